@@ -1,5 +1,58 @@
-import { Text } from 'react-native';
+import { NavigationContainer } from '@react-navigation/native';
+import { QueryClientProvider } from '@tanstack/react-query';
+import { useEffect } from 'react';
+import { AppState as Foreground, StatusBar, useColorScheme } from 'react-native';
+import { Provider } from 'react-redux';
+import { ErrorBoundary, traceNavigation } from '@/app/core/crashReporting';
+import { navigationRef } from '@/app/core/navigation';
+import { queryClient } from '@/app/core/queryClient';
+import { messenger } from '@/platform/messenger';
+import { GestureRoot } from '@/platform/root';
+import { hideSplash } from '@/platform/splash';
+import { DialogProvider, KitRoot, TarvikToastProvider } from '@/ui-kit';
+import { BottomTab } from './bottomTab/BottomTab';
+import { ErrorHandlingScreen } from './ErrorHandlingScreen';
+import { GlobalModals } from './modals/GlobalModals';
+import { StackNavigator } from './navigation/StackNavigator';
+import { Startup } from './startup/Startup';
+import { createAppStore } from './store';
+
+const appStore = createAppStore();
 
 export function App() {
-  return <Text>tarvik</Text>;
+  const isDark = useColorScheme() === 'dark';
+
+  useEffect(() => {
+    hideSplash();
+    const subscription = Foreground.addEventListener('change', (state) => {
+      if (state === 'active') messenger.handlePendingPush();
+    });
+    return () => subscription.remove();
+  }, []);
+
+  return (
+    <ErrorBoundary fallback={<ErrorHandlingScreen />} source="ErrorBoundary">
+      <GestureRoot>
+        <QueryClientProvider client={queryClient}>
+          <StatusBar
+            translucent
+            backgroundColor="transparent"
+            barStyle={isDark ? 'light-content' : 'dark-content'}
+          />
+          <Provider store={appStore}>
+            <KitRoot>
+              <NavigationContainer ref={navigationRef} onReady={() => traceNavigation(navigationRef)}>
+                <StackNavigator />
+                <GlobalModals />
+                <BottomTab />
+                <Startup />
+              </NavigationContainer>
+              <TarvikToastProvider />
+              <DialogProvider />
+            </KitRoot>
+          </Provider>
+        </QueryClientProvider>
+      </GestureRoot>
+    </ErrorBoundary>
+  );
 }

@@ -1,0 +1,65 @@
+import { appConfig } from '@/app/core/config';
+import { getDistanceBetween } from '@/app/core/helpers';
+import { apiRequest } from '@/app/core/request';
+import { settings } from '@/app/core/settings';
+
+// Where a point of the map lies. Any of it may be missing outside a known district.
+export type GeoCode = {
+  city_id: number;
+  city: string;
+  city_en: string;
+  city_has_directions: boolean;
+  direction_id: number;
+  direction: string;
+  direction_en: string;
+  district_id: number;
+  district: string;
+  district_en: string;
+  district_rate?: number;
+};
+
+export type StcCoverage = { fiber?: boolean; fifth_generation?: boolean; fourth_generation?: boolean };
+type Point = { lat: number; lng: number };
+
+const SAME_PLACE = 200;
+
+function askPlace<Answer>(service: string, key: string, { lat, lng }: Point) {
+  return apiRequest<Answer | undefined>({
+    url: `${service}/api?lat=${lat}&lng=${lng}`,
+    method: 'GET',
+    headers: { Accept: 'application/json', 'Content-Type': 'application/json', 'x-api-key': key },
+  });
+}
+
+export async function fetchNewGeoCode({ lat, lng }: Point) {
+  const data = await askPlace<GeoCode>(appConfig.geocodeTarvikUrl, settings.geocodeKey, { lat, lng });
+  if (data) appConfig.map.lastGeoCode = { lat, lng, data };
+  return data;
+}
+
+export const fetchSTCCoverage = (point: Point) =>
+  askPlace<StcCoverage>(appConfig.stcCoverageUrl, settings.stcCoverageKey, point);
+
+export async function fetchGeoCode(
+  latitude: number | string | null | undefined,
+  longitude: number | string | null | undefined,
+  withCoverage = true,
+): Promise<{ geoCode: GeoCode | null; stcCoverage: StcCoverage | null }> {
+  const point = { lat: Number(latitude), lng: Number(longitude) };
+  if (!point.lat || !point.lng) return { geoCode: null, stcCoverage: null };
+
+  const last = appConfig.map.lastGeoCode;
+  if (last.lat && last.lng && last.data) {
+    const distance = getDistanceBetween(
+      { latitude: last.lat, longitude: last.lng },
+      { latitude: point.lat, longitude: point.lng },
+    );
+    if (distance <= SAME_PLACE) return { geoCode: last.data as GeoCode, stcCoverage: null };
+  }
+
+  const [geoCode, stcCoverage] = await Promise.all([
+    fetchNewGeoCode(point).catch(() => null),
+    withCoverage ? fetchSTCCoverage(point).catch(() => null) : {},
+  ]);
+  return { geoCode: geoCode ?? null, stcCoverage: stcCoverage ?? null };
+}

@@ -1,0 +1,187 @@
+import {
+  authUserFragment,
+  elasticListingFragment,
+  listingFragment,
+  reviewFragment,
+  userFragment,
+} from '../fragments/documents';
+
+const authUserFieldFragment = /* GraphQL */ `
+fragment AuthUser on AuthUser {
+  user { ...AuthUserField }
+  token
+}
+fragment AuthUserField on AuthUserField {
+  user_id phone name img about create_time verified status ability type paid fee role ae pe le ue
+  user_type favs email review chosen_user_type manager_id manager_paid listings crm last_seen can_boost
+  enable_video iam_verified permissions office_location { lat lng } has_daily_rentable iban iban_bank
+  vat_number bml_license_number bml_url points_balance
+}`;
+
+export const CREATE_USER = /* GraphQL */ `
+mutation createUser($phone: String!) {
+  User { create(phone: $phone) { user_id } }
+}`;
+
+export const VERIFY_USER = /* GraphQL */ `
+mutation verify($phone: String!, $vcode: String!, $pw: String!, $device_id: String) {
+  User { verify(phone: $phone, vcode: $vcode, pw: $pw, device_id: $device_id) { ...AuthUser } }
+}
+${authUserFieldFragment}`;
+
+export const CHANGE_PASSWORD = /* GraphQL */ `
+mutation changePassword($phone: String!, $pw: String!, $npw: String!) {
+  User { changePassword(phone: $phone, pw: $pw, npw: $npw) { ...AuthUser } }
+}
+${authUserFieldFragment}`;
+
+export const FORGET_PASSWORD = /* GraphQL */ `
+mutation forgetPassword($phone: String!) {
+  User { forgetPassword(phone: $phone) { user_id } }
+}`;
+
+export const UPDATE_FORGET_PASSWORD = /* GraphQL */ `
+mutation updateForgetPassword($phone: String!, $vcode: String!, $pw: String!, $device_id: String) {
+  User { updateForgetPassword(phone: $phone, vcode: $vcode, pw: $pw, device_id: $device_id) { ...AuthUser } }
+}
+${authUserFieldFragment}`;
+
+export const LOGIN = /* GraphQL */ `
+mutation login($phone: String!, $pw: String!, $device_id: String) {
+  User { login(phone: $phone, pw: $pw, device_id: $device_id) { ...AuthUser } }
+}
+${authUserFieldFragment}`;
+
+export const LOGOUT = /* GraphQL */ `
+mutation {
+  User { logout { user_id } }
+}`;
+
+export const REQUEST_ACCOUNT_DELETION = /* GraphQL */ `
+mutation requestAccountDeletion {
+  User { requestAccountDeletion }
+}`;
+
+export const CONFIRM_ACCOUNT_DELETION = /* GraphQL */ `
+mutation confirmAccountDeletion($vcode: String!) {
+  User { confirmAccountDeletion(vcode: $vcode) }
+}`;
+
+export const CHECK_VCODE = /* GraphQL */ `
+mutation checkVcode($vcode: String!, $phone: String!) {
+  User { checkVcode(vcode: $vcode, phone: $phone) }
+}`;
+
+export const GET_USER = /* GraphQL */ `
+query {
+  User { get { ...User } }
+}
+${userFragment}`;
+
+export const USER_REVIEWS = /* GraphQL */ `
+query reviews($user_id: Int!, $offset: Int) {
+  User { reviews(user_id: $user_id, offset: $offset) { reviews { ...Review } total } }
+}
+${reviewFragment}`;
+
+export const LISTING_COUNTER = /* GraphQL */ `
+query getCounter($where: WhereInput, $polygon: [LocationInput!]) {
+  Search { count(where: $where, polygon: $polygon) }
+}`;
+
+export const GET_PHONES = /* GraphQL */ `
+query getPhones($user_id: Int!) {
+  User { getPhones(user_id: $user_id) }
+}`;
+
+export const USER_UPDATE = /* GraphQL */ `
+mutation update($data: UpdateUserDataInput!) {
+  User { update(data: $data) { ...User } }
+}
+${userFragment}`;
+
+export const USER_CHANGE_PHONE = /* GraphQL */ `
+mutation changePhone($nphone: String!) {
+  User { changePhone(nphone: $nphone) { ...User } }
+}
+${userFragment}`;
+
+export const UPDATE_CHANGE_PHONE = /* GraphQL */ `
+mutation updateChangePhone($phone: String!, $vcode: String!, $device_id: String) {
+  User { updateChangePhone(phone: $phone, vcode: $vcode, device_id: $device_id) { ...AuthUser } }
+}
+${authUserFragment}`;
+
+export const UPDATE_FINANCIAL_SETTINGS = /* GraphQL */ `
+mutation updateFinancialSettings($iban: String!, $iban_bank: BanksEnum!, $vat_number: String!) {
+  User {
+    update(data: { iban: $iban, iban_bank: $iban_bank, vat_number: $vat_number }) { iban iban_bank vat_number }
+  }
+}`;
+
+export const USER_VERIFY_OFFICE = /* GraphQL */ `
+mutation verifyOffice($file: String!, $cert_id: Float) {
+  User { verifyOffice(file: $file, cert_id: $cert_id) { ...User } }
+}
+${userFragment}`;
+
+export const UPDATE_OFFICE_LOCATION = /* GraphQL */ `
+mutation updateLocation($lat: Float!, $lng: Float!) {
+  Offices { Users { updateLocation(lat: $lat, lng: $lng) } }
+}`;
+
+export const REQUEST_USER_REMOVAL = /* GraphQL */ `
+mutation {
+  Offices { Users { requestUserRemoval } }
+}`;
+
+export const USER_FOLLOW = /* GraphQL */ `
+mutation follow($user_id: Int!) {
+  User { follow(user_id: $user_id) }
+}`;
+
+export const USER_UNFOLLOW = /* GraphQL */ `
+mutation unFollow($user_id: Int!) {
+  User { unFollow(user_id: $user_id) }
+}`;
+
+export const USER_FOLLOWED = /* GraphQL */ `
+query followed($user_id: Int!) {
+  User { followed(user_id: $user_id) }
+}`;
+
+export const USER_BLOCKED = /* GraphQL */ `
+query blocked($user_id: Int!) {
+  User { blocked(user_id: $user_id) }
+}`;
+
+export const REPORT_USER = /* GraphQL */ `
+mutation registerGeneralUserReport(
+  $reported_user_id: Int!
+  $reason: GeneralUserReportReason!
+  $content: String!
+) {
+  Report {
+    registerGeneralUserReport(reported_user_id: $reported_user_id, reason: $reason, content: $content)
+  }
+}`;
+
+export const GET_MY_LISTING = /* GraphQL */ `
+query getMyListings($offset: Int!, $type: MyListingType, $sov_campaigned: Boolean, $published: Boolean) {
+  Listing {
+    getMyListings(offset: $offset, type: $type, sov_campaigned: $sov_campaigned, published: $published) {
+      total
+      all_total
+      for_sale_total
+      for_rent_total
+      listings { ...Listing }
+    }
+  }
+}
+${listingFragment}`;
+
+export const GET_MY_EXPIRED_LISTING = /* GraphQL */ `
+query expiredListings($from: Int) {
+  User { expiredListings(from: $from) { listings { ...ElasticListing } total } }
+}
+${elasticListingFragment}`;

@@ -1,0 +1,29 @@
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import type { ComponentType } from 'react';
+
+// Filled by each feature's routes.ts through `declare global`.
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {}
+  }
+}
+
+// Navigator types refuse the open interface itself and take this copy of it.
+export type RouteParams = { [Name in keyof ReactNavigation.RootParamList]: ReactNavigation.RootParamList[Name] };
+export type RouteName = keyof RouteParams & string;
+
+// A route opened without params gets no record at all, hence the two shapes.
+export type ParamsArgument<Name extends RouteName> = undefined extends RouteParams[Name]
+  ? [params?: RouteParams[Name]]
+  : [params: RouteParams[Name]];
+
+export type Route = { load: () => Promise<ComponentType> };
+export type Routes = Record<RouteName, Route>;
+
+type StackNavigation = NativeStackNavigationProp<RouteParams>;
+
+export type AppNavigation = Omit<StackNavigation, 'navigate' | 'push' | 'replace'> & {
+  navigate<Name extends RouteName>(name: Name, ...params: ParamsArgument<Name>): void;
+  push<Name extends RouteName>(name: Name, ...params: ParamsArgument<Name>): void;
+  replace<Name extends RouteName>(name: Name, ...params: ParamsArgument<Name>): void;
+};

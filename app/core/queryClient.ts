@@ -1,0 +1,18 @@
+import { QueryClient, type QueryKey } from '@tanstack/react-query';
+
+// No refetch on focus: it would overwrite what is being typed. No silent retry:
+// every failure has already been shown to the user.
+export const queryClient = new QueryClient({
+  defaultOptions: { queries: { refetchOnWindowFocus: false, retry: false }, mutations: { retry: false } },
+});
+
+function names(part: unknown, userId: number): boolean {
+  if (part === userId) return true;
+  return typeof part === 'object' && part !== null && Object.values(part).some((inner) => names(inner, userId));
+}
+
+// Whatever was fetched for a user carries their id in its key. A number that
+// only happens to be equal costs one more request, nothing else.
+export function forgetQueriesOf(userId: number) {
+  queryClient.removeQueries({ predicate: ({ queryKey }: { queryKey: QueryKey }) => names(queryKey, userId) });
+}

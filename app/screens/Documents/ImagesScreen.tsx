@@ -1,0 +1,16 @@
+import { AppLayout, FullWidthImage } from '@/app/components';
+import { useAppRoute } from '@/app/core/navigation';
+import { List } from '@/ui-kit';
+
+export function ImagesScreen() {
+  const { title, images } = useAppRoute<'ImagesScreen'>().params;
+  return (
+    <AppLayout headerText={title}>
+      <List
+        data={images}
+        keyExtractor={(uri, index) => `${index} ${uri}`}
+        renderItem={({ item }) => <FullWidthImage source={{ uri: item }} disableRounded />}
+      />
+    </AppLayout>
+  );
+}

@@ -1,0 +1,17 @@
+import type { Routes } from '@/app/core/navigation';
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      PdfViewerScreen: { title: string; uri: string };
+      WebViewScreen: { title: string; uri: string };
+      ImagesScreen: { title: string; images: string[] };
+    }
+  }
+}
+
+export const documentRoutes = {
+  PdfViewerScreen: { load: () => import('./PdfViewerScreen').then((module) => module.PdfViewerScreen) },
+  WebViewScreen: { load: () => import('./WebViewScreen').then((module) => module.WebViewScreen) },
+  ImagesScreen: { load: () => import('./ImagesScreen').then((module) => module.ImagesScreen) },
+} satisfies Partial<Routes>;

@@ -1,0 +1,5 @@
+export { impressions } from './operations';
+export { useFetchLastFilter, useFetchLastRegion } from './restore';
+export { useChangePolygon, useChangeRegion, useGeoCode } from './useChangeRegion';
+export { useFetchListing, useSearchState } from './useFetchListing';
+export { useFetchFavoritesFromStorage, useFetchServices, useFetchStats } from './useMapData';

@@ -1,0 +1,64 @@
+import { useQuery } from '@tanstack/react-query';
+import { useEffect } from 'react';
+import { getMapModeFromCategory } from '@/app/api/categories';
+import { appConfig, defaultRegion, type MapRegion } from '@/app/core/config';
+import { isValidRegion } from '@/app/core/helpers';
+import { getFromStorage } from '@/app/core/storage';
+import { appStore, useAppDispatch } from '@/app/core/store';
+import { CATEGORY_ALL_DAILY_RENT, CATEGORY_ALL_FOR_RENT } from '@/app/domain';
+import { type Filters, searchRestored, updateRegion } from '@/app/state';
+import { useChangePolygon } from './useChangeRegion';
+
+let restored: Promise<void> | undefined;
+
+async function restoreFilter() {
+  const [storedCategory, filters] = await Promise.all([
+    getFromStorage<number | null>('last_category', CATEGORY_ALL_FOR_RENT),
+    getFromStorage<Filters | null>('last_filters', {}),
+  ]);
+  const category = storedCategory ?? CATEGORY_ALL_FOR_RENT;
+  const isDailyRent = category === CATEGORY_ALL_DAILY_RENT || category > 100;
+  appStore.dispatch(
+    searchRestored({
+      category,
+      filters: filters ?? {},
+      mapMode: isDailyRent ? 'daily_rent' : getMapModeFromCategory(category),
+      dailyRentFilter: isDailyRent ? { availability: 1 } : undefined,
+    }),
+  );
+}
+
+function restoreFilterOnce() {
+  restored ??= restoreFilter();
+  return restored;
+}
+
+export function useFetchLastFilter() {
+  useEffect(() => {
+    restoreFilterOnce();
+  }, []);
+}
+
+// Puts the stored region back on the map. The first search starts with it, so it
+// waits for the stored filter.
+export function useFetchLastRegion(enabled = true) {
+  const dispatch = useAppDispatch();
+  const { changePolygon } = useChangePolygon();
+  const { data, dataUpdatedAt, refetch } = useQuery({
+    queryKey: ['fetchLastRegion'],
+    queryFn: async () => {
+      const [stored] = await Promise.all([getFromStorage<MapRegion | null>('last_region', null), restoreFilterOnce()]);
+      return isValidRegion(stored) ? stored : defaultRegion;
+    },
+    enabled,
+  });
+
+  useEffect(() => {
+    if (!data || !dataUpdatedAt) return;
+    appConfig.map.lastRegion = data;
+    dispatch(updateRegion({ region: data }));
+    changePolygon(data);
+  }, [data, dataUpdatedAt, dispatch, changePolygon]);
+
+  return { refetch };
+}

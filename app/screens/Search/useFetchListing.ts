@@ -1,0 +1,129 @@
+import { queryOptions, useQuery } from '@tanstack/react-query';
+import { useEffect, useRef } from 'react';
+import { getCategoryForAnalytics, logSearchEvent } from '@/app/api/analytics';
+import { useBookingCategories, useCategories } from '@/app/api/categories';
+import { fetchListing } from '@/app/api/listing';
+import { formatAnalyticsDate, logUserAction } from '@/app/core/analytics';
+import { currentScreen } from '@/app/core/navigation';
+import { appStore, useAppDispatch, useAppSelector } from '@/app/core/store';
+import { CATEGORY_ALL_DAILY_RENT } from '@/app/domain';
+import {
+  appendListListing,
+  type FilterState,
+  type MapMode,
+  refreshListListing,
+  setIsLoading,
+  useReportedListings,
+} from '@/app/state';
+import { useShouldFetch } from './useShouldFetch';
+
+type CategoryCondition = { eq: number } | { inar: number[] };
+
+// Pseudo ids never reach the server: they stand for the ids of their group.
+function useCategoryCondition(category: number): CategoryCondition {
+  const { getIdsForGroup } = useCategories();
+  const { bookingCategoriesIds } = useBookingCategories();
+  if (category === CATEGORY_ALL_DAILY_RENT) return { inar: bookingCategoriesIds };
+  return category > 0 ? { eq: category } : { inar: getIdsForGroup(category) };
+}
+
+// The search itself, for the hook below and for lists that show its state. Mode,
+// city and region are not in its key: they do not decide by themselves what is found.
+function useListingSearch(enabled: boolean) {
+  const filter = useAppSelector((state) => state.filter);
+  const shouldFetch = useShouldFetch();
+  const condition = useCategoryCondition(filter.category);
+  const areIdsKnown = !('inar' in condition) || condition.inar.length > 0;
+  const isOtherMode = filter.mapMode === 'user_searches' || filter.mapMode === 'projects';
+
+  return useQuery({
+    ...queryOptions({
+      queryKey: [
+        'fetchListing',
+        filter.polygon,
+        filter.filters,
+        filter.from,
+        filter.sort.query,
+        filter.listingDays,
+        filter.listingTypes,
+        filter.keyword,
+        filter.category,
+        filter.dailyRentFilter,
+        filter.published,
+      ],
+      queryFn: async () => ({ filter, ...(await fetchListing(filter, currentScreen(), { category: condition })) }),
+      staleTime: 60000,
+    }),
+    enabled: enabled && shouldFetch && !isOtherMode && areIdsKnown,
+  });
+}
+
+export function useSearchState() {
+  const { isFetching, isError, isPaused, refetch } = useListingSearch(false);
+  return { isFetching, isError, isPaused, searchAgain: refetch };
+}
+
+function useDailyRentEvents() {
+  const lastMode = useRef<MapMode>('for_rent');
+  const lastDates = useRef('');
+
+  return ({ mapMode, dailyRentFilter }: FilterState, propertyCategory?: string) => {
+    const cameFromOther = lastMode.current === 'for_rent' || lastMode.current === 'for_sale';
+    if (cameFromOther && mapMode === 'daily_rent') {
+      logUserAction('open_daily_dates', { listing_type: 'daily', property_category: propertyCategory });
+    }
+    lastMode.current = mapMode;
+
+    const { bookingCheckInTimestamp: start, bookingCheckOutTimestamp: end } = dailyRentFilter ?? {};
+    const dates = `${start}-${end}`;
+    if (!start || !end || dates === lastDates.current) return;
+    lastDates.current = dates;
+    logUserAction('set_daily_dates', {
+      start_date: formatAnalyticsDate(start),
+      end_date: formatAnalyticsDate(end),
+      property_category: propertyCategory,
+    });
+  };
+}
+
+export function useFetchListing() {
+  const dispatch = useAppDispatch();
+  const { filterReportedListings } = useReportedListings();
+  const logDailyRent = useDailyRentEvents();
+  const { data, isFetching } = useListingSearch(true);
+
+  const show = (result: NonNullable<typeof data>) => {
+    const { filter, featured, listings, projects, total, sovListings = [] } = result;
+    const { mapMode } = appStore.getState().filter;
+    const category = getCategoryForAnalytics(filter.category, mapMode);
+    const promoted = new Set(sovListings.map(({ id }) => id));
+    const others = filterReportedListings(listings).filter(({ id }) => !promoted.has(id));
+
+    logDailyRent({ ...filter, mapMode }, category?.ga_property_category);
+    logSearchEvent(filter, total, listings, category);
+
+    if (filter.from > 0) dispatch(appendListListing({ listings: others, total }));
+    else {
+      dispatch(
+        refreshListListing({
+          listings: [...sovListings, ...featured, ...others],
+          projects,
+          total,
+          sovTotal: sovListings.length,
+        }),
+      );
+    }
+  };
+  const latestShow = useRef(show);
+  latestShow.current = show;
+
+  // The answer of the current key alone arrives here, also when it comes from the
+  // cache because an earlier search was taken up again.
+  useEffect(() => {
+    if (data) latestShow.current(data);
+  }, [data]);
+
+  useEffect(() => {
+    dispatch(setIsLoading({ isLoading: isFetching }));
+  }, [isFetching, dispatch]);
+}

@@ -1,0 +1,135 @@
+import { StyleSheet, View } from 'react-native';
+import { bottomTabsSize } from '@/app/components/BottomTabsFiller';
+import { logUserAction } from '@/app/core/analytics';
+import { type RouteName, useAppNavigation, useCurrentScreen } from '@/app/core/navigation';
+import { useAppSelector } from '@/app/core/store';
+import { useFetchIntercomUnreadCount, useFetchMsgCount, useUser } from '@/app/state';
+import { strings, type TranslationKey } from '@/app/texts';
+import {
+  BaseTarvikPressable,
+  colors,
+  getSize,
+  type IconName,
+  ProgressBar,
+  TarvikBadge,
+  TarvikIcon,
+  TarvikShadow,
+  TarvikText,
+} from '@/ui-kit';
+
+type Item = {
+  label: TranslationKey;
+  icon: IconName;
+  route: RouteName;
+  membersOnly?: boolean;
+  badge?: { title?: string; width: number; shift: number };
+  rippleForeground?: boolean;
+  onPress?: () => void;
+};
+
+const shownOn = new Set<RouteName>([
+  'MapScreen',
+  'AccountScreen',
+  'ListingListScreen',
+  'ServicesScreen',
+  'BookableProjectsScreen',
+  'ChatListScreen',
+]);
+
+export function BottomTab() {
+  const current = useCurrentScreen();
+  const navigation = useAppNavigation();
+  const { user } = useUser();
+  const isLoading = useAppSelector((state) => state.general.isLoading);
+  const isNewBadgeDismissed = useAppSelector((state) => state.general.hasSnapChatClicked);
+  const { newMessagesCount } = useFetchMsgCount();
+  const { unreadCount } = useFetchIntercomUnreadCount();
+
+  if (!shownOn.has(current)) return null;
+
+  const servicesBadge = unreadCount ? String(unreadCount) : isNewBadgeDismissed ? undefined : strings('new');
+  const items: Item[] = [
+    { label: 'my_profile', icon: 'profile', route: 'AccountScreen', membersOnly: true },
+    { label: 'search', icon: 'search', route: 'MapScreen' },
+    {
+      label: 'add',
+      icon: 'add',
+      route: 'AddingListingFirstScreen',
+      membersOnly: true,
+      rippleForeground: false,
+      onPress: () => logUserAction('click_interaction', { target: 'add_listing_from_nav' }),
+    },
+    {
+      label: 'chat',
+      icon: 'chat',
+      route: 'ChatListScreen',
+      membersOnly: true,
+      badge: { title: newMessagesCount ? String(newMessagesCount) : undefined, width: 17, shift: -10 },
+    },
+    {
+      label: 'services',
+      icon: 'services',
+      route: 'ServicesScreen',
+      badge: { title: servicesBadge, width: 25, shift: -15 },
+    },
+  ];
+
+  return (
+    <TarvikShadow size="sm" style={styles.bar}>
+      {current === 'MapScreen' && isLoading && (
+        <View style={styles.progress}>
+          <ProgressBar indeterminate />
+        </View>
+      )}
+      {items.map(({ label, icon, route, membersOnly, badge, rippleForeground, onPress }) => {
+        const isActive = current === route;
+        const color = isActive ? colors.PRIMARY_05 : colors.GRAY_05;
+        return (
+          <BaseTarvikPressable
+            key={label}
+            accessibilityRole="tab"
+            accessibilityLabel={strings(label)}
+            accessibilityState={{ selected: isActive }}
+            rippleForeground={rippleForeground}
+            onPress={() => {
+              onPress?.();
+              (navigation.navigate as (name: string) => void)(membersOnly && !user ? 'LoginScreen' : route);
+            }}
+          >
+            <View style={styles.item}>
+              <TarvikIcon name={icon} size={25} color={color} />
+              <TarvikText type="body-3" fontWeight="light" color={color}>
+                {strings(label)}
+              </TarvikText>
+              {badge?.title && (
+                <TarvikBadge
+                  title={badge.title}
+                  width={badge.width}
+                  height={17}
+                  customTextStyle={styles.badgeText}
+                  containerStyle={{
+                    transform: [{ scale: 0.9 }, { translateY: -20 }, { translateX: badge.shift }],
+                  }}
+                />
+              )}
+            </View>
+          </BaseTarvikPressable>
+        );
+      })}
+    </TarvikShadow>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    ...bottomTabsSize,
+    position: 'absolute',
+    bottom: 0,
+    flexDirection: 'row',
+    justifyContent: 'center',
+    backgroundColor: colors.WHITE,
+  },
+  progress: { position: 'absolute', top: 0, start: 0, end: 0 },
+  item: { ...getSize(72, 60), alignItems: 'center', justifyContent: 'center' },
+  badgeText: { fontSize: 12 },
+});

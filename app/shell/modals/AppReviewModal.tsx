@@ -1,0 +1,79 @@
+import { useState } from 'react';
+import { appConfig } from '@/app/core/config';
+import { openUrl } from '@/app/core/helpers';
+import { setInStorage } from '@/app/core/storage';
+import { useAppDispatch } from '@/app/core/store';
+import { closeGlobalModal } from '@/app/state';
+import { strings, type TranslationKey } from '@/app/texts';
+import { CustomConfirmationDialog, showDialog, TarvikRatingInput, TarvikText, TarvikTextInput } from '@/ui-kit';
+
+const LONGEST_COMMENT = 500;
+const SHORTEST_REASON = 4;
+
+const questions: Record<number, TranslationKey> = {
+  1: 'app_evaluation_reasons',
+  2: 'app_evaluation_reasons',
+  3: 'app_evaluation_optimize',
+  4: 'app_evaluation_optimize',
+  5: 'app_evaluation_excellent',
+};
+
+const startCountingAgain = () => setInStorage('open_times', 1);
+
+function offerStorePage() {
+  showDialog({
+    title: strings('rate_dialog_title'),
+    message: strings('rate_dialog_message'),
+    cancelable: false,
+    buttons: {
+      negative: { text: strings('rate_dialog_cancel'), onPress: startCountingAgain },
+      positive: {
+        text: strings('ok'),
+        onPress: () => {
+          openUrl(appConfig.googlePlayUrl);
+          setInStorage('is_rated', true);
+        },
+      },
+    },
+  });
+}
+
+export function AppReviewModal() {
+  const dispatch = useAppDispatch();
+  const [rating, setRating] = useState(0);
+  const [comment, setComment] = useState('');
+  const close = () => dispatch(closeGlobalModal());
+  const question = questions[rating];
+
+  const submit = () => {
+    if (rating === 5) offerStorePage();
+    else if (rating > 2 || comment.length >= SHORTEST_REASON) startCountingAgain();
+    close();
+  };
+
+  return (
+    <CustomConfirmationDialog
+      visible
+      dismissable={false}
+      neutralText={strings('cancel')}
+      onNeutral={close}
+      positiveText={strings('review')}
+      positiveDisabled={!rating}
+      onPositive={submit}
+    >
+      <TarvikText textAlign="center">{strings('app_evaluation_title')}</TarvikText>
+      <TarvikRatingInput value={rating} onChange={setRating} starSize={40} />
+      {question && <TarvikText textAlign="center">{strings(question)}</TarvikText>}
+      {rating > 0 && rating < 5 && (
+        <TarvikTextInput
+          value={comment}
+          onChangeText={setComment}
+          multiline
+          numberOfLines={3}
+          maxLength={LONGEST_COMMENT}
+          placeholder={strings('enter_here')}
+        />
+      )}
+    </CustomConfirmationDialog>
+  );
+}

@@ -1,0 +1,61 @@
+import { type ComponentType, useEffect, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { logScreen } from '@/app/core/analytics';
+import { deviceInfo } from '@/app/core/config';
+import { useAppDispatch, useAppSelector } from '@/app/core/store';
+import { closeGlobalModal, type GlobalModalType } from '@/app/state';
+import { strings } from '@/app/texts';
+import { BottomDrawer, getSize } from '@/ui-kit';
+import { modalToScreenName } from '../navigation/screenNames';
+import { globalModals } from './modals';
+
+function useContent(type: GlobalModalType, isOpen: boolean) {
+  const [loaded, setLoaded] = useState<Partial<Record<GlobalModalType, ComponentType>>>({});
+
+  useEffect(() => {
+    if (!isOpen || loaded[type]) return;
+    globalModals[type].load().then((content) => setLoaded((others) => ({ ...others, [type]: content })));
+  }, [type, isOpen, loaded]);
+
+  return loaded[type];
+}
+
+export function GlobalModals() {
+  const dispatch = useAppDispatch();
+  const isOpen = useAppSelector((state) => state.general.isGlobalModalOpen);
+  const type = useAppSelector((state) => state.general.globalModalType);
+  const district = useAppSelector((state) => state.filter.district);
+  const hasCategory = useAppSelector((state) => state.filter.category >= 1);
+  const Content = useContent(type, isOpen);
+  const { title, hideBackButton, contentHeight, noDrawer } = globalModals[type];
+
+  useEffect(() => {
+    const name = modalToScreenName[type];
+    if (name) logScreen(name, 'GlobalModal');
+  }, [type]);
+
+  if (!isOpen || !Content) return null;
+  if (noDrawer) return <Content />;
+
+  const isSearch = type === 'search';
+  return (
+    <BottomDrawer
+      visible
+      title={title ? strings(title) : district}
+      hideBackButton={hideBackButton}
+      sheetContainerStyle={isSearch ? { height: deviceInfo.height - (hasCategory ? 0 : 200) } : undefined}
+      onDismiss={() => dispatch(closeGlobalModal())}
+    >
+      <ScrollView
+        nestedScrollEnabled
+        keyboardShouldPersistTaps="handled"
+        style={contentHeight ? undefined : getSize(360, 500)}
+        contentContainerStyle={isSearch ? styles.stretched : undefined}
+      >
+        <Content />
+      </ScrollView>
+    </BottomDrawer>
+  );
+}
+
+const styles = StyleSheet.create({ stretched: { flexGrow: 1 } });

@@ -1,0 +1,42 @@
+import type { ComponentType } from 'react';
+import type { GlobalModalType } from '@/app/state';
+import type { TranslationKey } from '@/app/texts';
+
+export type GlobalModal = {
+  load: () => Promise<ComponentType>;
+  // Without one the drawer is titled with the district that the map shows.
+  title?: TranslationKey;
+  hideBackButton?: boolean;
+  // The scroll area follows its content instead of having the fixed size.
+  contentHeight?: boolean;
+  // The content draws a dialog of its own.
+  noDrawer?: boolean;
+};
+
+const planned = () => import('./PlannedModal').then((module) => module.PlannedModal);
+
+export const globalModals: Record<GlobalModalType, GlobalModal> = {
+  'rega-approval': { load: planned, title: 'add_license' },
+  'verify-office': { load: planned, title: 'verify_your_office' },
+  'verify-office-form': { load: planned, title: 'verify_your_office' },
+  'office-location': { load: planned, title: 'office_location' },
+  stats: { load: planned },
+  adding: { load: planned, title: 'adding_modal_title', hideBackButton: true, contentHeight: true },
+  search: { load: planned, title: 'search', contentHeight: true },
+  services: { load: planned, title: 'services' },
+  'add-existing-contract': { load: planned, title: 'create_new_marketing_agreement' },
+  'boost-listing': { load: planned, title: 'promote_ad' },
+  'listing-verification-info': { load: planned, title: 'unique_listing' },
+  'report-annoying-calls': { load: planned, title: 'report_annoying_call' },
+  'group-housing': { load: planned, title: 'add_gh_screen_title' },
+  'add-owner-notes': { load: planned, title: 'owner_notes' },
+  share: { load: planned, title: 'share', contentHeight: true },
+  'share-barcode': { load: planned, title: 'barcode' },
+  'report-listing': { load: planned },
+  'report-user': { load: planned, title: 'report_user' },
+  'app-review': {
+    load: () => import('./AppReviewModal').then((module) => module.AppReviewModal),
+    noDrawer: true,
+  },
+  'search-daily-rental': { load: planned, title: 'daily_rental_filters', contentHeight: true },
+};

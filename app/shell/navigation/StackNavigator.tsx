@@ -1,0 +1,23 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { Route, RouteName, RouteParams } from '@/app/core/navigation';
+import { animations } from './animations';
+import { lazyScreen } from './lazyScreen';
+import { screens } from './screens';
+
+const Stack = createNativeStackNavigator<RouteParams>();
+
+const entries = Object.entries(screens as Record<RouteName, Route>).map(([name, route]) => ({
+  name: name as RouteName,
+  component: lazyScreen(route),
+  options: { animation: animations[name as RouteName] ?? ('default' as const) },
+}));
+
+export function StackNavigator() {
+  return (
+    <Stack.Navigator initialRouteName="SplashScreen" screenOptions={{ headerShown: false, gestureEnabled: false }}>
+      {entries.map((entry) => (
+        <Stack.Screen key={entry.name} {...entry} />
+      ))}
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,56 @@
+import { type ComponentType, useCallback, useEffect, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import type { Route } from '@/app/core/navigation';
+import { strings } from '@/app/texts';
+import { colors, TarvikButton, TarvikText } from '@/ui-kit';
+
+// A screen's module is loaded when the route is first opened. React.lazy would
+// hold back its first showing by 300 ms.
+export function lazyScreen({ load }: Route): ComponentType {
+  let Loaded: ComponentType | undefined;
+
+  return function LazyScreen() {
+    const [Screen, setScreen] = useState(() => Loaded);
+    const [failed, setFailed] = useState(false);
+
+    const open = useCallback(() => {
+      setFailed(false);
+      load().then(
+        (screen) => {
+          Loaded = screen;
+          setScreen(() => screen);
+        },
+        () => setFailed(true),
+      );
+    }, []);
+
+    useEffect(() => {
+      if (!Loaded) open();
+    }, [open]);
+
+    if (Screen) return <Screen />;
+    return (
+      <View style={styles.waiting}>
+        {failed ? (
+          <>
+            <TarvikText textAlign="center">{strings('network_error')}</TarvikText>
+            <TarvikButton title={strings('retry')} onPress={open} />
+          </>
+        ) : (
+          <ActivityIndicator color={colors.PRIMARY_05} />
+        )}
+      </View>
+    );
+  };
+}
+
+const styles = StyleSheet.create({
+  waiting: {
+    flex: 1,
+    gap: 16,
+    padding: 24,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.WHITE,
+  },
+});

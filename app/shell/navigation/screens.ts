@@ -1,0 +1,17 @@
+import type { Routes } from '@/app/core/navigation';
+import { documentRoutes } from '@/app/screens/Documents/routes';
+import { plannedRoutes } from './plannedRoutes';
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      SplashScreen: undefined;
+    }
+  }
+}
+
+export const screens = {
+  SplashScreen: { load: () => import('../startup/SplashScreen').then((module) => module.SplashScreen) },
+  ...plannedRoutes,
+  ...documentRoutes,
+} satisfies Routes;

@@ -1,0 +1,14 @@
+import { useEffect } from 'react';
+import { logScreen } from '@/app/core/analytics';
+import { logToSentry } from '@/app/core/crashReporting';
+import { useCurrentScreen } from '@/app/core/navigation';
+import { screenNames } from './screenNames';
+
+export function useTrackCurrentScreen() {
+  const route = useCurrentScreen();
+
+  useEffect(() => {
+    logToSentry(`new screen ${route}`);
+    logScreen(screenNames[route] ?? route);
+  }, [route]);
+}

@@ -1,0 +1,88 @@
+import { useQuery } from '@tanstack/react-query';
+import { useEffect } from 'react';
+import { useCategories } from '@/app/api/categories';
+import { reportError } from '@/app/core/crashReporting';
+import { getFromStorage } from '@/app/core/storage';
+import { useAppDispatch } from '@/app/core/store';
+import {
+  useFetchLastFilter,
+  useFetchLastRegion,
+  useFetchListing,
+  useFetchServices,
+  useFetchStats,
+} from '@/app/screens/Search';
+import {
+  fetchFavorite,
+  fetchOpenedAds,
+  setFollowedSimilarListings,
+  setIsAppReady,
+  useCurrentLocation,
+  useFetchMsgCount,
+} from '@/app/state';
+import { useTrackCurrentScreen } from '../navigation/useTrackCurrentScreen';
+import { Network } from './Network';
+import { Notification } from './Notification';
+import { setupCriticalConfig, setupGlobalState, setupTrivialConfig } from './setup';
+import { useFetchCities } from './useFetchCities';
+import { useLinking } from './useLinking';
+
+function useStoredListings() {
+  const dispatch = useAppDispatch();
+  const { data: favorite } = useQuery({
+    queryKey: ['favorites'],
+    queryFn: () => getFromStorage<Record<number, number>>('favorites', {}),
+  });
+  const { data: opened } = useQuery({
+    queryKey: ['opened_ads'],
+    queryFn: () => getFromStorage<Record<number, number>>('opened_ads', {}),
+  });
+  const { data: listings } = useQuery({
+    queryKey: ['followedSimilarListings'],
+    queryFn: () => getFromStorage<number[]>('followedSimilarListings', []),
+  });
+
+  useEffect(() => {
+    if (favorite) dispatch(fetchFavorite({ favorite }));
+  }, [favorite, dispatch]);
+  useEffect(() => {
+    if (opened) dispatch(fetchOpenedAds({ opened }));
+  }, [opened, dispatch]);
+  useEffect(() => {
+    if (listings) dispatch(setFollowedSimilarListings({ listings }));
+  }, [listings, dispatch]);
+}
+
+// Has no view of its own: keeps the store in step with the search, the user and
+// the current screen for as long as the app runs.
+export function Startup() {
+  const dispatch = useAppDispatch();
+  useTrackCurrentScreen();
+  useFetchLastFilter();
+  const { refetchCount } = useFetchMsgCount();
+  const { refetch: reloadRegion } = useFetchLastRegion();
+  useCategories();
+  useFetchServices();
+  useFetchStats();
+  useFetchListing();
+  useFetchCities();
+  useLinking();
+  useCurrentLocation();
+  useStoredListings();
+
+  useEffect(() => {
+    try {
+      setupCriticalConfig().then(() => dispatch(setIsAppReady()));
+      setupTrivialConfig();
+      setupGlobalState();
+    } catch (error) {
+      reportError(error);
+    }
+  }, [dispatch]);
+
+  return (
+    <>
+      <Notification refetchCount={refetchCount} />
+      <Network reloadRegion={reloadRegion} />
+    </>
+  );
+}

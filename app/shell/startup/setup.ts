@@ -1,0 +1,29 @@
+import { setupConfig } from '@/app/core/config';
+import { checkForUpdate } from '@/app/core/helpers';
+import { getFromStorage, setInStorage } from '@/app/core/storage';
+import { appStore } from '@/app/core/store';
+import { emptyNewListing, fetchAuthState, fetchLocalToken, updateSnapchatClicked } from '@/app/state';
+import { setupLanguage } from '@/app/texts';
+
+const UPDATE_CHECK_DELAY = 5000;
+
+// All that the first screen relies on. None of the three fails: what can't be
+// read is replaced by its default.
+export const setupCriticalConfig = () => Promise.all([setupLanguage(), setupConfig(), fetchLocalToken()]);
+
+export function setupTrivialConfig() {
+  fetchAuthState();
+  setTimeout(checkForUpdate, UPDATE_CHECK_DELAY);
+  incrementOpenTimes();
+}
+
+export async function setupGlobalState() {
+  appStore.dispatch(emptyNewListing());
+  const clicked = await getFromStorage<boolean>('TARVIK_HAS_SNAPCHAT_MENU_CLICKED', false);
+  appStore.dispatch(updateSnapchatClicked({ clicked: Boolean(clicked) }));
+}
+
+export async function incrementOpenTimes() {
+  const times = await getFromStorage<number>('open_times', 0);
+  setInStorage('open_times', times ? times + 1 : 1);
+}

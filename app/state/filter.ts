@@ -1,0 +1,294 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { GeoCode, StcCoverage } from '@/app/api/geocode';
+import { calculatePolygon, isValidRegion } from '@/app/core/helpers';
+import { setInStorage } from '@/app/core/storage';
+import type { AppDispatch } from '@/app/core/store';
+import { CATEGORY_ALL_FOR_RENT, type City, type Direction, type LocationInput } from '@/app/domain';
+import type { MapRegion } from '@/app/core/config';
+
+export type MapMode = 'for_rent' | 'for_sale' | 'daily_rent' | 'projects' | 'user_searches';
+export type ListingSource = 'unverified_owner' | 'verified_owner' | 'direct_from_owners' | 'unique_listing';
+export type Bound = number | null;
+export type FilterValue = number | string | boolean | null | undefined | [Bound, Bound];
+export type Filters = Record<string, FilterValue>;
+
+export type DistrictInfo = {
+  district_id: number;
+  name: string;
+  name_en: string;
+  bounds?: { northEast: LocationInput; southWest: LocationInput };
+};
+
+export type SearchSort = {
+  value: number | null;
+  query?: { refresh: 'desc' } | { price: 'asc' } | { distance: 'asc' };
+  label?: string;
+};
+
+export type DailyRentFilter = {
+  availability: number;
+  bookingCheckInTimestamp?: number;
+  bookingCheckOutTimestamp?: number;
+  price?: [Bound, Bound];
+};
+
+export type FilterState = {
+  category: number;
+  city: Partial<City> & Pick<City, 'city_id' | 'name' | 'name_en'>;
+  direction: Partial<Direction> & Pick<Direction, 'direction_id' | 'name' | 'name_en'>;
+  districtInfo: DistrictInfo;
+  district: string;
+  geoCode: GeoCode | null;
+  from: number;
+  listingDays: number;
+  listingTypes: ListingSource | null;
+  isPhotoOnly: boolean;
+  allowThirdParty: boolean;
+  region: MapRegion | null;
+  polygon: LocationInput[] | null;
+  filters: Filters;
+  location: string;
+  keyword: string;
+  sort: SearchSort;
+  stcData: StcCoverage;
+  bookableProjectsFilter: { developer_id?: number };
+  mapMode: MapMode;
+  userSearchesMode: 'map' | 'list';
+  published: boolean;
+  dailyRentFilter?: DailyRentFilter;
+};
+
+declare global {
+  interface AppState {
+    filter: FilterState;
+  }
+}
+
+export const defaultState: FilterState = {
+  category: CATEGORY_ALL_FOR_RENT,
+  city: { city_id: 0, name: 'اختر المدينة', name_en: 'Select A City' },
+  direction: { direction_id: 0, name: 'كل الجهات', name_en: 'All Directions' },
+  districtInfo: { district_id: 0, name: 'الكل', name_en: 'All Districts' },
+  district: 'ترفيك',
+  geoCode: null,
+  from: 0,
+  listingDays: -1,
+  listingTypes: null,
+  isPhotoOnly: false,
+  allowThirdParty: true,
+  region: null,
+  polygon: null,
+  filters: {},
+  location: '',
+  keyword: '',
+  sort: { value: null },
+  stcData: { fiber: false, fifth_generation: false, fourth_generation: false },
+  bookableProjectsFilter: { developer_id: 0 },
+  mapMode: 'for_rent',
+  userSearchesMode: 'map',
+  published: true,
+};
+
+// All that decides which listings are found. When any of it really changes, the
+// paging starts anew, so that the first page replaces the list.
+const searched = (state: FilterState) =>
+  JSON.stringify([
+    state.polygon,
+    state.filters,
+    state.sort.query,
+    state.listingDays,
+    state.listingTypes,
+    state.keyword,
+    state.category,
+    state.dailyRentFilter,
+    state.published,
+    state.city.city_id,
+    state.direction.direction_id,
+    state.districtInfo.district_id,
+  ]);
+
+const PRICE_KEYS = ['price', 'price_12_payments', 'price_2_payments', 'price_4_payments'];
+
+const slice = createSlice({
+  name: 'filter',
+  initialState: defaultState,
+  reducers: {
+    clearFilters: (state) => {
+      const { mapMode, region, polygon, direction, city, districtInfo, district, geoCode, stcData } = state;
+      return { ...defaultState, mapMode, region, polygon, direction, city, districtInfo, district, geoCode, stcData };
+    },
+    searchReset: ({ region, polygon }) => ({ ...defaultState, region, polygon }),
+    searchRestored: (
+      state,
+      { payload }: PayloadAction<Pick<FilterState, 'category' | 'filters' | 'mapMode' | 'dailyRentFilter'>>,
+    ) => ({ ...state, ...payload }),
+    updateSort: (state, { payload }: PayloadAction<{ sort: SearchSort }>) => {
+      state.sort = payload.sort;
+    },
+    updatePolygon: (state, { payload }: PayloadAction<{ polygon: LocationInput[] | null }>) => {
+      state.polygon = payload.polygon;
+      state.location = '';
+    },
+    updateRegion: (state, { payload }: PayloadAction<{ region: MapRegion | null | undefined }>) => {
+      const { region } = payload;
+      state.location = '';
+      if (isValidRegion(region)) state.region = region;
+      // Without a valid region every search waits for the next one.
+      state.polygon = isValidRegion(region) ? calculatePolygon(region) : null;
+    },
+    categoryChanged: (state, { payload }: PayloadAction<{ category: number }>) => {
+      state.category = payload.category;
+      state.filters = {};
+    },
+    updateGeoCode: (
+      state,
+      { payload }: PayloadAction<{ geoCode: GeoCode; stcCoverage?: StcCoverage | null }>,
+    ) => {
+      const { geoCode, stcCoverage } = payload;
+      state.geoCode = geoCode;
+      state.location = '';
+      state.city = {
+        city_id: geoCode.city_id,
+        name: geoCode.city,
+        name_en: geoCode.city_en,
+        directions: geoCode.city_has_directions,
+      };
+      if (geoCode.city_has_directions) {
+        state.direction = {
+          direction_id: geoCode.direction_id,
+          name: geoCode.direction,
+          name_en: geoCode.direction_en,
+        };
+      }
+      state.districtInfo = {
+        district_id: geoCode.district_id,
+        name: geoCode.district,
+        name_en: geoCode.district_en,
+      };
+      if (geoCode.district_id) state.district = geoCode.district;
+      if (stcCoverage) state.stcData = stcCoverage;
+    },
+    updateCity: (state, { payload }: PayloadAction<FilterState['city']>) => {
+      const { direction, districtInfo, district, geoCode } = defaultState;
+      return { ...state, city: payload, direction, districtInfo, district, geoCode };
+    },
+    updateDirection: (state, { payload }: PayloadAction<FilterState['direction']>) => {
+      state.direction = payload;
+      state.districtInfo = defaultState.districtInfo;
+    },
+    updateDistrict: (state, { payload }: PayloadAction<DistrictInfo | null | undefined>) => {
+      state.districtInfo = payload?.name ? payload : defaultState.districtInfo;
+      state.district = payload?.name || defaultState.district;
+    },
+    updateFrom: (state, { payload }: PayloadAction<{ from: number }>) => {
+      state.from = payload.from;
+    },
+    updateFilters: (state, { payload }: PayloadAction<{ filters: Filters }>) => {
+      state.filters = state.category === 0 ? {} : payload.filters;
+    },
+    filterChanged: (state, { payload }: PayloadAction<{ key: string; value?: FilterValue }>) => {
+      state.filters[payload.key] = payload.value;
+    },
+    resetPriceFilters: (state) => {
+      for (const key of PRICE_KEYS) delete state.filters[key];
+    },
+    updateListingDays: (state, { payload }: PayloadAction<Pick<FilterState, 'listingDays'>>) => {
+      state.listingDays = payload.listingDays;
+    },
+    updateListingTypes: (state, { payload }: PayloadAction<Pick<FilterState, 'listingTypes'>>) => {
+      state.listingTypes = payload.listingTypes;
+    },
+    updateIsPhotoOnly: (state, { payload }: PayloadAction<Pick<FilterState, 'isPhotoOnly'>>) => {
+      state.isPhotoOnly = payload.isPhotoOnly;
+    },
+    updateAllowThirdParty: (state, { payload }: PayloadAction<Pick<FilterState, 'allowThirdParty'>>) => {
+      state.allowThirdParty = payload.allowThirdParty;
+    },
+    updateLocationString: (state, { payload }: PayloadAction<Pick<FilterState, 'location'>>) => {
+      state.location = payload.location;
+    },
+    updateKeyword: (state, { payload }: PayloadAction<Pick<FilterState, 'keyword'>>) => {
+      state.keyword = payload.keyword;
+    },
+    updateSingleDailyRentFilter: (
+      state,
+      { payload }: PayloadAction<{ key: keyof DailyRentFilter; value: DailyRentFilter[keyof DailyRentFilter] }>,
+    ) => {
+      state.dailyRentFilter = { availability: 1, ...state.dailyRentFilter, [payload.key]: payload.value };
+    },
+    resetDailyRentFilter: (state) => {
+      state.dailyRentFilter = { availability: 1 };
+    },
+    removeDailyRentFilter: (state) => {
+      state.dailyRentFilter = undefined;
+    },
+    removeBookableProjectsFilter: (state) => {
+      state.bookableProjectsFilter = {};
+    },
+    setMapMode: (state, { payload }: PayloadAction<MapMode>) => {
+      state.mapMode = payload;
+    },
+    setUserSearchesMode: (state, { payload }: PayloadAction<FilterState['userSearchesMode']>) => {
+      state.userSearchesMode = payload;
+    },
+    setPublished: (state, { payload }: PayloadAction<boolean>) => {
+      state.published = payload;
+    },
+  },
+});
+
+export const filterReducer: typeof slice.reducer = (before, action) => {
+  const after = slice.reducer(before, action);
+  if (!before || after === before || after.from === 0 || after.from !== before.from) return after;
+  return searched(after) === searched(before) ? after : { ...after, from: 0 };
+};
+
+export const {
+  clearFilters,
+  searchRestored,
+  updateSort,
+  updatePolygon,
+  updateRegion,
+  updateGeoCode,
+  updateCity,
+  updateDirection,
+  updateDistrict,
+  updateFrom,
+  updateFilters,
+  resetPriceFilters,
+  updateListingDays,
+  updateListingTypes,
+  updateIsPhotoOnly,
+  updateAllowThirdParty,
+  updateLocationString,
+  updateKeyword,
+  updateSingleDailyRentFilter,
+  resetDailyRentFilter,
+  removeDailyRentFilter,
+  removeBookableProjectsFilter,
+  setMapMode,
+  setUserSearchesMode,
+  setPublished,
+} = slice.actions;
+
+export function updateCategory({ category = 0 }: { category?: number }) {
+  return (dispatch: AppDispatch) => {
+    dispatch(slice.actions.categoryChanged({ category }));
+    setInStorage('last_category', category);
+    setInStorage('last_filters', null);
+  };
+}
+
+export function updateSingleFilter(change: { key: string; value?: FilterValue }) {
+  return (dispatch: AppDispatch, getState: () => AppState) => {
+    dispatch(slice.actions.filterChanged(change));
+    setInStorage('last_filters', getState().filter.filters);
+  };
+}
+
+export function resetDefaultSearch() {
+  return (dispatch: AppDispatch) => {
+    dispatch(slice.actions.searchReset());
+    setInStorage('last_filters', null);
+  };
+}

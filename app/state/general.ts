@@ -1,0 +1,178 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { logToSentry } from '@/app/core/crashReporting';
+import type { AppDispatch } from '@/app/core/store';
+import { setInStorage } from '@/app/core/storage';
+import type { City } from '@/app/domain';
+import { loggedOut } from './signOut';
+
+export type Region = { latitude: number; longitude: number; latitudeDelta: number; longitudeDelta: number };
+export type MapType = 'standard' | 'satellite';
+export type CalloutType = 'listing' | 'service' | 'user_searches';
+
+export type GlobalModalType =
+  | 'rega-approval'
+  | 'verify-office'
+  | 'verify-office-form'
+  | 'office-location'
+  | 'stats'
+  | 'adding'
+  | 'search'
+  | 'services'
+  | 'add-existing-contract'
+  | 'boost-listing'
+  | 'listing-verification-info'
+  | 'report-annoying-calls'
+  | 'group-housing'
+  | 'add-owner-notes'
+  | 'share'
+  | 'share-barcode'
+  | 'report-listing'
+  | 'report-user'
+  | 'app-review'
+  | 'search-daily-rental';
+
+// Each modal reads the fields it needs; features narrow them where they read them.
+export type GlobalModalParams = { listing?: unknown; isOwner?: boolean; userId?: number; [name: string]: unknown };
+
+export type GeneralState = {
+  isAppReady: boolean;
+  goToLocation: Region | null;
+  callout: { open: boolean; marker: unknown; type?: CalloutType };
+  isGlobalModalOpen: boolean;
+  globalModalType: GlobalModalType;
+  hasSnapChatClicked: boolean;
+  globalModalParams: GlobalModalParams;
+  backgroundUploads: Record<string, { uploadId: string; progress: number }>;
+  cities: City[];
+  isMapMoving: boolean;
+  mapType: MapType;
+  isLoading: boolean;
+  referralCode?: string;
+};
+
+declare global {
+  interface AppState {
+    general: GeneralState;
+  }
+}
+
+const initialState: GeneralState = {
+  isAppReady: false,
+  goToLocation: null,
+  callout: { open: false, marker: null, type: 'listing' },
+  isGlobalModalOpen: false,
+  globalModalType: 'stats',
+  hasSnapChatClicked: true,
+  globalModalParams: { listing: null },
+  backgroundUploads: {},
+  cities: [],
+  isMapMoving: false,
+  mapType: 'standard',
+  isLoading: false,
+};
+
+const slice = createSlice({
+  name: 'general',
+  initialState,
+  reducers: {
+    setIsAppReady: (state) => {
+      state.isAppReady = true;
+    },
+    updateGoToLocation: (state, { payload }: PayloadAction<Pick<GeneralState, 'goToLocation'>>) => {
+      state.goToLocation = payload.goToLocation;
+    },
+    openCallout: (state, { payload }: PayloadAction<{ marker: unknown; type?: CalloutType }>) => {
+      state.callout = { marker: payload.marker, open: true, type: payload.type };
+      state.isGlobalModalOpen = false;
+    },
+    closeCallout: (state) => {
+      state.callout.open = false;
+    },
+    globalModalOpened: (
+      state,
+      { payload }: PayloadAction<{ type: GlobalModalType; params?: GlobalModalParams }>,
+    ) => {
+      state.isGlobalModalOpen = true;
+      state.globalModalType = payload.type;
+      if (payload.params) state.globalModalParams = payload.params;
+    },
+    closeGlobalModal: (state) => {
+      state.isGlobalModalOpen = false;
+      state.globalModalParams = initialState.globalModalParams;
+    },
+    snapchatClickedChanged: (state, { payload }: PayloadAction<{ clicked: boolean }>) => {
+      state.hasSnapChatClicked = payload.clicked;
+    },
+    addBackgroundUpload: (state, { payload }: PayloadAction<{ fileUrl: string; uploadId: string }>) => {
+      state.backgroundUploads[payload.fileUrl] = { uploadId: payload.uploadId, progress: 0 };
+    },
+    // Progress for a path without an entry is dropped: a late event must not
+    // bring a removed upload back.
+    updateBackgroundUploadProgress: (
+      state,
+      { payload }: PayloadAction<{ fileUrl?: string; progress: number }>,
+    ) => {
+      const upload = payload.fileUrl ? state.backgroundUploads[payload.fileUrl] : undefined;
+      if (upload) upload.progress = payload.progress;
+    },
+    removeBackgroundUpload: (state, { payload }: PayloadAction<{ fileUrl?: string }>) => {
+      if (payload.fileUrl) delete state.backgroundUploads[payload.fileUrl];
+    },
+    setCities: (state, { payload }: PayloadAction<Pick<GeneralState, 'cities'>>) => {
+      state.cities = payload.cities;
+    },
+    setIsMapMoving: (state, { payload }: PayloadAction<Pick<GeneralState, 'isMapMoving'>>) => {
+      state.isMapMoving = payload.isMapMoving;
+    },
+    setMapType: (state, { payload }: PayloadAction<Pick<GeneralState, 'mapType'>>) => {
+      state.mapType = payload.mapType;
+    },
+    setIsLoading: (state, { payload }: PayloadAction<Pick<GeneralState, 'isLoading'>>) => {
+      state.isLoading = payload.isLoading;
+    },
+    setReferralCode: (state, { payload }: PayloadAction<Pick<GeneralState, 'referralCode'>>) => {
+      state.referralCode = payload.referralCode;
+    },
+  },
+  extraReducers: (builder) => {
+    // Readiness, the cities and the badge flag are set once a start; without
+    // them links would stay dead until the next one.
+    builder.addCase(loggedOut, ({ isAppReady, cities, hasSnapChatClicked }) => ({
+      ...initialState,
+      isAppReady,
+      cities,
+      hasSnapChatClicked,
+    }));
+  },
+});
+
+export const generalReducer = slice.reducer;
+export const {
+  setIsAppReady,
+  updateGoToLocation,
+  openCallout,
+  closeCallout,
+  closeGlobalModal,
+  addBackgroundUpload,
+  updateBackgroundUploadProgress,
+  removeBackgroundUpload,
+  setCities,
+  setIsMapMoving,
+  setMapType,
+  setIsLoading,
+  setReferralCode,
+} = slice.actions;
+
+export function openGlobalModal(modal: { type: GlobalModalType; params?: GlobalModalParams }) {
+  return (dispatch: AppDispatch) => {
+    logToSentry('openGlobalModal', modal.type);
+    dispatch(slice.actions.globalModalOpened(modal));
+  };
+}
+
+export function updateSnapchatClicked({ clicked }: { clicked: boolean }) {
+  return (dispatch: AppDispatch) => {
+    setInStorage('TARVIK_HAS_SNAPCHAT_MENU_CLICKED', clicked);
+    dispatch(slice.actions.snapchatClickedChanged({ clicked }));
+  };
+}

@@ -1,0 +1,15 @@
+export * from './auth';
+export * from './chat';
+export * from './filter';
+export * from './general';
+export * from './hashtags';
+export * from './listing';
+export * from './messenger';
+export * from './newListing';
+export { fetchAuthState, fetchLocalToken } from './restoreLogin';
+export { loggedOut } from './signOut';
+export { useCurrentLocation } from './useCurrentLocation';
+export { useFetchIntercomUnreadCount } from './useFetchIntercomUnreadCount';
+export { useFetchMsgCount } from './useFetchMsgCount';
+export { useReportedListings } from './useReportedListings';
+export { getUserImageUrl, useUser } from './useUser';

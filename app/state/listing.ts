@@ -1,0 +1,179 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { setInStorage } from '@/app/core/storage';
+import type { AppDispatch } from '@/app/core/store';
+import { type ElasticListing, filterObjectsByProperty, type ListingStats, type LocationInput } from '@/app/domain';
+import { closeCallout, openCallout } from './general';
+
+type TimeById = Record<number, number>;
+
+export type MapService = {
+  id: number;
+  logo?: string;
+  location: LocationInput;
+  imgs?: string[];
+  content?: string;
+  status?: number;
+  user_id?: number;
+  name?: string;
+};
+
+export type MapProject = { id: number; [field: string]: unknown };
+export type MapUserSearch = { id: number; [field: string]: unknown };
+
+export type DistrictPrices = {
+  district: string;
+  district_id: number;
+  values: { time_range: string; year: number; order: number; count: number; price: number }[];
+};
+
+export type ListingState = {
+  list: ElasticListing[];
+  total: number | null;
+  sovTotal: number;
+  projects: MapProject[];
+  favorite: TimeById;
+  opened: TimeById;
+  openedCallout: boolean;
+  stats: ListingStats | null;
+  services: MapService[];
+  openedProjects: TimeById;
+  plusStats: DistrictPrices[] | null;
+  followedSimilarListings: number[];
+  bookableProjects?: MapProject[];
+  bookableProjectsTotal: number;
+  userSearches: MapUserSearch[];
+};
+
+declare global {
+  interface AppState {
+    listing: ListingState;
+  }
+}
+
+const initialState: ListingState = {
+  list: [],
+  total: null,
+  sovTotal: 0,
+  projects: [],
+  favorite: {},
+  opened: {},
+  openedCallout: false,
+  stats: null,
+  services: [],
+  openedProjects: {},
+  plusStats: null,
+  followedSimilarListings: [],
+  bookableProjectsTotal: 0,
+  userSearches: [],
+};
+
+const slice = createSlice({
+  name: 'listing',
+  initialState,
+  reducers: {
+    refreshListListing: (
+      state,
+      {
+        payload,
+      }: PayloadAction<{ listings: ElasticListing[]; projects?: MapProject[]; total: number; sovTotal: number }>,
+    ) => {
+      state.list = payload.listings;
+      state.total = payload.total;
+      state.sovTotal = payload.sovTotal;
+      state.projects = payload.projects ?? [];
+    },
+    appendListListing: (state, { payload }: PayloadAction<{ listings?: ElasticListing[]; total: number }>) => {
+      state.list = filterObjectsByProperty([...state.list, ...(payload.listings ?? [])], 'id');
+      state.total = payload.total;
+    },
+    clearAllListing: (state) => {
+      state.list = [];
+      state.projects = [];
+      state.total = 0;
+    },
+    refreshStats: (state, { payload }: PayloadAction<Pick<ListingState, 'stats'>>) => {
+      state.stats = payload.stats;
+    },
+    refreshPlusStats: (state, { payload }: PayloadAction<Pick<ListingState, 'plusStats'>>) => {
+      state.plusStats = payload.plusStats;
+    },
+    refreshMapServices: (state, { payload }: PayloadAction<Pick<ListingState, 'services'>>) => {
+      state.services = payload.services;
+    },
+    fetchFavorite: (state, { payload }: PayloadAction<Pick<ListingState, 'favorite'>>) => {
+      state.favorite = payload.favorite;
+    },
+    fetchOpenedAds: (state, { payload }: PayloadAction<Pick<ListingState, 'opened'>>) => {
+      state.opened = payload.opened;
+    },
+    addOpenedProject: (state, { payload }: PayloadAction<{ project: { id: number } }>) => {
+      state.openedProjects[payload.project.id] = Date.now();
+    },
+    setFollowedSimilarListings: (state, { payload }: PayloadAction<{ listings: number[] }>) => {
+      state.followedSimilarListings = payload.listings;
+    },
+    refreshBookableProject: (state, { payload }: PayloadAction<{ projects: MapProject[]; total: number }>) => {
+      state.bookableProjects = payload.projects;
+      state.bookableProjectsTotal = payload.total;
+    },
+    resetBookableProjects: (state) => {
+      state.bookableProjects = [];
+      state.bookableProjectsTotal = 0;
+    },
+    setUserSearches: (state, { payload }: PayloadAction<Pick<ListingState, 'userSearches'>>) => {
+      state.userSearches = payload.userSearches;
+    },
+  },
+  extraReducers: (builder) => {
+    builder.addCase(openCallout, (state, { payload }) => {
+      if (payload.type !== 'listing') return;
+      state.opened[(payload.marker as { id: number }).id] = Date.now();
+      state.openedCallout = true;
+    });
+    builder.addCase(closeCallout, (state) => {
+      state.openedCallout = false;
+    });
+  },
+});
+
+export const listingReducer = slice.reducer;
+export const {
+  refreshListListing,
+  appendListListing,
+  clearAllListing,
+  refreshStats,
+  refreshPlusStats,
+  refreshMapServices,
+  fetchFavorite,
+  fetchOpenedAds,
+  addOpenedProject,
+  setFollowedSimilarListings,
+  refreshBookableProject,
+  resetBookableProjects,
+  setUserSearches,
+} = slice.actions;
+
+function changeFollowed(change: (ids: number[]) => number[]) {
+  return (dispatch: AppDispatch, getState: () => AppState) => {
+    const listings = change(getState().listing.followedSimilarListings);
+    dispatch(setFollowedSimilarListings({ listings }));
+    setInStorage('followedSimilarListings', listings);
+  };
+}
+
+export const addToFollowedSimilarListing = ({ listingId }: { listingId: number }) =>
+  changeFollowed((ids) => [...ids, listingId]);
+
+export const removeFromFollowedSimilarListing = ({ listingId }: { listingId: number }) =>
+  changeFollowed((ids) => ids.filter((id) => id !== listingId));
+
+// The store writes the opened listings whenever a callout has added one.
+export function keepOpenedListings(store: { getState(): AppState; subscribe(listener: () => void): unknown }) {
+  let { opened } = store.getState().listing;
+  store.subscribe(() => {
+    const { listing } = store.getState();
+    if (listing.opened === opened) return;
+    opened = listing.opened;
+    if (listing.openedCallout) setInStorage('opened_ads', opened);
+  });
+}

@@ -1,0 +1,43 @@
+import { fetchUser } from '@/app/api/users';
+import { logUserProperties } from '@/app/core/analytics';
+import { appConfig } from '@/app/core/config';
+import { getFromStorage, setInStorage } from '@/app/core/storage';
+import { appStore } from '@/app/core/store';
+import type { User } from '@/app/domain';
+import { isKnownOffline } from '@/platform/network';
+import { login } from './auth';
+
+export async function fetchLocalToken() {
+  const token = await getFromStorage<string>('token', '');
+  if (!token) return undefined;
+  appConfig.tokens.auth.current = token;
+  return token;
+}
+
+// Shows the stored user at once, then the server's. Each step first checks that
+// the login it works for is still the one in force: the user may have signed out,
+// or signed in as somebody else, while an answer was on its way.
+export async function fetchAuthState() {
+  if (isKnownOffline()) return;
+
+  const before = appConfig.tokens.auth.current;
+  const token = await getFromStorage<string>('token', '');
+  const now = appConfig.tokens.auth.current;
+  if (!token || (now !== before && now !== token)) return;
+  appConfig.tokens.auth.current = token;
+  const isCurrent = () => appConfig.tokens.auth.current === token;
+
+  const cached = await getFromStorage<User | ''>('localUserCache', '');
+  if (cached && isCurrent() && !appStore.getState().auth.user) {
+    logUserProperties(cached);
+    appStore.dispatch(login({ token, user: cached }));
+  }
+
+  // A refused login has been signed out by then; after any other failure the
+  // user stays signed in with what is known.
+  const user = await fetchUser(token).catch(() => undefined);
+  if (!user || !isCurrent()) return;
+  logUserProperties(user);
+  appStore.dispatch(login({ token, user }));
+  await setInStorage('localUserCache', user);
+}
