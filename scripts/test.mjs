@@ -1,0 +1,63 @@
+import { readFileSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { bin, buildClient, findBrowser, installPackages, root, run } from './tools.mjs';
+
+let passed = 0;
+let failed = 0;
+
+function report(name, { code, output }, counts = { passed: code ? 0 : 1, failed: code ? 1 : 0 }) {
+  passed += counts.passed;
+  // A run that breaks off before its first test has failed too.
+  failed += code ? Math.max(counts.failed, 1) : counts.failed;
+  console.log(`${code ? '✗' : '✓'} ${name}`);
+  if (code) console.log(output.slice(-20000));
+}
+
+async function check(name, command, args, env) {
+  report(name, await run(command, args, { quiet: true, env }));
+}
+
+function readCounts(file, pick) {
+  try {
+    return pick(JSON.parse(readFileSync(file, 'utf8')));
+  } catch {
+    return { passed: 0, failed: 0 };
+  }
+}
+
+await installPackages();
+const browser = await findBrowser();
+const results = (name) => join(tmpdir(), `tarvik-${process.pid}-${name}.json`);
+
+await check('contract', bin('tsx'), ['scripts/contract.ts']);
+await Promise.all([
+  check('types', bin('tsc'), ['--noEmit', '-p', '.']),
+  check('lint', bin('biome'), ['check', '--error-on-warnings', '.']),
+]);
+
+const units = results('units');
+report(
+  'unit and component tests',
+  await run(bin('jest'), ['--silent', '--json', `--outputFile=${units}`], { quiet: true }),
+  readCounts(units, (run) => ({ passed: run.numPassedTests, failed: run.numFailedTests })),
+);
+
+report('browser bundle', await buildClient({ quiet: true }));
+const android = join(tmpdir(), `tarvik-${process.pid}-android`);
+await check('Android bundle', bin('expo'), ['export', '--platform', 'android', '--output-dir', android], { CI: '1' });
+rmSync(android, { recursive: true, force: true });
+await check('Android project', bin('expo'), ['prebuild', '--platform', 'android', '--no-install', '--clean'], { CI: '1' });
+
+const journeys = results('journeys');
+report(
+  'journeys in the browser',
+  await run(bin('playwright'), ['test', '--config', join(root, 'e2e/playwright.config.ts')], {
+    quiet: true,
+    env: { CHROMIUM: browser, PLAYWRIGHT_JSON_OUTPUT_NAME: journeys },
+  }),
+  readCounts(journeys, ({ stats }) => ({ passed: stats.expected + stats.flaky, failed: stats.unexpected })),
+);
+
+console.log(`${passed} passed, ${failed} failed`);
+process.exit(failed ? 1 : 0);
