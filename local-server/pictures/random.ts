@@ -1,0 +1,19 @@
+// A small seeded generator: the same picture is drawn at every start.
+export function createRandom(seed: number) {
+  let state = (seed ^ 0x9e3779b9) >>> 0;
+  const next = () => {
+    state = (state + 0x6d2b79f5) >>> 0;
+    let mixed = Math.imul(state ^ (state >>> 15), state | 1);
+    mixed ^= mixed + Math.imul(mixed ^ (mixed >>> 7), mixed | 61);
+    return ((mixed ^ (mixed >>> 14)) >>> 0) / 4294967296;
+  };
+  return {
+    next,
+    between: (from: number, to: number) => from + next() * (to - from),
+    whole: (from: number, to: number) => Math.floor(from + next() * (to - from + 1)),
+    chance: (share: number) => next() < share,
+    pick: <Item>(items: readonly Item[]): Item => items[Math.floor(next() * items.length)] as Item,
+  };
+}
+
+export type Random = ReturnType<typeof createRandom>;
