@@ -55,6 +55,9 @@ export type FilterState = {
   mapMode: MapMode;
   userSearchesMode: 'map' | 'list';
   published: boolean;
+  // Counts the places that were chosen by name. The map flies to a chosen place,
+  // never to one that was only looked up for its centre.
+  placeChoice: number;
   dailyRentFilter?: DailyRentFilter;
 };
 
@@ -87,6 +90,7 @@ export const defaultState: FilterState = {
   mapMode: 'for_rent',
   userSearchesMode: 'map',
   published: true,
+  placeChoice: 0,
 };
 
 // All that decides which listings are found. When any of it really changes, the
@@ -115,9 +119,10 @@ const slice = createSlice({
   reducers: {
     clearFilters: (state) => {
       const { mapMode, region, polygon, direction, city, districtInfo, district, geoCode, stcData } = state;
-      return { ...defaultState, mapMode, region, polygon, direction, city, districtInfo, district, geoCode, stcData };
+      const place = { region, polygon, direction, city, districtInfo, district, geoCode, stcData };
+      return { ...defaultState, ...place, mapMode, placeChoice: state.placeChoice };
     },
-    searchReset: ({ region, polygon }) => ({ ...defaultState, region, polygon }),
+    searchReset: ({ region, polygon, placeChoice }) => ({ ...defaultState, region, polygon, placeChoice }),
     searchRestored: (
       state,
       { payload }: PayloadAction<Pick<FilterState, 'category' | 'filters' | 'mapMode' | 'dailyRentFilter'>>,
@@ -153,13 +158,9 @@ const slice = createSlice({
         name_en: geoCode.city_en,
         directions: geoCode.city_has_directions,
       };
-      if (geoCode.city_has_directions) {
-        state.direction = {
-          direction_id: geoCode.direction_id,
-          name: geoCode.direction,
-          name_en: geoCode.direction_en,
-        };
-      }
+      state.direction = geoCode.city_has_directions
+        ? { direction_id: geoCode.direction_id, name: geoCode.direction, name_en: geoCode.direction_en }
+        : defaultState.direction;
       state.districtInfo = {
         district_id: geoCode.district_id,
         name: geoCode.district,
@@ -170,15 +171,18 @@ const slice = createSlice({
     },
     updateCity: (state, { payload }: PayloadAction<FilterState['city']>) => {
       const { direction, districtInfo, district, geoCode } = defaultState;
-      return { ...state, city: payload, direction, districtInfo, district, geoCode };
+      const placeChoice = state.placeChoice + 1;
+      return { ...state, city: payload, direction, districtInfo, district, geoCode, placeChoice };
     },
     updateDirection: (state, { payload }: PayloadAction<FilterState['direction']>) => {
       state.direction = payload;
       state.districtInfo = defaultState.districtInfo;
+      state.placeChoice += 1;
     },
     updateDistrict: (state, { payload }: PayloadAction<DistrictInfo | null | undefined>) => {
       state.districtInfo = payload?.name ? payload : defaultState.districtInfo;
       state.district = payload?.name || defaultState.district;
+      state.placeChoice += 1;
     },
     updateFrom: (state, { payload }: PayloadAction<{ from: number }>) => {
       state.from = payload.from;

@@ -1,9 +1,10 @@
+import Share from 'lucide-react-native/icons/share-2';
 import { AppLayout } from '@/app/components';
 import { share } from '@/app/core/helpers';
 import { useAppRoute } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { PdfView } from '@/platform/pdf';
-import { BaseTarvikPressable, colors, TarvikIcon, TopAppBar } from '@/ui-kit';
+import { BaseTarvikPressable, colors, TopAppBar } from '@/ui-kit';
 
 export function PdfViewerScreen() {
   const { title, uri } = useAppRoute<'PdfViewerScreen'>().params;
@@ -13,7 +14,7 @@ export function PdfViewerScreen() {
       accessibilityLabel={strings('share')}
       onPress={() => share({ title, message: uri })}
     >
-      <TarvikIcon name="share" size={20} color={colors.PRIMARY_05} />
+      <Share size={20} color={colors.PRIMARY_05} />
     </BaseTarvikPressable>
   );
   return (

@@ -1,3 +1,8 @@
+import LayoutGrid from 'lucide-react-native/icons/layout-grid';
+import MessageCircle from 'lucide-react-native/icons/message-circle';
+import Plus from 'lucide-react-native/icons/circle-plus';
+import Search from 'lucide-react-native/icons/search';
+import UserRound from 'lucide-react-native/icons/user-round';
 import { StyleSheet, View } from 'react-native';
 import { bottomTabsSize } from '@/app/components/BottomTabsFiller';
 import { logUserAction } from '@/app/core/analytics';
@@ -9,17 +14,15 @@ import {
   BaseTarvikPressable,
   colors,
   getSize,
-  type IconName,
   ProgressBar,
   TarvikBadge,
-  TarvikIcon,
   TarvikShadow,
   TarvikText,
 } from '@/ui-kit';
 
 type Item = {
   label: TranslationKey;
-  icon: IconName;
+  icon: typeof Search;
   route: RouteName;
   membersOnly?: boolean;
   badge?: { title?: string; width: number; shift: number };
@@ -49,11 +52,11 @@ export function BottomTab() {
 
   const servicesBadge = unreadCount ? String(unreadCount) : isNewBadgeDismissed ? undefined : strings('new');
   const items: Item[] = [
-    { label: 'my_profile', icon: 'profile', route: 'AccountScreen', membersOnly: true },
-    { label: 'search', icon: 'search', route: 'MapScreen' },
+    { label: 'my_profile', icon: UserRound, route: 'AccountScreen', membersOnly: true },
+    { label: 'search', icon: Search, route: 'MapScreen' },
     {
       label: 'add',
-      icon: 'add',
+      icon: Plus,
       route: 'AddingListingFirstScreen',
       membersOnly: true,
       rippleForeground: false,
@@ -61,14 +64,14 @@ export function BottomTab() {
     },
     {
       label: 'chat',
-      icon: 'chat',
+      icon: MessageCircle,
       route: 'ChatListScreen',
       membersOnly: true,
       badge: { title: newMessagesCount ? String(newMessagesCount) : undefined, width: 17, shift: -10 },
     },
     {
       label: 'services',
-      icon: 'services',
+      icon: LayoutGrid,
       route: 'ServicesScreen',
       badge: { title: servicesBadge, width: 25, shift: -15 },
     },
@@ -81,7 +84,7 @@ export function BottomTab() {
           <ProgressBar indeterminate />
         </View>
       )}
-      {items.map(({ label, icon, route, membersOnly, badge, rippleForeground, onPress }) => {
+      {items.map(({ label, icon: Icon, route, membersOnly, badge, rippleForeground, onPress }) => {
         const isActive = current === route;
         const color = isActive ? colors.PRIMARY_05 : colors.GRAY_05;
         return (
@@ -97,7 +100,7 @@ export function BottomTab() {
             }}
           >
             <View style={styles.item}>
-              <TarvikIcon name={icon} size={25} color={color} />
+              <Icon size={25} color={color} strokeWidth={1.75} />
               <TarvikText type="body-3" fontWeight="light" color={color}>
                 {strings(label)}
               </TarvikText>

@@ -206,6 +206,6 @@ declare global {
   }
 }
 
-const load = () => import('./PlannedScreen').then((module) => module.PlannedScreen);
+const route: Route = { load: () => import('./PlannedScreen').then((module) => module.PlannedScreen) };
 
-export const plannedRoutes = Object.fromEntries(names.map((name) => [name, { load }])) as Record<PlannedRoute, Route>;
+export const plannedRoutes = Object.fromEntries(names.map((name) => [name, route])) as Record<PlannedRoute, Route>;
