@@ -1,0 +1,77 @@
+import { appConfig } from '../config';
+
+export const noop = () => null;
+
+export const convertPointsToSar = (points?: number | null) => (points ?? 0) / 100;
+export const convertSarToPoints = (riyals: number) => riyals * 100;
+export const toPercentage = (rating: number) => (rating / 5) * 100;
+
+export const dayInMilliseconds = 86400000;
+export const unixTimestampToDate = (seconds: number) => new Date(seconds * 1000);
+
+// The hours of a day on the Arabic twelve-hour clock, whatever the app's language.
+export const hoursInDay = Array.from({ length: 24 }, (_, value) => ({
+  label: `${String(value % 12 || 12).padStart(2, '0')}:00 ${value < 12 ? 'ص' : 'م'}`,
+  value,
+}));
+
+export const isDailyRentCategories = (categoryId: number) => categoryId > 100;
+
+export function getRentablePeriodBracket(days: number) {
+  if (days < 7) return 'daily2';
+  return days < 28 ? 'weekly2' : 'monthly2';
+}
+
+const FIVE_MINUTES = 300000;
+
+export function isListingRecentlyCreatedOrUpdated(listing: {
+  create_time?: number | null;
+  last_update?: number | null;
+}) {
+  const { create_time, last_update } = listing;
+  if (!create_time || !last_update) return false;
+  return [create_time, last_update].some((seconds) => Date.now() - seconds * 1000 < FIVE_MINUTES);
+}
+
+export function formatPhoneDisplay(phone: string | number) {
+  const characters = [...String(phone)];
+  const pattern = characters.length < 10 ? '0### ### ###' : '0### ### ## ##';
+  return pattern.replace(/#/g, () => characters.shift() ?? '');
+}
+
+export const extractVerificationNumber = (text: string) => text.match(/\d+/)?.[0];
+
+export function isEmpty(value: unknown) {
+  if (!value) return true;
+  if (typeof value === 'string') return !value.trim();
+  return typeof value === 'object' && Object.keys(value).length === 0;
+}
+
+// The value column of a two-column table lies at the far side.
+export const localeTextAlign = () => (appConfig.lang === 'ar' ? 'left' : 'right');
+
+export function randomInRange(min: number, max: number) {
+  const part = Math.random() * (max - min);
+  return Math.random() < 0.5 ? max - part : min + part;
+}
+
+export function buildBookableProjectsFilterQuery(filter: {
+  bookableProjectsFilter?: { developer_id?: number };
+}) {
+  const developer_id = filter.bookableProjectsFilter?.developer_id;
+  return developer_id ? { developer_id } : {};
+}
+
+const priceFields: Record<number, string> = {
+  1: 'price_2_payments',
+  2: 'price_4_payments',
+  3: 'price_12_payments',
+};
+
+export const billingPeriodToFieldKey = (period?: number | null) => priceFields[period ?? 0] ?? 'price';
+
+// "a.b.c" as one number that grows with the version.
+export function getVersionCode(version: string) {
+  const [major = 0, minor = 0, patch = 0] = version.split('.').map(Number);
+  return major * 10000 + minor * 100 + patch;
+}

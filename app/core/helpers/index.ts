@@ -1,0 +1,6 @@
+export { resetToMap } from '../navigation';
+export { rescue } from '../rescue';
+export * from './conversions';
+export * from './links';
+export * from './pages';
+export * from './regions';

@@ -1,0 +1,40 @@
+import { strings } from '@/app/texts';
+import { copyText } from '@/platform/clipboard';
+import { openAddress } from '@/platform/linking';
+import { type ShareOptions, shareContent } from '@/platform/share';
+import { toast } from '@/ui-kit';
+import { deviceInfo } from '../config';
+import { settings } from '../settings';
+
+export async function openUrl(url?: string | null) {
+  if (!url) return;
+  try {
+    await openAddress(url);
+  } catch {
+    // Not allowed, or the device has nothing that opens it.
+  }
+}
+
+export async function callNumber(phone?: string | number | null) {
+  const number = String(phone ?? '').trim();
+  if (number) await openUrl(`tel:${number.startsWith('5') ? `0${number}` : number}`);
+}
+
+export function openMailToSupport() {
+  const body = `${strings('contact_email_premessage')}${strings('version', { version: deviceInfo.version })}`;
+  return openUrl(`mailto:${settings.supportEmail}?subject=${strings('contact_email_title')}&body=${body}`);
+}
+
+export async function share(options: ShareOptions, onError?: () => void) {
+  const shared = await shareContent(options).catch(() => false);
+  if (!shared) onError?.();
+  return shared;
+}
+
+export async function copy(value?: string | number | null) {
+  if (!value) return;
+  await copyText(String(value));
+  toast({ body: strings('copied') });
+}
+
+export const notFoundToast = () => toast({ type: 'error', body: strings('error_not_found') });

@@ -1,0 +1,19 @@
+type Row = Record<string, unknown>;
+
+// Joins the lists of all pages. An item that two pages hold, because the list moved
+// on between the requests, stays at its first place.
+export function mergePages<Item = Row>(
+  pages: readonly (Row | null | undefined)[] | null | undefined,
+  listKey: string,
+  idKey = 'id',
+): Item[] {
+  const items = (pages ?? []).flatMap((page) => (page?.[listKey] as Item[] | null | undefined) ?? []);
+  if (!idKey) return items;
+  const seen = new Set<unknown>();
+  return items.filter((item) => {
+    const id = (item as Row)[idKey];
+    if (seen.has(id)) return false;
+    seen.add(id);
+    return true;
+  });
+}

@@ -1,0 +1,71 @@
+import { getCenter, getDistance, isPointInPolygon } from 'geolib';
+import type { MapRegion } from '../config';
+
+type Position = { latitude: number; longitude: number };
+type Point = { lat: number; lng: number };
+
+export function isValidRegion(region?: Partial<MapRegion> | null): region is MapRegion {
+  return (
+    Boolean(region) &&
+    [region?.latitude, region?.longitude, region?.latitudeDelta, region?.longitudeDelta].every(
+      (member) => typeof member === 'number' && !Number.isNaN(member),
+    )
+  );
+}
+
+type Texts<Record> = { [Name in keyof Record]: Record[Name] | string };
+
+export function floatRegion(region: Texts<MapRegion>): Required<MapRegion> {
+  return {
+    latitude: Number(region.latitude),
+    longitude: Number(region.longitude),
+    latitudeDelta: Number(region.latitudeDelta),
+    longitudeDelta: Number(region.longitudeDelta),
+    zoom: Number(region.zoom ?? 8),
+  };
+}
+
+// Smaller than what is seen, so that no result hides at the very edge.
+export function calculatePolygon({ latitude, longitude, latitudeDelta, longitudeDelta }: MapRegion): Point[] {
+  const height = latitudeDelta / 3;
+  const width = longitudeDelta / 2.5;
+  return [
+    { lat: latitude - height, lng: longitude + width },
+    { lat: latitude + height, lng: longitude + width },
+    { lat: latitude + height, lng: longitude - width },
+    { lat: latitude - height, lng: longitude - width },
+  ];
+}
+
+export function calculateRegionFromNorthEastSouthWest(corners: {
+  northeast: Point;
+  southwest: Point;
+}): MapRegion {
+  const { northeast, southwest } = corners;
+  return {
+    latitude: (northeast.lat + southwest.lat) / 2,
+    longitude: (northeast.lng + southwest.lng) / 2,
+    latitudeDelta: Math.abs(northeast.lat - southwest.lat),
+    longitudeDelta: Math.abs(northeast.lng - southwest.lng),
+  };
+}
+
+export function centerOf(points: (Point | Position)[]): Point | undefined {
+  const center = getCenter(points);
+  return center ? { lat: center.latitude, lng: center.longitude } : undefined;
+}
+
+export const isInsidePolygon = (point: Point | Position, polygon: (Point | Position)[]) =>
+  isPointInPolygon(point, polygon);
+
+export const getDistanceBetween = (from: Position, to: Position) => getDistance(from, to);
+
+// The spans are compared as if they were positions too: a zoom is a new region.
+export function isRegionsClose(first?: MapRegion | null, second?: MapRegion | null, threshold = 100) {
+  if (!isValidRegion(first) || !isValidRegion(second)) return false;
+  const span = ({ latitudeDelta, longitudeDelta }: MapRegion) => ({
+    latitude: latitudeDelta,
+    longitude: longitudeDelta,
+  });
+  return getDistance(first, second) < threshold && getDistance(span(first), span(second)) < threshold;
+}

@@ -1,0 +1,70 @@
+import { strings, type TranslationKey } from '@/app/texts';
+import { type PickedImage, pickImages } from '@/platform/images';
+import { type Permission, type PermissionStatus, permissions } from '@/platform/permissions';
+import { showDialog, toast } from '@/ui-kit';
+
+const PREFIX = 'android.permission.';
+
+// Permissions without a text of their own show as their identifier.
+const nameOf = (key: string) => strings(key as TranslationKey);
+
+export async function checkAndRequestPermission(
+  permission: Permission,
+  showToasts = false,
+): Promise<'granted'> {
+  const status = await permissions.check(permission);
+  if (status === 'granted') return status;
+  if (status === 'denied' && (await permissions.request(permission)) === 'granted') return 'granted';
+  if (showToasts && status === 'unavailable')
+    toast({ type: 'error', body: strings('permission_unavailable') });
+  if (showToasts && status === 'denied') {
+    toast({ type: 'error', body: strings('permission_blocked', { permission: nameOf(permission) }) });
+  }
+  throw status;
+}
+
+function openSettingsDialog(blocked: Permission[]) {
+  const names = blocked.map((permission) => nameOf(`permission_${permission.replace(PREFIX, '')}`));
+  showDialog({
+    title: strings('tarvik'),
+    message: strings('permission_blocked', { permission: names.join(', ') }),
+    buttons: {
+      positive: { text: strings('ok'), onPress: permissions.openSettings },
+      neutral: { text: strings('later') },
+    },
+  });
+}
+
+// Fulfilled only when all of them may be used. A refusal is explained to the user.
+export async function checkAndRequestMultiplePermissions(list: Permission[]): Promise<true> {
+  let statuses: PermissionStatus[];
+  try {
+    statuses = await Promise.all(list.map(permissions.check));
+    if (statuses.includes('denied')) statuses = await permissions.requestMultiple(list);
+  } catch {
+    throw 'issue requesting permissions';
+  }
+  const blocked = list.filter((_, index) => statuses[index] === 'blocked');
+  if (blocked.length) {
+    openSettingsDialog(blocked);
+    throw 'Some permission blocked';
+  }
+  if (statuses.includes('denied')) {
+    toast({ type: 'error', body: strings('permission_denied') });
+    throw 'Permission denied';
+  }
+  if (statuses.includes('unavailable')) throw 'issue requesting permissions';
+  return true;
+}
+
+const allowed = (...list: Permission[]) => checkAndRequestMultiplePermissions(list).catch(() => false);
+
+const CAMERA = 'android.permission.CAMERA';
+const MICROPHONE = 'android.permission.RECORD_AUDIO';
+const STORAGE = 'android.permission.READ_EXTERNAL_STORAGE';
+
+export const requestCameraPermissions = () => allowed(CAMERA);
+export const requestVideoPermissions = () => allowed(CAMERA, MICROPHONE);
+export const requestAudioPermissions = () =>
+  permissions.storageIsOpen ? allowed(MICROPHONE) : allowed(STORAGE, MICROPHONE);
+export const requestImagePermissions = () => permissions.requestPhotoLibrary();

@@ -1,0 +1,62 @@
+import type { appConfig } from '../config';
+import { rescue } from '../rescue';
+import { GET_UPLOAD_OBJECT_SIGNED_URL } from './documents';
+import type { FileInfo } from './fileInfo';
+
+type Folders = typeof appConfig.folders;
+type Headers = Record<string, string>;
+
+export type SignedUrlOptions = {
+  folder: Folders[keyof Folders];
+  file_type: FileInfo['graphqlType'];
+  file_extension: FileInfo['extension'];
+};
+export type SignedUrl = { url: string; file_name: string };
+
+type Answer = { data?: { User: { getUploadObjectSignedUrl: SignedUrl } }; errors?: { message: string }[] };
+
+function checked(response: Response) {
+  if (!response.ok) throw new Error(`Request failed with status code ${response.status}`);
+  return response;
+}
+
+// A plain post: whoever uploads decides what the user sees of a failure.
+export async function getUploadObjectSignedUrl(
+  url: string,
+  token: string | null,
+  variables: SignedUrlOptions,
+  headers: Headers,
+) {
+  const response = await fetch(`${url}?token=${token}`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json', ...headers },
+    body: JSON.stringify({ query: GET_UPLOAD_OBJECT_SIGNED_URL, variables }),
+  });
+  const answer: Answer = await checked(response).json();
+  if (answer.errors) throw new Error(answer.errors[0]?.message);
+  return rescue<SignedUrl | undefined>(() => answer.data?.User.getUploadObjectSignedUrl);
+}
+
+export async function uploadFile({
+  url,
+  token,
+  file,
+  getSignedUrlOptions,
+  headers = {},
+}: {
+  url: string;
+  token: string | null;
+  file: { type: string; buffer: Uint8Array<ArrayBuffer> };
+  getSignedUrlOptions: SignedUrlOptions;
+  headers?: Headers;
+}) {
+  const signed = await getUploadObjectSignedUrl(url, token, getSignedUrlOptions, headers);
+  if (!signed) throw new Error('No address for the upload');
+  const uploadResponse = await fetch(signed.url, {
+    method: 'PUT',
+    headers: { ...headers, 'Content-Type': file.type },
+    body: file.buffer,
+  });
+  checked(uploadResponse);
+  return { fileName: signed.file_name, uploadResponse };
+}
