@@ -1,8 +1,11 @@
 import 'expo';
-import type { ComponentType } from 'react';
+import type { ComponentType, ReactNode } from 'react';
 import { AppRegistry } from 'react-native';
 
 export function registerRoot(name: string, Root: ComponentType) {
   AppRegistry.registerComponent(name, () => Root);
   AppRegistry.runApplication(name, { rootTag: document.getElementById('root') });
 }
+
+// The gesture library would add a megabyte to the start; a browser needs no root for it.
+export const GestureRoot = ({ children }: { children: ReactNode }) => children;

@@ -1,0 +1,3 @@
+export function showAlert(title: string, message: string) {
+  alert(`${title}\n${message}`);
+}

@@ -1,0 +1,1 @@
+export type StackHandle = { canGoBack(): boolean; goBack(): void };

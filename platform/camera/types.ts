@@ -1,0 +1,17 @@
+import type { Ref } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+export type VideoRecording = { path: string; mime: string; duration: number };
+
+export type CameraRecorderHandle = {
+  // Ends when `stop` is called; `duration` in seconds.
+  record(): Promise<VideoRecording>;
+  stop(): void;
+};
+
+export type CameraRecorderProps = {
+  ref?: Ref<CameraRecorderHandle>;
+  active: boolean;
+  onReady?: () => void;
+  style?: StyleProp<ViewStyle>;
+};

@@ -1,0 +1,1 @@
+export type PickedDocument = { path: string; name: string; mime: string };

@@ -1,0 +1,20 @@
+import { File, Paths } from 'expo-file-system';
+
+// Every file of the app's is known by its address; what a picker, the camera or the
+// recorder gives can be read here.
+
+export const readBytes = (path: string): Promise<Uint8Array<ArrayBuffer>> => new File(path).bytes();
+export const readBase64 = (path: string): Promise<string> => new File(path).base64();
+export const getFileSize = async (path: string): Promise<number> => new File(path).size;
+
+// Writes into the app's cache and answers the new file's address.
+export async function writeFile(name: string, content: string | Uint8Array<ArrayBuffer>): Promise<string> {
+  const file = new File(Paths.cache, name);
+  file.write(content);
+  return file.uri;
+}
+
+export async function deleteFile(path: string) {
+  const file = new File(path);
+  if (file.exists) file.delete();
+}

@@ -1,0 +1,34 @@
+import { onOutside } from '@/platform/outside/index.web';
+import { isAllowedAddress, OWN_SCHEME } from './allowed';
+import { webAddressOf } from './webAddress';
+
+const listeners = new Set<(url: string) => void>();
+
+const isOwn = (url: string) => url.toLowerCase().startsWith(OWN_SCHEME);
+
+function arrive(url: string) {
+  for (const listener of [...listeners]) listener(url);
+}
+
+// A page is started by a link of the app's as `/?link=tarviksa://ad/123`.
+export async function getInitialUrl(): Promise<string | null> {
+  const link = new URLSearchParams(location.search).get('link');
+  return link && isOwn(link) ? link : null;
+}
+
+export function onUrl(listener: (url: string) => void) {
+  const stop = onOutside('link', ({ url }) => listener(url));
+  listeners.add(listener);
+  return () => {
+    stop();
+    listeners.delete(listener);
+  };
+}
+
+export async function openAddress(address: string) {
+  if (!isAllowedAddress(address)) throw new Error('This address cannot be opened');
+  const target = webAddressOf(address);
+  if (isOwn(target)) arrive(target);
+  else if (/^https?:/i.test(target)) open(target, '_blank', 'noopener');
+  else location.assign(target);
+}

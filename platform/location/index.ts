@@ -1,0 +1,50 @@
+import * as Location from 'expo-location';
+import type { Position, PositionOptions } from './types';
+
+export type { Position, PositionOptions } from './types';
+
+const accuracyOf = ({ highAccuracy }: PositionOptions) =>
+  highAccuracy ? Location.Accuracy.High : Location.Accuracy.Balanced;
+
+const toPosition = ({ coords }: Location.LocationObject): Position => ({
+  lat: coords.latitude,
+  lng: coords.longitude,
+  accuracy: coords.accuracy,
+});
+
+// The permission must have been granted before.
+export async function getPosition(options: PositionOptions = {}): Promise<Position> {
+  const { maximumAge, timeout } = options;
+  const last = maximumAge ? await Location.getLastKnownPositionAsync({ maxAge: maximumAge }) : null;
+  if (last) return toPosition(last);
+
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const late = new Promise<never>((_, reject) => {
+    if (timeout) timer = setTimeout(() => reject(new Error('No position in time')), timeout);
+  });
+  try {
+    return toPosition(
+      await Promise.race([Location.getCurrentPositionAsync({ accuracy: accuracyOf(options) }), late]),
+    );
+  } finally {
+    clearTimeout(timer);
+  }
+}
+
+export function watchPosition(listener: (position: Position) => void, options: PositionOptions = {}) {
+  let stopped = false;
+  let subscription: Location.LocationSubscription | undefined;
+  Location.watchPositionAsync({ accuracy: accuracyOf(options) }, (location) =>
+    listener(toPosition(location)),
+  ).then(
+    (started) => {
+      if (stopped) started.remove();
+      else subscription = started;
+    },
+    () => undefined,
+  );
+  return () => {
+    stopped = true;
+    subscription?.remove();
+  };
+}

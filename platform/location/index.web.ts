@@ -1,0 +1,33 @@
+import type { Position, PositionOptions } from './types';
+
+export type { Position, PositionOptions } from './types';
+
+const toPosition = ({ coords }: GeolocationPosition): Position => ({
+  lat: coords.latitude,
+  lng: coords.longitude,
+  accuracy: coords.accuracy,
+});
+
+const optionsOf = ({ highAccuracy, timeout, maximumAge }: PositionOptions) => ({
+  enableHighAccuracy: highAccuracy,
+  ...(timeout !== undefined && { timeout }),
+  ...(maximumAge !== undefined && { maximumAge }),
+});
+
+export const getPosition = (options: PositionOptions = {}): Promise<Position> =>
+  new Promise((resolve, reject) => {
+    navigator.geolocation.getCurrentPosition(
+      (position) => resolve(toPosition(position)),
+      (error) => reject(new Error(error.message)),
+      optionsOf(options),
+    );
+  });
+
+export function watchPosition(listener: (position: Position) => void, options: PositionOptions = {}) {
+  const id = navigator.geolocation.watchPosition(
+    (position) => listener(toPosition(position)),
+    () => undefined,
+    optionsOf(options),
+  );
+  return () => navigator.geolocation.clearWatch(id);
+}

@@ -1,0 +1,40 @@
+export type PickedImage = {
+  path: string;
+  mime: string;
+  width: number;
+  height: number;
+  // Where it was taken, when the camera wrote that down.
+  latitude: number | null;
+  longitude: number | null;
+};
+
+export type RecordedVideo = {
+  path: string;
+  mime: string;
+  // In milliseconds; 0 when unknown.
+  duration: number;
+};
+
+// The box that the picture is cut and shrunk to.
+export type PictureOptions = { width: number; height: number; quality: number };
+
+export type MediaKind = 'photo' | 'video';
+
+export type AlbumItem = {
+  type: string;
+  // `playableDuration`: seconds of a video.
+  image: { uri: string; width: number; height: number; playableDuration: number | null };
+};
+
+export type Album = { title: string; count: number; thumbnail?: AlbumItem };
+
+export type Photos = {
+  // Photos of the gallery, cropped by the user; none when the user backs out.
+  pick(options: PictureOptions & { multiple?: boolean }): Promise<PickedImage[]>;
+  // A new photo of the system camera, as it was taken unless a box is given; null when
+  // the user backs out.
+  capture(box?: PictureOptions): Promise<PickedImage | null>;
+  recordVideo(): Promise<RecordedVideo | null>;
+  getAlbums(kind: MediaKind): Promise<Album[]>;
+  getAlbumMedia(title: string, kind: MediaKind, count: number): Promise<AlbumItem[]>;
+};

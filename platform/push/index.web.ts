@@ -1,0 +1,23 @@
+import { isPlayed, onOutside, record } from '@/platform/outside/index.web';
+import type { Push } from './types';
+
+export type { PushMessage } from './types';
+
+// Pushes in a browser need a service worker and keys of the push service; the local
+// server plays them.
+export const push: Push = {
+  hasPermission: async () => isPlayed,
+  getToken: async () => (isPlayed ? 'browser' : null),
+  onMessage: (listener) =>
+    onOutside('push', ({ message, opened }) => {
+      if (!opened) listener(message);
+    }),
+  onOpened: (listener) =>
+    onOutside('push', ({ message, opened }) => {
+      if (opened) listener(message);
+    }),
+  async getInitialMessage() {
+    record('push', 'getInitialMessage');
+    return null;
+  },
+};

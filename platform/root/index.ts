@@ -1,7 +1,0 @@
-import 'expo';
-import type { ComponentType } from 'react';
-import { AppRegistry } from 'react-native';
-
-export function registerRoot(name: string, Root: ComponentType) {
-  AppRegistry.registerComponent(name, () => Root);
-}

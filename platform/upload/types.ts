@@ -1,0 +1,34 @@
+export type UploadNotification = {
+  enabled: boolean;
+  onProgressTitle: string;
+  onProgressMessage: string;
+  onCompleteTitle: string;
+  onErrorTitle: string;
+  onErrorMessage: string;
+  onCancelledTitle: string;
+  onCancelledMessage: string;
+};
+
+export type UploadOptions = {
+  url: string;
+  // The file itself is the body of a PUT.
+  path: string;
+  headers?: Record<string, string>;
+  notification?: UploadNotification;
+};
+
+// "completed" means an answer from 200 to 299; every other answer is an error.
+// Nothing comes after "completed", "error" or "cancelled".
+export type UploadEvent =
+  | { type: 'progress'; percent: number }
+  | { type: 'completed'; status: number }
+  | { type: 'error'; error: Error }
+  | { type: 'cancelled' };
+
+export type Uploads = {
+  // Answers the upload's id at once; no event comes before that. The upload goes on
+  // when the screen that started it closes.
+  start(options: UploadOptions, listener: (event: UploadEvent) => void): string;
+  // True also for an upload that has already ended.
+  cancel(id: string): Promise<boolean>;
+};
