@@ -1,0 +1,52 @@
+import dayjs, { type Dayjs, type ManipulateType } from 'dayjs';
+import arabic from 'dayjs/locale/ar-sa';
+import advancedFormat from 'dayjs/plugin/advancedFormat';
+import relativeTime from 'dayjs/plugin/relativeTime';
+import utcPlugin from 'dayjs/plugin/utc';
+import { appConfig } from '@/app/core/config';
+
+// Numbers are milliseconds; the server's seconds are multiplied by the caller.
+export type DateValue = Dayjs | Date | number | string;
+
+dayjs.extend(advancedFormat);
+dayjs.extend(relativeTime);
+dayjs.extend(utcPlugin);
+
+// The locale data count noon as morning.
+const arSa = { ...arabic, meridiem: (hour: number) => (hour < 12 ? 'ص' : 'م') };
+// The default for dates that are formatted elsewhere, in English too.
+dayjs.locale(arSa);
+
+export const localDate = (date?: DateValue) =>
+  dayjs(date)
+    .local()
+    .locale(appConfig.lang === 'ar' ? 'ar-sa' : 'en');
+
+export const utc = (date?: DateValue) => dayjs.utc(date).locale('en');
+
+export const shortFormat = (date?: DateValue, separator = '/') =>
+  localDate(date).format(['YYYY', 'MM', 'DD'].join(separator));
+
+export const shortFormatWithMonthName = (date?: DateValue, separator = '/') =>
+  localDate(date).format(['YYYY', 'MMMM', 'DD'].join(separator));
+
+export const formatTime = (date?: DateValue) => localDate(date).format('hh:mm A');
+
+export const formatDateTime = (date?: DateValue, separator?: string) =>
+  `${shortFormat(date, separator)} ${formatTime(date)}`;
+
+export const formatDateTime24hours = (date?: DateValue, separator?: string) =>
+  `${shortFormat(date, separator)} - ${localDate(date).format('HH:mm')}`;
+
+export const dayMonthFormat = (date?: DateValue) => localDate(date).format('DD-MMM');
+
+export const dateTimeFormat = (date?: DateValue, asUtc = false) =>
+  (asUtc ? utc(date) : localDate(date)).format('DD-MMM-YYYY hh:mm A');
+
+export const unixFormat = (date?: DateValue) => utc(date).format('X');
+
+export const convertSecondsToMMSS = (seconds: number) => utc(seconds * 1000).format('mm:ss');
+
+export const fromToNow = (date?: DateValue) => localDate(date).fromNow();
+
+export const diff = (date: DateValue, unit: ManipulateType) => dayjs().diff(date, unit);

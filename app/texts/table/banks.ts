@@ -1,0 +1,20 @@
+export const banks = {
+  bank_account_holder_name: { ar: 'Account Holder NAme', en: 'Account Holder NAme' },
+  bank_account_number: { ar: 'Account Number (IBAN)', en: 'Account Number (IBAN)' },
+  bank_ALAHLI: { ar: 'Bank ALAHLI', en: 'Bank ALAHLI' },
+  bank_ALBILAD: { ar: 'Bank ALBILAD', en: 'Bank ALBILAD' },
+  bank_ALFRANSI: { ar: 'Bank ALFRANSI', en: 'Bank ALFRANSI' },
+  bank_ALINMA: { ar: 'Bank ALINMA', en: 'Bank ALINMA' },
+  bank_ALJAZERA: { ar: 'Bank ALJAZERA', en: 'Bank ALJAZERA' },
+  bank_ALRAJIHI: { ar: 'Bank ALRAJIHI', en: 'Bank ALRAJIHI' },
+  bank_ANB: { ar: 'Bank ANB', en: 'Bank ANB' },
+  bank_card: { ar: 'Bank Card', en: 'Bank Card' },
+  bank_correct_agreement: {
+    ar: 'I pledge that the information entered above is correct and that I am authorized to use it, and I bear full responsibility if it is otherwise.',
+    en: 'I pledge that the information entered above is correct and that I am authorized to use it, and I bear full responsibility if it is otherwise.',
+  },
+  bank_name: { ar: 'Bank Name', en: 'Bank Name' },
+  bank_RIYADH: { ar: 'Bank RIYADH', en: 'Bank RIYADH' },
+  bank_SAAB: { ar: 'Bank SAAB', en: 'Bank SAAB' },
+  bank_SAIB: { ar: 'Bank SAIB', en: 'Bank SAIB' },
+};
