@@ -14,6 +14,7 @@ const recorded =
     record('messenger', call, ...args);
 
 export const messenger: Messenger = {
+  start: () => record('messenger', 'start'),
   // Proof of the user's identity: it is not kept.
   setUserHash: async () => record('messenger', 'setUserHash'),
   login: recorded('login'),

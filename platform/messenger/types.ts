@@ -8,6 +8,8 @@ export type MessengerUser = {
 
 // The customer-support messenger.
 export type Messenger = {
+  // Once, before anything else. Without both keys the messenger stays off.
+  start(keys: { apiKey: string; appId: string }): void;
   setUserHash(hash: string): Promise<void>;
   login(user: MessengerUser): Promise<void>;
   updateUser(user: MessengerUser): Promise<void>;

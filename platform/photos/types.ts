@@ -33,7 +33,7 @@ export type Photos = {
   pick(options: PictureOptions & { multiple?: boolean }): Promise<PickedImage[]>;
   // A new photo of the system camera, as it was taken unless a box is given; null when
   // the user backs out.
-  capture(box?: PictureOptions): Promise<PickedImage | null>;
+  capture(box?: PictureOptions & { crop?: boolean }): Promise<PickedImage | null>;
   recordVideo(): Promise<RecordedVideo | null>;
   getAlbums(kind: MediaKind): Promise<Album[]>;
   getAlbumMedia(title: string, kind: MediaKind, count: number): Promise<AlbumItem[]>;

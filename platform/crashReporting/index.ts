@@ -1,0 +1,25 @@
+import * as Sentry from '@sentry/react-native';
+import type { CrashReporting } from './types';
+
+export type { CrashReportingSettings } from './types';
+
+const navigation = Sentry.reactNavigationIntegration();
+let isStarted = false;
+
+export const crashReporting: CrashReporting = {
+  start(settings) {
+    if (!settings.dsn) return;
+    isStarted = true;
+    // Console lines and requests would carry what the app logs and sends into each report.
+    Sentry.init({ ...settings, sendDefaultPii: false, maxBreadcrumbs: 0, integrations: [navigation] });
+  },
+  captureException(error, tags) {
+    if (isStarted) Sentry.captureException(error, { tags });
+    else console.error(error);
+  },
+  setUser: (user) => Sentry.setUser(user),
+  traceNavigation(navigationRef) {
+    if (isStarted) navigation.registerNavigationContainer(navigationRef);
+  },
+  wrap: (Root) => Sentry.wrap(Root),
+};

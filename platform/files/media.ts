@@ -1,0 +1,24 @@
+// Size and length (in seconds) of a video file in the browser.
+export async function readVideo(path: string) {
+  const video = document.createElement('video');
+  video.preload = 'metadata';
+  video.src = path;
+  await new Promise((resolve, reject) => {
+    video.onloadedmetadata = resolve;
+    video.onerror = () => reject(new Error('The video cannot be read'));
+  });
+  const { videoWidth: width, videoHeight: height } = video;
+  return { width, height, duration: await lengthOf(video) };
+}
+
+// What a browser recorded itself tells no length until its end has been reached.
+export async function lengthOf(media: HTMLMediaElement) {
+  if (Number.isFinite(media.duration)) return media.duration;
+  await new Promise((resolve) => {
+    media.ondurationchange = () => Number.isFinite(media.duration) && resolve(undefined);
+    media.currentTime = Number.MAX_SAFE_INTEGER;
+  });
+  media.ondurationchange = null;
+  media.currentTime = 0;
+  return media.duration;
+}

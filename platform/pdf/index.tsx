@@ -1,0 +1,42 @@
+import { File, Paths } from 'expo-file-system';
+import { useEffect, useState } from 'react';
+import { ActivityIndicator, View } from 'react-native';
+import PdfRendererView from 'react-native-pdf-renderer';
+import { sha256 } from '@/platform/crypto';
+import type { PdfViewProps } from './types';
+
+export type { PdfViewProps } from './types';
+
+async function download(uri: string) {
+  if (!/^https?:/i.test(uri)) return uri;
+  const target = new File(Paths.cache, `${sha256(uri)}.pdf`);
+  return (await File.downloadFileAsync(uri, target, { idempotent: true })).uri;
+}
+
+// Android's own renderer draws files only.
+export function PdfView({ uri, title, style }: PdfViewProps) {
+  const [file, setFile] = useState<{ uri: string; path: string }>();
+  const [failed, setFailed] = useState(false);
+
+  useEffect(() => {
+    let isCurrent = true;
+    setFailed(false);
+    download(uri).then(
+      (path) => isCurrent && setFile({ uri, path }),
+      () => isCurrent && setFailed(true),
+    );
+    return () => {
+      isCurrent = false;
+    };
+  }, [uri]);
+
+  return (
+    <View accessibilityLabel={title} style={[{ flex: 1 }, style]}>
+      {file?.uri === uri ? (
+        <PdfRendererView source={file.path} style={{ flex: 1 }} onError={() => setFailed(true)} />
+      ) : (
+        !failed && <ActivityIndicator style={{ flex: 1 }} />
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,92 @@
+import {
+  type ImagePickerAsset,
+  type ImagePickerOptions,
+  launchCameraAsync,
+  launchImageLibraryAsync,
+} from 'expo-image-picker';
+import { type Asset, getAlbumAsync, getAlbumsAsync, getAssetsAsync } from 'expo-media-library/legacy';
+import { resizeImage } from '@/platform/images';
+import type { AlbumItem, MediaKind, Photos, PickedImage, PictureOptions } from './types';
+
+export type { Album, AlbumItem, MediaKind, PickedImage, PictureOptions, RecordedVideo } from './types';
+
+const degrees = (value: unknown) => (Number.isFinite(Number(value ?? Number.NaN)) ? Number(value) : null);
+
+async function toPickedImage(asset: ImagePickerAsset, box?: PictureOptions): Promise<PickedImage> {
+  const { exif, width, height, uri, mimeType = 'image/jpeg' } = asset;
+  return {
+    path: box ? await resizeImage({ path: uri, ...box, fit: 'contain' }) : uri,
+    mime: box ? 'image/jpeg' : mimeType,
+    width,
+    height,
+    latitude: degrees(exif?.GPSLatitude),
+    longitude: degrees(exif?.GPSLongitude),
+  };
+}
+
+const withCrop = ({ width, height }: PictureOptions): ImagePickerOptions => ({
+  allowsEditing: true,
+  aspect: [width, height],
+});
+
+// MediaStore's own names; the library knows extensions only.
+const mimeTypes: Record<string, string> = {
+  png: 'image/png',
+  webp: 'image/webp',
+  heic: 'image/heic',
+  '3gp': 'video/3gpp',
+  webm: 'video/webm',
+};
+
+function toAlbumItem({ filename, mediaType, uri, width, height, duration }: Asset): AlbumItem {
+  const extension = filename.split('.').pop()?.toLowerCase() ?? '';
+  const isVideo = mediaType === 'video';
+  return {
+    type: mimeTypes[extension] ?? (isVideo ? 'video/mp4' : 'image/jpeg'),
+    image: { uri, width, height, playableDuration: isVideo ? duration : null },
+  };
+}
+
+async function readAlbum(title: string, kind: MediaKind, first: number) {
+  const album = await getAlbumAsync(title);
+  if (!album) return { items: [], count: 0 };
+  const { assets, totalCount } = await getAssetsAsync({ album, mediaType: kind, first });
+  return { items: assets.map(toAlbumItem), count: totalCount };
+}
+
+export const photos: Photos = {
+  async pick({ multiple = false, ...box }) {
+    // The system crops one photo at a time.
+    const { assets } = await launchImageLibraryAsync({
+      mediaTypes: 'images',
+      exif: true,
+      ...(multiple ? { allowsMultipleSelection: true } : withCrop(box)),
+    });
+    return Promise.all((assets ?? []).map((asset) => toPickedImage(asset, box)));
+  },
+  async capture(box) {
+    const { assets } = await launchCameraAsync({
+      mediaTypes: 'images',
+      exif: true,
+      ...(box?.crop && withCrop(box)),
+    });
+    return assets?.[0] ? toPickedImage(assets[0], box) : null;
+  },
+  async recordVideo() {
+    const { assets } = await launchCameraAsync({ mediaTypes: 'videos' });
+    const video = assets?.[0];
+    return video
+      ? { path: video.uri, mime: video.mimeType ?? 'video/mp4', duration: video.duration ?? 0 }
+      : null;
+  },
+  async getAlbums(kind) {
+    const albums = await Promise.all(
+      (await getAlbumsAsync()).map(async ({ title }) => {
+        const { items, count } = await readAlbum(title, kind, 1);
+        return { title, count, thumbnail: items[0] };
+      }),
+    );
+    return albums.filter(({ count }) => count > 0);
+  },
+  getAlbumMedia: async (title, kind, count) => (await readAlbum(title, kind, count)).items,
+};

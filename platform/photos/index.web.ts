@@ -1,0 +1,72 @@
+import { chooseFiles } from '@/platform/files/chooseFiles';
+import { addressOf } from '@/platform/files/fileAddress';
+import { readVideo } from '@/platform/files/media';
+import { resizeImage } from '@/platform/images';
+import type { AlbumItem, MediaKind, Photos, PickedImage, PictureOptions } from './types';
+
+export type { Album, AlbumItem, MediaKind, PickedImage, PictureOptions, RecordedVideo } from './types';
+
+async function readPosition(file: File) {
+  if (file.type !== 'image/jpeg') return undefined;
+  const { gps } = await import('exifr');
+  return gps(file).catch(() => undefined);
+}
+
+async function readSize(file: File) {
+  const bitmap = await createImageBitmap(file);
+  const { width, height } = bitmap;
+  bitmap.close();
+  return { width, height };
+}
+
+async function toPickedImage(file: File, box?: PictureOptions): Promise<PickedImage> {
+  const position = await readPosition(file);
+  const original = addressOf(file);
+  return {
+    path: box ? await resizeImage({ path: original, ...box, fit: 'contain' }) : original,
+    mime: box ? 'image/jpeg' : file.type,
+    ...(await readSize(file)),
+    latitude: position?.latitude ?? null,
+    longitude: position?.longitude ?? null,
+  };
+}
+
+async function toAlbumItem(file: File): Promise<AlbumItem> {
+  const uri = addressOf(file);
+  if (!file.type.startsWith('video/')) {
+    return { type: file.type, image: { uri, ...(await readSize(file)), playableDuration: null } };
+  }
+  const { width, height, duration } = await readVideo(uri);
+  return { type: file.type, image: { uri, width, height, playableDuration: duration } };
+}
+
+// A page sees no albums, only files that the user chooses: they make up the one album,
+// and opening it asks for them.
+const chosen: Record<MediaKind, AlbumItem[]> = { photo: [], video: [] };
+const albumTitle = () => (document.documentElement.lang === 'en' ? 'Files' : 'الملفات');
+
+export const photos: Photos = {
+  async pick({ multiple = false, ...box }) {
+    const files = await chooseFiles({ accept: 'image/*', multiple });
+    return Promise.all(files.map((file) => toPickedImage(file, box)));
+  },
+  async capture(box) {
+    const [file] = await chooseFiles({ accept: 'image/*', capture: true });
+    return file ? toPickedImage(file, box) : null;
+  },
+  async recordVideo() {
+    const [file] = await chooseFiles({ accept: 'video/*', capture: true });
+    if (!file) return null;
+    const path = addressOf(file);
+    return { path, mime: file.type, duration: (await readVideo(path)).duration * 1000 };
+  },
+  getAlbums: async (kind) => [
+    { title: albumTitle(), count: chosen[kind].length, thumbnail: chosen[kind][0] },
+  ],
+  async getAlbumMedia(_title, kind) {
+    const accept = kind === 'photo' ? 'image/*' : 'video/*';
+    const files = await chooseFiles({ accept, multiple: true });
+    if (files.length) chosen[kind] = await Promise.all(files.map(toAlbumItem));
+    return chosen[kind];
+  },
+};

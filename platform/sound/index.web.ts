@@ -1,0 +1,61 @@
+import { addressOf } from '@/platform/files/fileAddress';
+import { lengthOf } from '@/platform/files/media';
+import type { Recorder, SoundPlayer } from './types';
+
+export type { Recorder, SoundPlayer } from './types';
+
+let current: { recorder: MediaRecorder; name: string } | undefined;
+let timer: ReturnType<typeof setInterval> | undefined;
+
+export const recorder: Recorder = {
+  async start(name, onProgress) {
+    const stream = await navigator.mediaDevices.getUserMedia({ audio: true });
+    const mimeType = MediaRecorder.isTypeSupported('audio/mp4') ? 'audio/mp4' : 'audio/webm';
+    current = { recorder: new MediaRecorder(stream, { mimeType }), name };
+    current.recorder.start();
+    const started = Date.now();
+    timer = setInterval(() => onProgress(Date.now() - started), 100);
+  },
+  async stop() {
+    clearInterval(timer);
+    if (!current) throw new Error('Nothing is being recorded');
+    const { recorder: stopped, name } = current;
+    current = undefined;
+    const data = new Promise<Blob>((resolve) => {
+      stopped.ondataavailable = (event) => resolve(event.data);
+    });
+    stopped.stop();
+    for (const track of stopped.stream.getTracks()) track.stop();
+    return addressOf(await data, `${name}.mp4`);
+  },
+};
+
+export function createSoundPlayer(uri: string): SoundPlayer {
+  const audio = new Audio();
+  return {
+    load: () =>
+      new Promise((resolve, reject) => {
+        audio.onloadedmetadata = () => lengthOf(audio).then(resolve, reject);
+        audio.onerror = () => reject(new Error('The sound cannot be loaded'));
+        audio.src = uri;
+      }),
+    play(onEnd) {
+      audio.onended = () => onEnd(true);
+      audio.play().catch((error: Error) => {
+        // A pause that comes before the playing has begun is no failure.
+        if (error.name !== 'AbortError') onEnd(false);
+      });
+    },
+    pause: () => audio.pause(),
+    seek: (time) => {
+      audio.currentTime = time;
+    },
+    getCurrentTime: () => audio.currentTime,
+    release() {
+      audio.onended = null;
+      audio.onerror = null;
+      audio.pause();
+      audio.removeAttribute('src');
+    },
+  };
+}

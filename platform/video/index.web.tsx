@@ -1,0 +1,31 @@
+import { useEffect, useRef } from 'react';
+import { View } from 'react-native';
+import type { VideoPlayerProps } from './types';
+
+export type { VideoPlayerProps } from './types';
+
+export function VideoPlayer({ uri, paused = false, fit = 'cover', onError, onEnd, style }: VideoPlayerProps) {
+  const video = useRef<HTMLVideoElement>(null);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another video starts anew.
+  useEffect(() => {
+    if (paused) video.current?.pause();
+    // A browser may refuse to start by itself; the controls are there.
+    else video.current?.play().catch(() => undefined);
+  }, [paused, uri]);
+
+  return (
+    <View style={style}>
+      {/* biome-ignore lint/a11y/useMediaCaption: users' videos have none. */}
+      <video
+        ref={video}
+        src={uri}
+        controls
+        playsInline
+        onError={onError}
+        onEnded={onEnd}
+        style={{ width: '100%', height: '100%', objectFit: fit }}
+      />
+    </View>
+  );
+}
