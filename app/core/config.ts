@@ -14,6 +14,15 @@ export type MapRegion = {
   zoom?: number;
 };
 
+// Central Riyadh: where the map opens when nothing is remembered.
+export const defaultRegion: MapRegion = {
+  latitude: 24.76455582845125,
+  longitude: 46.708428115360995,
+  latitudeDelta: 0.5746434079684164,
+  longitudeDelta: 0.3667949994450055,
+  zoom: 10,
+};
+
 type RunState = {
   tokens: { FCMToken: string | null; auth: { current: string | null }; device: string | null };
   map: { lastRegion: MapRegion; lastGeoCode: { lat: number | null; lng: number | null; data: unknown } };
@@ -26,13 +35,7 @@ type RunState = {
 const runState: RunState = {
   tokens: { FCMToken: null, auth: { current: null }, device: null },
   map: {
-    lastRegion: {
-      latitude: 24.76455582845125,
-      longitude: 46.708428115360995,
-      latitudeDelta: 0.5746434079684164,
-      longitudeDelta: 0.3667949994450055,
-      zoom: 10,
-    },
+    lastRegion: defaultRegion,
     lastGeoCode: { lat: null, lng: null, data: null },
   },
   lang: 'ar',

@@ -1,6 +1,6 @@
 import { strings, type TranslationKey } from '@/app/texts';
-import { type PickedImage, pickImages } from '@/platform/images';
 import { type Permission, type PermissionStatus, permissions } from '@/platform/permissions';
+import { type PickedImage, photos } from '@/platform/photos';
 import { showDialog, toast } from '@/ui-kit';
 
 const PREFIX = 'android.permission.';
@@ -68,3 +68,26 @@ export const requestVideoPermissions = () => allowed(CAMERA, MICROPHONE);
 export const requestAudioPermissions = () =>
   permissions.storageIsOpen ? allowed(MICROPHONE) : allowed(STORAGE, MICROPHONE);
 export const requestImagePermissions = () => permissions.requestPhotoLibrary();
+
+type PickedImages = { images: PickedImage[]; x: number | null; y: number | null };
+
+// `x` and `y` tell where the first photo was taken.
+export async function openImagePicker({
+  width,
+  height,
+  compressionRatio,
+  multiple = false,
+}: {
+  width: number;
+  height: number;
+  compressionRatio: number;
+  multiple?: boolean;
+}): Promise<PickedImages> {
+  try {
+    const images = await photos.pick({ width, height, quality: compressionRatio, multiple });
+    return { images, x: images[0]?.longitude ?? null, y: images[0]?.latitude ?? null };
+  } catch (error) {
+    console.error('image picker', error);
+    return { images: [], x: null, y: null };
+  }
+}

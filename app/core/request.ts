@@ -115,8 +115,11 @@ function logFailure(error: unknown, { body }: Request, token: string | null) {
 
 const messageOf = (error: unknown) => (error instanceof Error ? error.message : String(error));
 
-// Safari has no idle callback.
-const whenIdle = globalThis.requestIdleCallback ?? setTimeout;
+function whenIdle(task: () => void) {
+  // Safari has no idle callback.
+  if (typeof requestIdleCallback === 'function') requestIdleCallback(task);
+  else setTimeout(task);
+}
 
 // The one way to the servers. An answer's `data` is returned, or the whole answer of
 // a service that has none. Every failure is shown, unless the caller does that, and thrown.

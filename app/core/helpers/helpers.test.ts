@@ -1,0 +1,93 @@
+import { openAddress } from '@/platform/linking';
+import {
+  calculatePolygon,
+  callNumber,
+  floatRegion,
+  formatPhoneDisplay,
+  getVersionCode,
+  isEmpty,
+  isListingRecentlyCreatedOrUpdated,
+  isRegionsClose,
+  isValidRegion,
+  mergePages,
+} from '.';
+
+jest.mock('@/app/texts', () => ({ strings: (key: string) => key }));
+jest.mock('@/ui-kit', () => ({ toast: jest.fn() }));
+jest.mock('@/platform/linking', () => ({ openAddress: jest.fn(async () => undefined) }));
+
+test.each([
+  ['512345678', 'tel:0512345678'],
+  [512345678, 'tel:0512345678'],
+  ['0512345678', 'tel:0512345678'],
+  ['+966512345678', 'tel:+966512345678'],
+  ['00966512345678', 'tel:00966512345678'],
+  ['920001234', 'tel:920001234'],
+  ['', undefined],
+  [null, undefined],
+])('dials %s as %s', async (phone, address) => {
+  jest.mocked(openAddress).mockClear();
+  await callNumber(phone);
+  expect(jest.mocked(openAddress).mock.calls.flat()).toEqual(address ? [address] : []);
+});
+
+const region = { latitude: 24, longitude: 46, latitudeDelta: 0.3, longitudeDelta: 0.5 };
+
+test('searches the middle of the visible region', () => {
+  const corners = calculatePolygon(region).map(({ lat, lng }) =>
+    [lat.toFixed(6), lng.toFixed(6)].map(Number),
+  );
+  expect(corners).toEqual([
+    [23.9, 46.2],
+    [24.1, 46.2],
+    [24.1, 45.8],
+    [23.9, 45.8],
+  ]);
+});
+
+test.each([
+  ['moved by 50 metres', { latitude: 24.00045 }, true],
+  ['moved by a kilometre', { latitude: 24.009 }, false],
+  ['zoomed', { latitudeDelta: 0.31 }, false],
+  ['incomplete', { latitudeDelta: undefined }, false],
+])('tells whether a region is the same: %s', (_, change, close) => {
+  expect(isRegionsClose(region, { ...region, ...change } as typeof region)).toBe(close);
+});
+
+test('takes a region only when it is whole', () => {
+  const stored = { latitude: '24', longitude: '46', latitudeDelta: '0.3', longitudeDelta: 0.5 };
+  expect(isValidRegion(stored as never)).toBe(false);
+  expect(isValidRegion(null)).toBe(false);
+  expect(floatRegion(stored)).toEqual({ ...region, zoom: 8 });
+});
+
+test('joins pages without repeats', () => {
+  const pages = [
+    { list: [{ id: 1 }, { id: 2, first: true }] },
+    undefined,
+    {},
+    { list: [{ id: 2 }, { id: 3 }] },
+  ];
+  expect(mergePages(pages, 'list')).toEqual([{ id: 1 }, { id: 2, first: true }, { id: 3 }]);
+  expect(mergePages(pages, 'list', '')).toHaveLength(4);
+  expect(mergePages(undefined, 'list')).toEqual([]);
+});
+
+test('orders versions by their parts', () => {
+  expect(getVersionCode('3.10.5')).toBeGreaterThan(getVersionCode('3.9.99'));
+});
+
+test.each([
+  ['512345678', '0512 345 678'],
+  ['0512345678', '0051 234 56 78'],
+])('lays %s out as %s', (phone, shown) => expect(formatPhoneDisplay(phone)).toBe(shown));
+
+test.each([undefined, 0, '', '  ', [], {}])('%p is empty', (value) => expect(isEmpty(value)).toBe(true));
+test.each([1, 'a', [0], { a: 0 }])('%p is not empty', (value) => expect(isEmpty(value)).toBe(false));
+
+test('a listing is recent for five minutes after its last change', () => {
+  const now = Date.now() / 1000;
+  expect(isListingRecentlyCreatedOrUpdated({ create_time: now - 86400, last_update: now - 120 })).toBe(true);
+  expect(isListingRecentlyCreatedOrUpdated({ create_time: now - 86400, last_update: now - 400 })).toBe(false);
+  expect(isListingRecentlyCreatedOrUpdated({ create_time: now })).toBe(false);
+});

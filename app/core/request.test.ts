@@ -1,0 +1,104 @@
+import { createHash } from 'node:crypto';
+import { toast } from '@/ui-kit';
+import { appConfig, deviceInfo } from './config';
+import { apiRequest, defaultHeaders, setAuthFailureHandler } from './request';
+import { settings } from './settings';
+
+jest.mock('@/ui-kit', () => ({ toast: jest.fn() }));
+
+const authFailed = jest.fn();
+const fetchMock = jest.fn();
+let lines: string;
+
+const answer = (status: number, body: unknown) =>
+  fetchMock.mockResolvedValueOnce(new Response(JSON.stringify(body), { status }));
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.useFakeTimers();
+  setAuthFailureHandler(authFailed);
+  globalThis.fetch = fetchMock;
+  appConfig.tokens.auth.current = 'current-login';
+  lines = '';
+  for (const level of ['info', 'warn', 'error', 'log'] as const) {
+    jest.spyOn(console, level).mockImplementation((...parts) => {
+      lines += `${parts.join(' ')}\n`;
+    });
+  }
+});
+
+afterEach(() => jest.useRealTimers());
+
+test('signs every request with its own time and the version', () => {
+  const headers = defaultHeaders();
+  const text = `${settings.requestConstant}|${headers['req-time']}|3.1.63`;
+  expect(headers['req-hash']).toBe(createHash('sha256').update(text).digest('hex'));
+  expect(settings.requestConstant).toMatch(/^[0-9a-f]{40}$/);
+});
+
+test('names the device only when its brand is known', () => {
+  Object.assign(deviceInfo, { brand: '', model: 'One' });
+  expect(defaultHeaders()).not.toHaveProperty('user-agent');
+  Object.assign(deviceInfo, { brand: 'Acme', model: '' });
+  expect(defaultHeaders()['user-agent']).toBe('okhttp/Brand:Acmez');
+  Object.assign(deviceInfo, { model: 'One' });
+  expect(defaultHeaders()['user-agent']).toBe('okhttp/Brand:Acmez/Model:One');
+});
+
+test('returns the data, or the whole answer of a service without any', async () => {
+  answer(200, { data: { Info: 1 } });
+  await expect(apiRequest({ url: 'https://a.b/graphql', body: { query: '{a}' } })).resolves.toEqual({
+    Info: 1,
+  });
+  answer(200, { city_id: 3 });
+  await expect(apiRequest({ url: 'https://a.b/api', method: 'GET' })).resolves.toEqual({ city_id: 3 });
+  expect(fetchMock.mock.lastCall[1]).not.toHaveProperty('body');
+  expect(fetchMock.mock.lastCall[1].headers).toHaveProperty('req-hash');
+});
+
+test.each([
+  ['an error in a good answer', () => answer(200, { errors: [{ message: 'Taken' }] }), 'Taken'],
+  ['the message of an error status', () => answer(500, { errors: [{ message: 'Broken' }] }), 'Broken'],
+  ['a status without a message', () => answer(502, 'bad'), 'Request failed with status code 502'],
+  ['no answer at all', () => fetchMock.mockRejectedValueOnce(new TypeError('No network')), 'No network'],
+])('shows and throws %s', async (_, prepare, message) => {
+  prepare();
+  await expect(apiRequest({ url: 'https://a.b' })).rejects.toThrow(message);
+  expect(toast).toHaveBeenCalledWith(expect.objectContaining({ type: 'error', body: message }));
+  expect(authFailed).not.toHaveBeenCalled();
+
+  prepare();
+  await expect(apiRequest({ url: 'https://a.b' }, false)).rejects.toThrow(message);
+  expect(toast).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['its address', { url: 'https://a.b/auth-graphql?token=sent-login' }, 'sent-login'],
+  ['a header', { url: 'https://a.b/graphql', headers: { token: 'sent-login' } }, 'sent-login'],
+  ['neither', { url: 'https://a.b/graphql' }, 'current-login'],
+])('a refused login is the one that the request went out with: %s', async (_, request, token) => {
+  answer(401, { AuthError: true });
+  const asked = apiRequest(request);
+  appConfig.tokens.auth.current = 'newer-login';
+  await expect(asked).rejects.toThrow();
+  expect(authFailed.mock.calls).toEqual([[token]]);
+  expect(toast).not.toHaveBeenCalled();
+});
+
+test('no log line carries a credential', async () => {
+  const url = 'https://a.b/auth-graphql?token=sent-login';
+  const headers = { 'x-api-key': 'secret-key' };
+  const body = { query: 'mutation login($pw: String) { User }', variables: { pw: 'secret-word' } };
+  answer(200, { data: { User: { token: 'secret-token' } } });
+  await apiRequest({ url, headers, body });
+  answer(500, { errors: [{ message: 'Login sent-login failed' }], data: { token: 'secret-token' } });
+  await apiRequest({ url, headers, body }).catch(() => undefined);
+  answer(200, { errors: [{ message: 'Refused' }] });
+  await apiRequest({ url, headers, body: { id: 1, password: 'secret-word' } }).catch(() => undefined);
+  jest.runAllTimers();
+
+  expect(lines).not.toMatch(/secret-|sent-login/);
+  expect(lines).toContain('mutation login');
+  expect(lines).toContain('x-api-key');
+  expect(lines).toContain('password');
+});
