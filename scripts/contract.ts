@@ -1,0 +1,139 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { mkdir, writeFile } from 'node:fs/promises';
+import { join, relative } from 'node:path';
+import { codegen } from '@graphql-codegen/core';
+import * as typescript from '@graphql-codegen/typescript';
+import * as operations from '@graphql-codegen/typescript-operations';
+import * as resolvers from '@graphql-codegen/typescript-resolvers';
+import {
+  buildSchema,
+  type DocumentNode,
+  type FragmentDefinitionNode,
+  Kind,
+  parse,
+  specifiedRules,
+  validate,
+  visit,
+} from 'graphql';
+
+// Checks every GraphQL document of the client against what the server understands,
+// and writes the types of both sides.
+
+const root = join(__dirname, '..');
+const generated = join(root, 'contract/generated');
+
+function findFiles(folder: string, fits: (name: string) => boolean): string[] {
+  return readdirSync(join(root, folder), { withFileTypes: true })
+    .flatMap((entry) => {
+      const path = join(folder, entry.name);
+      if (entry.isDirectory()) return findFiles(path, fits);
+      return fits(entry.name) ? [path] : [];
+    })
+    .sort();
+}
+
+const schemaText = findFiles('contract', (name) => name.endsWith('.graphql'))
+  .map((path) => readFileSync(join(root, path), 'utf8'))
+  .join('\n');
+const schema = buildSchema(schemaText);
+
+// Fragments of one name differ from document to document, so each operation gets
+// its fields written out, and the name of the constant that holds it.
+function standAlone(document: DocumentNode, name: string): DocumentNode {
+  const fragments = new Map<string, FragmentDefinitionNode>();
+  for (const definition of document.definitions) {
+    if (definition.kind === Kind.FRAGMENT_DEFINITION) fragments.set(definition.name.value, definition);
+  }
+  const whole = visit(document, {
+    FragmentSpread(spread) {
+      const fragment = fragments.get(spread.name.value);
+      if (!fragment) return undefined;
+      const { typeCondition, selectionSet } = fragment;
+      return { kind: Kind.INLINE_FRAGMENT, typeCondition, selectionSet };
+    },
+  });
+  return {
+    ...whole,
+    definitions: whole.definitions
+      .filter((definition) => definition.kind === Kind.OPERATION_DEFINITION)
+      .map((operation) => ({ ...operation, name: { kind: Kind.NAME, value: name } })),
+  };
+}
+
+const typeName = (constant: string) =>
+  constant
+    .split('_')
+    .map((word) => word.charAt(0).toUpperCase() + word.slice(1).toLowerCase())
+    .join('');
+
+async function readDocuments() {
+  const problems: string[] = [];
+  const found = new Map<string, { place: string; text: string; document: DocumentNode }>();
+  for (const path of findFiles('app', (name) => name === 'documents.ts')) {
+    const constants: Record<string, unknown> = await import(join(root, path));
+    for (const [constant, text] of Object.entries(constants)) {
+      const place = `${relative('.', path)}: ${constant}`;
+      if (typeof text !== 'string') continue;
+      // Pieces for other documents are checked where they are used.
+      if (!/^\s*(query|mutation|\{)/.test(text)) continue;
+      const name = typeName(constant);
+      const other = found.get(name);
+      if (other?.text === text) continue;
+      if (other) problems.push(`${place}\n  ${other.place} has the same name and another text`);
+      try {
+        const document = parse(text);
+        for (const error of validate(schema, document, specifiedRules)) {
+          problems.push(`${place}\n  ${error.message}`);
+        }
+        found.set(name, { place, text, document: standAlone(document, name) });
+      } catch (error) {
+        problems.push(`${place}\n  ${error instanceof Error ? error.message : error}`);
+      }
+    }
+  }
+  return { problems, documents: [...found.values()] };
+}
+
+async function writeTypes(documents: { place: string; document: DocumentNode }[]) {
+  const types = await codegen({
+    filename: 'index.ts',
+    schema: parse(schemaText),
+    documents: documents.map(({ place, document }) => ({ location: place, document })),
+    pluginMap: { typescript, operations, resolvers },
+    plugins: [
+      {
+        typescript: {
+          enumsAsTypes: true,
+          skipTypename: true,
+          useTypeImports: true,
+          defaultScalarType: 'unknown',
+          scalars: { Flag: 'number | boolean', ConditionValue: 'number | boolean', ID: 'string' },
+          avoidOptionals: false,
+        },
+      },
+      { operations: { skipTypename: true, enumsAsTypes: true, defaultScalarType: 'unknown' } },
+      {
+        resolvers: {
+          useTypeImports: true,
+          contextType: '@/local-server/context#Context',
+          makeResolverTypeCallable: true,
+        },
+      },
+    ],
+    config: { scalars: { Flag: 'number | boolean', ConditionValue: 'number | boolean' } },
+    skipDocumentsValidation: true,
+  });
+  await mkdir(generated, { recursive: true });
+  await writeFile(join(generated, 'index.ts'), types);
+}
+
+async function main() {
+  const { problems, documents } = await readDocuments();
+  // Types come out although a document is wrong: its neighbours need theirs.
+  await writeTypes(documents.filter(({ place }) => !problems.some((problem) => problem.startsWith(place))));
+  for (const problem of problems) console.error(problem);
+  console.log(`${documents.length} documents checked, ${problems.length} problems`);
+  process.exitCode = problems.length ? 1 : 0;
+}
+
+main();
