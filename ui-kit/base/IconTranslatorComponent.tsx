@@ -1,0 +1,31 @@
+import type { ComponentType } from 'react';
+
+/** Any vector drawing that takes its size and colour. */
+export type IconDrawing = ComponentType<{
+  width?: number;
+  height?: number;
+  color?: string;
+  opacity?: number;
+}>;
+
+export interface IconProps {
+  icon?: IconDrawing;
+  size?: number;
+  color?: string;
+  /** Beats `size`. */
+  iconSize?: number;
+  /** Beats `color`. */
+  iconColor?: string;
+  opacity?: number;
+}
+
+export function IconTranslatorComponent({
+  icon: Icon,
+  size,
+  color,
+  iconSize = size,
+  iconColor = color,
+  opacity,
+}: IconProps) {
+  return Icon ? <Icon width={iconSize} height={iconSize} color={iconColor} opacity={opacity} /> : null;
+}

@@ -1,0 +1,55 @@
+import { Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { RipplePressableProps } from './RipplePressable';
+
+type BrowserState = { pressed: boolean; hovered?: boolean };
+
+/** Browsers have no ripple: the whole surface takes its colour instead, faintly under the pointer. */
+export function RipplePressable({
+  rippleColor,
+  rippleForeground = true,
+  children,
+  style,
+  ...props
+}: RipplePressableProps) {
+  return (
+    <Pressable
+      accessibilityRole="button"
+      {...props}
+      style={(state) => [styles.base, typeof style === 'function' ? style(state) : style]}
+    >
+      {(state) => {
+        const { pressed, hovered } = state as BrowserState;
+        const shade = (
+          <View
+            key="shade"
+            style={[
+              styles.shade,
+              { backgroundColor: rippleColor, opacity: props.disabled ? 0 : pressed ? 1 : hovered ? 0.4 : 0 },
+            ]}
+          />
+        );
+        return (
+          <>
+            {rippleForeground ? null : shade}
+            {typeof children === 'function' ? children(state) : children}
+            {rippleForeground ? shade : null}
+          </>
+        );
+      }}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  base: { position: 'relative' },
+  shade: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    start: 0,
+    end: 0,
+    pointerEvents: 'none',
+    transitionProperty: 'opacity',
+    transitionDuration: '120ms',
+  } as ViewStyle,
+});

@@ -1,0 +1,72 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
+import { readingStart } from '../direction';
+import {
+  colors,
+  type FontWeight,
+  fontFamilyMapping,
+  shouldAdjustFontFit,
+  type TextType,
+  textStyleMapping,
+} from '../theme';
+
+export interface TarvikTextProps {
+  type?: TextType;
+  fontWeight?: FontWeight;
+  containerStyle?: StyleProp<TextStyle>;
+  color?: string;
+  textAlign?: TextStyle['textAlign'];
+  /** Only dims the text: a press still counts. */
+  disabled?: boolean;
+  onPress?: () => void;
+  pressableColor?: string;
+  customStyle?: StyleProp<TextStyle>;
+  numberOfLines?: number;
+  adjustsFontSizeToFit?: boolean;
+  allowFontScaling?: boolean;
+  children?: ReactNode;
+}
+
+export function TarvikText({
+  type = 'body-1',
+  fontWeight,
+  containerStyle,
+  color,
+  textAlign,
+  disabled,
+  onPress,
+  pressableColor,
+  customStyle,
+  numberOfLines,
+  adjustsFontSizeToFit,
+  allowFontScaling = true,
+  children,
+}: TarvikTextProps) {
+  return (
+    <Text
+      {...shouldAdjustFontFit(numberOfLines, adjustsFontSizeToFit)}
+      allowFontScaling={allowFontScaling}
+      onPress={onPress}
+      accessibilityRole={onPress && 'link'}
+      style={StyleSheet.flatten([
+        readingStart,
+        textStyleMapping[type],
+        fontWeight && { fontFamily: fontFamilyMapping[fontWeight] },
+        containerStyle,
+        color ? { color } : undefined,
+        textAlign && { textAlign },
+        disabled && styles.disabled,
+        onPress && styles.clickable,
+        pressableColor ? { color: pressableColor } : undefined,
+        customStyle,
+      ])}
+    >
+      {children}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  disabled: { opacity: 0.5 },
+  clickable: { color: colors.PRIMARY },
+});

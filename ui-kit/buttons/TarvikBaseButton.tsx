@@ -1,0 +1,101 @@
+import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type IconDrawing, IconTranslatorComponent, RipplePressable, TarvikText } from '../base';
+import { colors, Dimensions, getStorybookRtl, radius, rounded, transparentColor } from '../theme';
+import type { ButtonStyle } from './kinds';
+
+export interface TarvikBaseButtonProps {
+  title?: string;
+  icon?: IconDrawing;
+  iconSize?: number;
+  iconColor?: string;
+  loading?: boolean;
+  disabled?: boolean;
+  onPress?: () => void;
+  /** Width, height, margins, background and border; the corners stay. */
+  containerStyle?: StyleProp<ViewStyle>;
+  /** For a button that shows an icon alone. */
+  accessibilityLabel?: string;
+  testID?: string;
+  forceRtlStorybook?: boolean;
+  choosenStyle?: ButtonStyle;
+  pressedStyle?: ButtonStyle;
+}
+
+export function TarvikBaseButton({
+  title,
+  icon,
+  iconSize = 20,
+  loading,
+  disabled,
+  onPress,
+  containerStyle,
+  accessibilityLabel = title,
+  testID,
+  forceRtlStorybook,
+  choosenStyle: { color = colors.BLACK, ...look } = {},
+  pressedStyle,
+  iconColor = color,
+}: TarvikBaseButtonProps) {
+  const bar = (pressed: boolean) => [
+    styles.bar,
+    look,
+    pressed && pressedStyle,
+    disabled && styles.disabled,
+    containerStyle,
+    styles.clipped,
+  ];
+
+  if (loading) {
+    return (
+      <View
+        accessible
+        accessibilityRole="button"
+        accessibilityLabel={accessibilityLabel}
+        accessibilityState={{ disabled: true, busy: true }}
+        style={bar(false)}
+      >
+        <ActivityIndicator size={24} color={color} />
+      </View>
+    );
+  }
+
+  return (
+    <RipplePressable
+      testID={testID}
+      accessibilityLabel={accessibilityLabel}
+      accessibilityState={{ disabled: Boolean(disabled) }}
+      disabled={disabled}
+      onPress={onPress}
+      rippleColor={transparentColor(String(look.borderColor ?? colors.BLACK), 0.2)}
+      style={({ pressed }) => bar(pressed)}
+    >
+      <View style={[styles.content, getStorybookRtl(forceRtlStorybook)]}>
+        <IconTranslatorComponent icon={icon} iconSize={iconSize} iconColor={iconColor} />
+        {icon && title ? <View style={styles.gap} /> : null}
+        {title ? (
+          <TarvikText type="button" color={color}>
+            {title}
+          </TarvikText>
+        ) : null}
+      </View>
+    </RipplePressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    alignItems: 'center',
+    borderRadius: radius.sm,
+    flexDirection: 'row',
+    flexGrow: 0,
+    flexShrink: 0,
+    height: Dimensions.fieldHeight,
+    justifyContent: 'center',
+    minHeight: Dimensions.fieldHeight,
+    paddingHorizontal: 8,
+  },
+  clipped: { overflow: 'hidden', ...rounded.sm },
+  disabled: { opacity: 0.5 },
+  content: { alignItems: 'center' },
+  gap: { width: 8 },
+});

@@ -1,0 +1,11 @@
+import { type ButtonVariantProps, TarvikFillButton } from './TarvikFillButton';
+import { TarvikLineButton } from './TarvikLineButton';
+
+export interface TarvikButtonProps extends Omit<ButtonVariantProps, 'choosenStyle' | 'pressedStyle'> {
+  type?: 'fill' | 'outline';
+}
+
+export function TarvikButton({ type, ...props }: TarvikButtonProps) {
+  const Variant = type === 'outline' ? TarvikLineButton : TarvikFillButton;
+  return <Variant {...props} />;
+}

@@ -1,0 +1,2 @@
+export { TarvikButton, type TarvikButtonProps } from './TarvikButton';
+export { TarvikTextButton } from './TarvikTextButton';

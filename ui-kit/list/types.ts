@@ -1,0 +1,43 @@
+import type { ComponentType, ReactElement, Ref } from 'react';
+import type { RefreshControlProps, ScrollViewProps, StyleProp, ViewStyle } from 'react-native';
+
+/** What a screen can ask of a list, wherever it runs. */
+export interface ListHandle {
+  scrollToOffset(to: { offset: number; animated?: boolean }): void;
+  scrollToEnd(options?: { animated?: boolean }): void;
+}
+
+type Slot = ComponentType | ReactElement | null;
+
+export interface ListProps<Item>
+  extends Pick<
+    ScrollViewProps,
+    | 'keyboardShouldPersistTaps'
+    | 'keyboardDismissMode'
+    | 'nestedScrollEnabled'
+    | 'onScroll'
+    | 'scrollEnabled'
+    | 'scrollEventThrottle'
+    | 'showsVerticalScrollIndicator'
+    | 'testID'
+  > {
+  ref?: Ref<ListHandle>;
+  data: readonly Item[] | null | undefined;
+  renderItem: (row: { item: Item; index: number }) => ReactElement | null;
+  keyExtractor?: (item: Item, index: number) => string;
+  /** Rows are drawn again when it changes. */
+  extraData?: unknown;
+  numColumns?: number;
+  ListHeaderComponent?: Slot;
+  ListFooterComponent?: Slot;
+  ListEmptyComponent?: Slot;
+  ItemSeparatorComponent?: ComponentType;
+  onEndReached?: () => void;
+  /** In screen lengths before the end. */
+  onEndReachedThreshold?: number;
+  refreshing?: boolean;
+  onRefresh?: () => void;
+  refreshControl?: ReactElement<RefreshControlProps>;
+  style?: StyleProp<ViewStyle>;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+}

@@ -1,0 +1,16 @@
+import { AccessibilityInfo, Platform } from 'react-native';
+
+/** Browsers have no second thread for these animations and warn when asked for it. */
+export const useNativeDriver = Platform.OS !== 'web';
+
+let isReduced = false;
+const keep = (reduced: boolean) => {
+  isReduced = reduced;
+};
+AccessibilityInfo.isReduceMotionEnabled().then(keep);
+AccessibilityInfo.addEventListener('reduceMotionChanged', keep);
+
+export const prefersReducedMotion = () => isReduced;
+
+/** Nothing moves for a user who asked for less motion: it just arrives. */
+export const motionDuration = (milliseconds: number) => (isReduced ? 0 : milliseconds);

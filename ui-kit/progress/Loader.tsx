@@ -1,0 +1,30 @@
+import { ActivityIndicator, type ActivityIndicatorProps, StyleSheet, View } from 'react-native';
+import { colors, getSize, step } from '../theme';
+
+interface LoaderProps {
+  /** Covers the parent; what lies under it can still be pressed. */
+  overlay?: boolean;
+  width?: number;
+  height?: number;
+  size?: ActivityIndicatorProps['size'];
+  color?: string;
+}
+
+export function Loader({
+  overlay,
+  width = 40,
+  height = 40,
+  size = 'large',
+  color = colors.PRIMARY_05,
+}: LoaderProps) {
+  return (
+    <View style={[styles.block, overlay ? StyleSheet.absoluteFill : styles.padded]}>
+      <ActivityIndicator size={size} color={color} style={getSize(width, height)} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
+  padded: { padding: step(1) },
+});

@@ -1,0 +1,48 @@
+import { useEffect, useRef } from 'react';
+import { Animated, Easing, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { motionDuration, useNativeDriver } from '../motion';
+import { colors, getBackgroundColor, isRTL } from '../theme';
+
+interface ProgressBarProps {
+  progress?: { value?: number; maxValue?: number };
+  /** Fills again and again while nobody knows how much is left. */
+  indeterminate?: boolean;
+  background?: string;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+export function ProgressBar({ progress, indeterminate, background, containerStyle }: ProgressBarProps) {
+  const { value = 0, maxValue = 100 } = progress ?? {};
+  if (maxValue === 0) throw new Error("maxValue can't be 0");
+
+  const target = Math.min(Math.max(indeterminate ? 100 : value, 0), maxValue) / maxValue;
+  const filled = useRef(new Animated.Value(0)).current;
+
+  useEffect(() => {
+    const easing = Easing.out(Easing.ease);
+    const run = indeterminate
+      ? Animated.loop(Animated.timing(filled, { toValue: 1, duration: 10000, easing, useNativeDriver }))
+      : Animated.timing(filled, { toValue: target, duration: motionDuration(300), easing, useNativeDriver });
+    run.start();
+    return () => run.stop();
+  }, [filled, target, indeterminate]);
+
+  return (
+    <View
+      testID="ProgressBar"
+      accessibilityRole="progressbar"
+      accessibilityValue={indeterminate ? undefined : { min: 0, max: 100, now: Math.round(target * 100) }}
+      accessibilityState={{ busy: indeterminate }}
+      style={[styles.track, getBackgroundColor(background), containerStyle]}
+    >
+      <Animated.View
+        style={[styles.bar, { transformOrigin: isRTL() ? 'right' : 'left', transform: [{ scaleX: filled }] }]}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  track: { height: 3, overflow: 'hidden', width: '100%' },
+  bar: { backgroundColor: colors.PRIMARY, height: 3, width: '100%' },
+});

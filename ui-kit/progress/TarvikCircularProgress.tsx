@@ -1,0 +1,98 @@
+import { useEffect, useRef } from 'react';
+import { Animated, Easing, StyleSheet, Text, type TextStyle, View } from 'react-native';
+import Svg, { Circle } from 'react-native-svg';
+import { motionDuration } from '../motion';
+import { colors, fontFamilyMapping } from '../theme';
+
+const AnimatedCircle = Animated.createAnimatedComponent(Circle);
+
+interface TarvikCircularProgressProps {
+  value: number;
+  maxValue: number;
+  /** The ring's outer size. */
+  radius: number;
+  borderWidth: number;
+  color?: string;
+  bgColor?: string;
+  valuePrefix?: string;
+  valueSuffix?: string;
+  valueTextStyle?: TextStyle;
+}
+
+export function TarvikCircularProgress({
+  value,
+  maxValue,
+  radius: size,
+  borderWidth,
+  color = colors.PRIMARY,
+  bgColor = colors.GRAY_02,
+  valuePrefix,
+  valueSuffix,
+  valueTextStyle,
+}: TarvikCircularProgressProps) {
+  const filled = useRef(new Animated.Value(0)).current;
+  // The ring itself can't show more than a full turn.
+  const target = maxValue > 0 ? Math.min(Math.max(value / maxValue, 0), 1) : 0;
+
+  useEffect(() => {
+    const run = Animated.timing(filled, {
+      toValue: target,
+      duration: motionDuration(500),
+      easing: Easing.out(Easing.cubic),
+      useNativeDriver: false,
+    });
+    run.start();
+    return () => run.stop();
+  }, [filled, target]);
+
+  const middle = size / 2;
+  const ring = {
+    cx: middle,
+    cy: middle,
+    r: (size - borderWidth) / 2,
+    strokeWidth: borderWidth,
+    fill: 'none',
+  };
+  const length = 2 * Math.PI * ring.r;
+
+  return (
+    <View
+      accessible
+      accessibilityRole="progressbar"
+      accessibilityValue={{ min: 0, max: maxValue, now: value }}
+      style={[styles.box, { width: size, height: size }]}
+    >
+      <Svg width={size} height={size} style={styles.ring}>
+        <Circle {...ring} stroke={bgColor} />
+        <AnimatedCircle
+          {...ring}
+          stroke={color}
+          strokeDasharray={[length, length]}
+          strokeDashoffset={filled.interpolate({ inputRange: [0, 1], outputRange: [length, 0] })}
+        />
+      </Svg>
+      <Text
+        numberOfLines={1}
+        style={[
+          {
+            color: colors.GRAY_07,
+            fontFamily: fontFamilyMapping.medium,
+            fontSize: size / 5,
+            fontWeight: '300',
+          },
+          valueTextStyle,
+        ]}
+      >
+        {valuePrefix}
+        {value}
+        {valueSuffix}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { alignItems: 'center', justifyContent: 'center' },
+  // The arc starts at the top.
+  ring: { position: 'absolute', transform: [{ rotate: '-90deg' }] },
+});

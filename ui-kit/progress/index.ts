@@ -1,0 +1,3 @@
+export { Loader } from './Loader';
+export { ProgressBar } from './ProgressBar';
+export { TarvikCircularProgress } from './TarvikCircularProgress';

@@ -1,0 +1,55 @@
+import { colors, fontFamilyMapping } from '../theme';
+import { FRAME_WIDTH } from '../theme/frame.web';
+
+const SCRIPTS = {
+  arabic: 'U+0600-06FF, U+0750-077F, U+08A0-08FF, U+200C-200E, U+FB50-FDFF, U+FE70-FEFC',
+  latin:
+    'U+0000-00FF, U+0131, U+0152-0153, U+02C6, U+02DA, U+02DC, U+2000-200B, U+2010-206F, U+20AC, U+2122, U+2212',
+};
+
+const FACES = {
+  light: 'Light',
+  regular: 'Regular',
+  medium: 'Medium',
+  semiBold: 'SemiBold',
+  bold: 'Bold',
+} as const;
+
+// Each face answers to every weight, so that none is thickened a second time.
+const fontFaces = Object.entries(FACES).flatMap(([weight, file]) =>
+  Object.entries(SCRIPTS).map(
+    ([script, range]) => `@font-face {
+  font-family: "${fontFamilyMapping[weight as keyof typeof FACES]}";
+  font-weight: 1 1000;
+  font-display: block;
+  src: url("/fonts/PlexSansArabic-${file}-${script}.woff2") format("woff2");
+  unicode-range: ${range};
+}`,
+  ),
+);
+
+// The transform makes the body hold whatever is fixed to the window: overlays
+// stay inside the frame too.
+const page = `
+:focus-visible { outline: 2px solid ${colors.PRIMARY_06}; outline-offset: -2px; }
+@media (min-width: ${FRAME_WIDTH + 1}px) {
+  html { background: ${colors.GRAY_02}; }
+  body {
+    background: ${colors.WHITE};
+    box-shadow: 0 0 40px ${colors.GRAY_03};
+    margin: 0 auto !important;
+    max-width: ${FRAME_WIDTH}px;
+    transform: translate(0);
+  }
+}
+@media (prefers-reduced-motion: reduce) {
+  * { transition-duration: 0s !important; }
+}`;
+
+export function installStyles() {
+  const id = 'ui-kit';
+  const element = document.getElementById(id) ?? document.createElement('style');
+  element.id = id;
+  element.textContent = [...fontFaces, page].join('\n');
+  document.head.append(element);
+}

@@ -1,0 +1,6 @@
+import { Dimensions } from 'react-native';
+
+export function frameSize() {
+  const { width, height } = Dimensions.get('window');
+  return { width, height };
+}

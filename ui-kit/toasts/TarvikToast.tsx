@@ -1,0 +1,50 @@
+import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { IconTranslatorComponent, TarvikText } from '../base';
+import { getStorybookRtl, radius, step } from '../theme';
+import { kinds, type ToastKind } from './kinds';
+
+interface TarvikToastProps {
+  type: ToastKind;
+  title?: string;
+  visible?: boolean;
+  onPress?: () => void;
+  containerStyle?: StyleProp<ViewStyle>;
+  forceRtlStorybook?: boolean;
+}
+
+export function TarvikToast({
+  type,
+  title,
+  visible = true,
+  onPress,
+  containerStyle,
+  forceRtlStorybook,
+}: TarvikToastProps) {
+  if (!visible) return null;
+  const { background, foreground, icon } = kinds[type];
+  return (
+    <Pressable
+      testID={`TarvikToast-${type}`}
+      accessibilityRole={onPress ? 'button' : 'alert'}
+      accessibilityLabel={title}
+      onPress={onPress}
+      disabled={!onPress}
+      style={[
+        styles.row,
+        getStorybookRtl(forceRtlStorybook),
+        { backgroundColor: background, borderColor: foreground },
+        containerStyle,
+      ]}
+    >
+      <IconTranslatorComponent icon={icon} size={16} color={foreground} />
+      <TarvikText type="body-3" fontWeight="light" color={foreground} customStyle={styles.title}>
+        {title}
+      </TarvikText>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { alignItems: 'center', borderRadius: radius.sm, borderWidth: 1, padding: step(2) },
+  title: { flexShrink: 1, marginHorizontal: step(2) },
+});

@@ -1,0 +1,4 @@
+export { TarvikToast } from './TarvikToast';
+export { TarvikToastProvider } from './TarvikToastProvider';
+export { toast } from './toast';
+export { toastConfig } from './toastConfig';
