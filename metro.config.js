@@ -1,3 +1,8 @@
 const { getDefaultConfig } = require('expo/metro-config');
 
-module.exports = getDefaultConfig(__dirname);
+const config = getDefaultConfig(__dirname);
+
+// The code scanner's reader in the browser.
+config.resolver.assetExts.push('wasm');
+
+module.exports = config;

@@ -1,11 +1,12 @@
 import { File, Paths } from 'expo-file-system';
+import { fileUri } from './fileUri';
 
 // Every file of the app's is known by its address; what a picker, the camera or the
 // recorder gives can be read here.
 
-export const readBytes = (path: string): Promise<Uint8Array<ArrayBuffer>> => new File(path).bytes();
-export const readBase64 = (path: string): Promise<string> => new File(path).base64();
-export const getFileSize = async (path: string): Promise<number> => new File(path).size;
+export const readBytes = (path: string): Promise<Uint8Array<ArrayBuffer>> => new File(fileUri(path)).bytes();
+export const readBase64 = (path: string): Promise<string> => new File(fileUri(path)).base64();
+export const getFileSize = async (path: string): Promise<number> => new File(fileUri(path)).size;
 
 // Writes into the app's cache and answers the new file's address.
 export async function writeFile(name: string, content: string | Uint8Array<ArrayBuffer>): Promise<string> {
@@ -15,6 +16,6 @@ export async function writeFile(name: string, content: string | Uint8Array<Array
 }
 
 export async function deleteFile(path: string) {
-  const file = new File(path);
+  const file = new File(fileUri(path));
   if (file.exists) file.delete();
 }

@@ -8,4 +8,4 @@ export function registerRoot(name: string, Root: ComponentType) {
 }
 
 // The gesture library would add a megabyte to the start; a browser needs no root for it.
-export const GestureRoot = ({ children }: { children: ReactNode }) => children;
+export const GestureRoot = ({ children }: { children: ReactNode }) => <>{children}</>;

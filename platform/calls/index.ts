@@ -1,0 +1,16 @@
+import { NativeModule, requireOptionalNativeModule } from 'expo';
+import type { CallState } from './types';
+
+export type { CallState } from './types';
+
+type Events = { onCallState(event: { state: CallState }): void };
+
+declare class CallsModule extends NativeModule<Events> {}
+
+const native = requireOptionalNativeModule<CallsModule>('TarvikCalls');
+
+// READ_PHONE_STATE must have been granted before.
+export function onCallState(listener: (state: CallState) => void): () => void {
+  const subscription = native?.addListener('onCallState', ({ state }) => listener(state));
+  return () => subscription?.remove();
+}

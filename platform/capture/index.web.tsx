@@ -1,0 +1,28 @@
+import { useImperativeHandle, useRef } from 'react';
+import { View } from 'react-native';
+import { addressOf, blobOf } from '@/platform/files/fileAddress';
+import type { CaptureAreaProps } from './types';
+import { useStamp } from './useStamp';
+
+export type { CaptureAreaHandle, CaptureAreaProps, Stamp } from './types';
+
+export function CaptureArea({ ref, children, style }: CaptureAreaProps) {
+  const area = useRef<View>(null);
+  const { picture, withStamp } = useStamp();
+
+  useImperativeHandle(ref, () => ({
+    capture: ({ fileName = 'capture.png', stamp } = {}) =>
+      withStamp(stamp, async () => {
+        const { captureRef } = await import('react-native-view-shot');
+        const image = await captureRef(area, { format: 'png', quality: 1, result: 'data-uri' });
+        return addressOf(await blobOf(image), fileName);
+      }),
+  }));
+
+  return (
+    <View ref={area} style={style}>
+      {children}
+      {picture}
+    </View>
+  );
+}
