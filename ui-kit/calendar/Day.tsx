@@ -1,0 +1,71 @@
+import { Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { TarvikText } from '../base';
+import { colors, radius } from '../theme';
+import type { CalendarDay } from './month';
+
+export type DayState = 'disabled' | 'today' | undefined;
+
+export interface DayMarking {
+  /** A dot under the number. */
+  marked?: boolean;
+  startingDay?: boolean;
+  endingDay?: boolean;
+  customStyles?: { container?: StyleProp<ViewStyle>; text?: StyleProp<TextStyle> };
+}
+
+export interface DayComponentProps {
+  date: CalendarDay;
+  state: DayState;
+  marking?: DayMarking;
+  onPress: () => void;
+}
+
+interface DayProps extends DayComponentProps {
+  accessibilityLabel: string;
+  isOutside: boolean;
+  color: string;
+}
+
+export function Day({ date, state, marking, onPress, accessibilityLabel, isOutside, color }: DayProps) {
+  const custom = marking?.customStyles;
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={accessibilityLabel}
+      accessibilityState={{ disabled: isOutside, selected: Boolean(custom) }}
+      disabled={isOutside}
+      hitSlop={4}
+      onPress={onPress}
+      style={({ pressed }) => [styles.day, pressed && styles.pressed, custom?.container]}
+    >
+      <TarvikText
+        type="button"
+        fontWeight={state === 'today' ? 'semiBold' : 'light'}
+        color={color}
+        customStyle={custom?.text}
+      >
+        {date.day}
+      </TarvikText>
+      {marking?.marked ? <View style={styles.dot} /> : null}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  day: {
+    alignItems: 'center',
+    borderRadius: radius.xs,
+    height: 34,
+    justifyContent: 'center',
+    width: 34,
+  },
+  pressed: { backgroundColor: colors.PRIMARY_01 },
+  dot: {
+    backgroundColor: colors.PRIMARY,
+    borderRadius: 2,
+    bottom: 3,
+    height: 4,
+    position: 'absolute',
+    width: 4,
+  },
+});

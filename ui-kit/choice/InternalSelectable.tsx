@@ -1,0 +1,51 @@
+import { type ReactNode, useId } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { TarvikText } from '../base';
+import { getStorybookRtl } from '../theme';
+import { InternalCheckbox } from './InternalCheckbox';
+import { InternalRadioButton } from './InternalRadioButton';
+import type { SelectableProps } from './TarvikBaseSelectable';
+
+export interface SelectableRowProps extends Omit<SelectableProps, 'accessibilityLabelledBy'> {
+  children?: ReactNode;
+  forceRtlStorybook?: boolean;
+}
+
+interface InternalSelectableProps extends SelectableRowProps {
+  selectableType: 'checkbox' | 'radio';
+}
+
+export function InternalSelectable({
+  selectableType,
+  children,
+  forceRtlStorybook,
+  ...props
+}: InternalSelectableProps) {
+  const { value, onValueChange, disabled, containerStyle } = props;
+  const labelId = useId();
+  const Box = selectableType === 'checkbox' ? InternalCheckbox : InternalRadioButton;
+  return (
+    <View
+      style={[styles.row, getStorybookRtl(forceRtlStorybook), disabled && styles.disabled, containerStyle]}
+    >
+      <Box {...props} accessibilityLabelledBy={labelId} />
+      <Pressable
+        id={labelId}
+        // The box beside it speaks for both.
+        accessible={false}
+        focusable={false}
+        disabled={disabled}
+        onPress={() => onValueChange?.(!value)}
+        style={styles.label}
+      >
+        {typeof children === 'string' ? <TarvikText>{children}</TarvikText> : children}
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { alignItems: 'center', justifyContent: 'space-between' },
+  disabled: { opacity: 0.5 },
+  label: { flex: 1, marginHorizontal: 5 },
+});

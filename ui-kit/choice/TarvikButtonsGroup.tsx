@@ -1,0 +1,118 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { TarvikText } from '../base';
+import { type FieldItems, type FieldOption, type FieldProps, getOptionValue, StackedField } from '../fields';
+import { colors, Dimensions, getBackgroundColor, getStorybookRtl, radius } from '../theme';
+import { useChosenIndex } from './useChosenIndex';
+
+interface TarvikButtonsGroupProps extends FieldProps {
+  items: FieldItems;
+  value?: FieldOption['value'];
+  /** A press on the chosen segment clears the choice. */
+  togglable?: boolean;
+  onChangeSelection?: (option: FieldOption) => void;
+  testID?: string;
+}
+
+export function TarvikButtonsGroup({
+  items,
+  value,
+  togglable,
+  onChangeSelection,
+  testID,
+  ...field
+}: TarvikButtonsGroupProps) {
+  const { options, chosen, setChosen } = useChosenIndex(items, value);
+  const { title, disabled, background, errorMessage, showErrorMessage } = field;
+
+  function press(index: number) {
+    if (togglable && index === chosen) {
+      setChosen(-1);
+      onChangeSelection?.({ label: '', value: null });
+      return;
+    }
+    setChosen(index);
+    const option = getOptionValue(index, options);
+    if (option) onChangeSelection?.(option);
+  }
+
+  return (
+    <StackedField {...field}>
+      <View
+        testID={testID}
+        role="radiogroup"
+        aria-label={title}
+        style={[
+          styles.bar,
+          getBackgroundColor(background),
+          getStorybookRtl(field.forceRtlStorybook),
+          Boolean(errorMessage && showErrorMessage) && styles.withError,
+          disabled && styles.disabled,
+        ]}
+      >
+        {options.map((option, index) => {
+          const isChosen = index === chosen;
+          return (
+            <Pressable
+              key={String(option.value)}
+              role="radio"
+              aria-checked={isChosen}
+              aria-label={option.label}
+              disabled={disabled}
+              hitSlop={{ top: 20, bottom: 20 }}
+              onPress={() => press(index)}
+              style={styles.segment}
+            >
+              {({ pressed }) => (
+                <>
+                  <View style={[styles.fill, pressed && styles.pressed, isChosen && styles.chosen]}>
+                    <TarvikText
+                      type="button"
+                      textAlign="center"
+                      numberOfLines={1}
+                      color={isChosen ? colors.WHITE : colors.GRAY_04}
+                    >
+                      {option.label}
+                    </TarvikText>
+                  </View>
+                  {index < options.length - 1 && !pressed && !isChosen ? (
+                    <View style={styles.separator} />
+                  ) : null}
+                </>
+              )}
+            </Pressable>
+          );
+        })}
+      </View>
+    </StackedField>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    borderColor: colors.GRAY_02,
+    borderRadius: radius.sm,
+    borderWidth: 1,
+    height: Dimensions.fieldHeight,
+    padding: 1,
+  },
+  withError: { borderColor: colors.RED_04 },
+  disabled: { opacity: 0.5 },
+  segment: { alignItems: 'center', flex: 1, flexDirection: 'row' },
+  fill: {
+    alignItems: 'center',
+    alignSelf: 'stretch',
+    borderRadius: 7,
+    flex: 1,
+    justifyContent: 'center',
+    paddingHorizontal: 4,
+  },
+  pressed: { backgroundColor: colors.PRIMARY_01 },
+  chosen: { backgroundColor: colors.PRIMARY },
+  separator: {
+    backgroundColor: colors.GRAY_02,
+    end: 0,
+    height: '75%',
+    position: 'absolute',
+    width: 1,
+  },
+});

@@ -1,0 +1,5 @@
+import { InternalSelectable, type SelectableRowProps } from './InternalSelectable';
+
+export function TarvikCheckbox(props: SelectableRowProps) {
+  return <InternalSelectable {...props} selectableType="checkbox" />;
+}

@@ -1,0 +1,72 @@
+import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { TarvikText } from '../base';
+import { type FieldProps, shouldShowError } from '../fields';
+import { colors, Dimensions, getBackgroundColor, radius } from '../theme';
+
+interface TarvikOptionButtonProps extends FieldProps {
+  isSelected?: boolean;
+  onPress?: () => void;
+  lastElement?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+  testID?: string;
+}
+
+export function TarvikOptionButton({
+  title,
+  isSelected = false,
+  onPress,
+  disabled,
+  background,
+  lastElement,
+  errorMessage,
+  showErrorMessage,
+  containerStyle,
+  testID,
+  forceRtlStorybook,
+}: TarvikOptionButtonProps) {
+  const gap = lastElement ? 0 : 8;
+  return (
+    <Pressable
+      testID={testID}
+      role="radio"
+      aria-checked={isSelected}
+      aria-label={title}
+      disabled={disabled}
+      onPress={onPress}
+      style={({ pressed }) => [
+        styles.cell,
+        getBackgroundColor(background),
+        forceRtlStorybook ? { marginStart: gap } : { marginEnd: gap },
+        (pressed || isSelected) && styles.chosen,
+        shouldShowError({ errorMessage, showErrorMessage }) && styles.withError,
+        disabled && styles.disabled,
+        containerStyle,
+      ]}
+    >
+      <TarvikText
+        type="button"
+        textAlign="center"
+        numberOfLines={1}
+        color={isSelected ? colors.PRIMARY : colors.GRAY_03}
+      >
+        {title}
+      </TarvikText>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  cell: {
+    alignItems: 'center',
+    borderColor: colors.GRAY_02,
+    borderRadius: radius.sm,
+    borderWidth: 1,
+    flex: 1,
+    height: Dimensions.fieldHeight,
+    justifyContent: 'center',
+    paddingHorizontal: 4,
+  },
+  chosen: { backgroundColor: colors.PRIMARY_01, borderColor: colors.PRIMARY_05 },
+  withError: { borderColor: colors.RED },
+  disabled: { opacity: 0.5 },
+});

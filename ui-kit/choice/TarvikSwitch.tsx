@@ -1,0 +1,109 @@
+import { Pressable, type StyleProp, StyleSheet, Switch, View, type ViewStyle } from 'react-native';
+import { TarvikText } from '../base';
+import { type FieldProps, TarvikFieldErrorMessage, TarvikFieldTitle } from '../fields';
+import { colors, getStorybookRtl, step } from '../theme';
+
+interface TarvikSwitchInnerProps {
+  value?: boolean;
+  onValueChange?: (value: boolean) => void;
+  disabled?: boolean;
+  accessibilityLabel?: string;
+  testID?: string;
+}
+
+/**
+ * The native switch is driven with the opposite value, so that the thumb of a
+ * switched-on field rests at its other end. What is said aloud is the field's
+ * own value, and the native switch stays silent.
+ */
+export function TarvikSwitchInner({
+  value = false,
+  onValueChange,
+  disabled,
+  accessibilityLabel,
+  testID,
+}: TarvikSwitchInnerProps) {
+  const thumbColor = value ? colors.PRIMARY : colors.WHITE;
+  return (
+    <Pressable
+      testID={testID}
+      role="switch"
+      aria-checked={value}
+      aria-label={accessibilityLabel}
+      disabled={disabled}
+      hitSlop={8}
+      onPress={() => onValueChange?.(!value)}
+      style={disabled && styles.disabled}
+    >
+      <View
+        pointerEvents="none"
+        aria-hidden
+        importantForAccessibility="no-hide-descendants"
+        style={styles.native}
+      >
+        <Switch
+          value={!value}
+          focusable={false}
+          trackColor={{ false: colors.PRIMARY_03, true: colors.GRAY_03 }}
+          thumbColor={thumbColor}
+          // The browser's switch has a colour of its own for its "on" end.
+          {...{ activeThumbColor: thumbColor }}
+        />
+      </View>
+    </Pressable>
+  );
+}
+
+interface TarvikSwitchProps
+  extends Omit<FieldProps, 'icon' | 'background'>,
+    Omit<TarvikSwitchInnerProps, 'accessibilityLabel'> {
+  /** "light" draws the title as plain light text. */
+  textStyle?: string;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+export function TarvikSwitch({
+  title,
+  textStyle,
+  value,
+  onValueChange,
+  containerStyle,
+  testID,
+  ...field
+}: TarvikSwitchProps) {
+  const { disabled, forceRtlStorybook } = field;
+  const row = getStorybookRtl(forceRtlStorybook);
+  return (
+    <View style={containerStyle}>
+      <View style={[styles.row, row]}>
+        <View style={styles.title}>
+          {textStyle === 'light' ? (
+            <TarvikText type="button" fontWeight="light" disabled={disabled}>
+              {title}
+            </TarvikText>
+          ) : (
+            <TarvikFieldTitle title={title} fieldType="horizontal" {...field} />
+          )}
+        </View>
+        <TarvikSwitchInner
+          value={value}
+          onValueChange={onValueChange}
+          disabled={disabled}
+          accessibilityLabel={title}
+          testID={testID}
+        />
+      </View>
+      <View style={[row, styles.error]}>
+        <TarvikFieldErrorMessage {...field} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  disabled: { opacity: 0.5 },
+  native: { justifyContent: 'center' },
+  row: { alignItems: 'center' },
+  title: { flex: 1 },
+  error: { marginTop: -step(1.5) },
+});

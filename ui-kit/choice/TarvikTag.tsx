@@ -1,0 +1,90 @@
+import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { TarvikText } from '../base';
+import { colors, getBackgroundColor, shadows, step } from '../theme';
+
+const SELECTED_COLORS = {
+  primary: { strong: colors.PRIMARY, light: colors.PRIMARY_01 },
+  secondary: { strong: colors.GRAY, light: colors.GRAY_01 },
+  error: { strong: colors.RED, light: colors.RED_01 },
+  attention: { strong: colors.YELLOW, light: colors.YELLOW_01 },
+  assistant: { strong: colors.BLUE, light: colors.BLUE_01 },
+};
+
+interface TarvikTagProps {
+  title?: string;
+  isSelected?: boolean;
+  onChangeToggle?: (isSelected: boolean) => void;
+  /** "outline", or else the filled chip. */
+  type?: string;
+  size?: string;
+  selectedColor?: keyof typeof SELECTED_COLORS;
+  /** Of a filled chip. */
+  shadow?: keyof typeof shadows;
+  background?: string;
+  disabled?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+  testID?: string;
+}
+
+export function TarvikTag({
+  title,
+  isSelected = false,
+  onChangeToggle,
+  type,
+  size,
+  selectedColor = 'primary',
+  shadow = 'xs',
+  background,
+  disabled,
+  containerStyle,
+  testID,
+}: TarvikTagProps) {
+  const { strong, light } = SELECTED_COLORS[selectedColor];
+  const isOutlined = type === 'outline';
+  const isSmall = size === 'small';
+  const selectedText = isOutlined ? strong : colors.WHITE;
+  return (
+    <Pressable
+      testID={testID}
+      accessibilityRole="button"
+      accessibilityLabel={title}
+      accessibilityState={{ selected: isSelected, disabled }}
+      aria-pressed={isSelected}
+      disabled={disabled}
+      onPress={() => onChangeToggle?.(!isSelected)}
+      style={({ pressed }) => [
+        styles.chip,
+        isSmall && styles.small,
+        getBackgroundColor(background),
+        pressed && styles.pressed,
+        disabled && styles.disabled,
+        isOutlined ? styles.outlined : [isSelected && { backgroundColor: strong }, shadows[shadow]],
+        containerStyle,
+        isOutlined && isSelected && { backgroundColor: light, borderColor: strong },
+      ]}
+    >
+      <TarvikText
+        type={isSmall ? 'subtitle-3' : 'subtitle-2'}
+        fontWeight="light"
+        color={isSelected ? selectedText : colors.GRAY_03}
+      >
+        {title}
+      </TarvikText>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  chip: {
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    borderRadius: 19,
+    height: 38,
+    justifyContent: 'center',
+    paddingHorizontal: step(3),
+  },
+  small: { borderRadius: 18, height: 36 },
+  pressed: { backgroundColor: colors.PRIMARY_01 },
+  disabled: { opacity: 0.5 },
+  outlined: { borderColor: colors.GRAY_02, borderWidth: 1 },
+});

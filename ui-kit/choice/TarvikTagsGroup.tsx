@@ -1,0 +1,112 @@
+import { useLayoutEffect, useRef } from 'react';
+import { type LayoutRectangle, Platform, ScrollView, StyleSheet, View } from 'react-native';
+import {
+  type FieldItems,
+  type FieldOption,
+  type FieldProps,
+  getOptionLabel,
+  getOptionValue,
+  StackedField,
+} from '../fields';
+import { getStorybookRtl, step } from '../theme';
+import { TarvikTag } from './TarvikTag';
+import { useChosenIndex } from './useChosenIndex';
+
+interface TarvikTagsGroupProps extends FieldProps {
+  items: FieldItems;
+  value?: FieldOption['value'];
+  onChangeSelection?: (option: FieldOption) => void;
+  testID?: string;
+}
+
+/**
+ * The distance is measured on the screen: a browser counts the offset of a
+ * right-to-left list downwards from 0, Android upwards from its left end.
+ */
+function centreInBrowser(list: ScrollView | null, chip: View | undefined, animated: boolean) {
+  const scroller = list?.getScrollableNode() as HTMLElement | undefined;
+  if (!scroller || !chip) return;
+  const outer = scroller.getBoundingClientRect();
+  const inner = (chip as unknown as HTMLElement).getBoundingClientRect();
+  const distance = inner.left + inner.width / 2 - (outer.left + outer.width / 2);
+  scroller.scrollBy({ left: distance, behavior: animated ? 'smooth' : 'instant' });
+}
+
+export function TarvikTagsGroup({ items, value, onChangeSelection, testID, ...field }: TarvikTagsGroupProps) {
+  const { options, chosen, setChosen } = useChosenIndex(items, value);
+  const list = useRef<ScrollView>(null);
+  const chips = useRef<(View | undefined)[]>([]);
+  const places = useRef<(LayoutRectangle | undefined)[]>([]);
+  const width = useRef(0);
+
+  function centre(index: number, animated: boolean) {
+    if (Platform.OS === 'web') return centreInBrowser(list.current, chips.current[index], animated);
+    const place = places.current[index];
+    if (place && width.current > 0) {
+      const x = place.x + place.width / 2 - width.current / 2;
+      list.current?.scrollTo({ x: Math.max(0, x), animated });
+    }
+  }
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only where the list starts
+  useLayoutEffect(() => {
+    if (chosen > 0) centre(chosen, false);
+  }, []);
+
+  function press(index: number) {
+    if (index === chosen) return;
+    centre(index, true);
+    setChosen(index);
+    const option = getOptionValue(index, options);
+    if (option) onChangeSelection?.(option);
+  }
+
+  return (
+    <StackedField {...field}>
+      <ScrollView
+        ref={list}
+        horizontal
+        overScrollMode="never"
+        showsHorizontalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        onLayout={({ nativeEvent }) => {
+          width.current = nativeEvent.layout.width;
+        }}
+        onContentSizeChange={() => {
+          if (Platform.OS !== 'web' && chosen > 0) centre(chosen, false);
+        }}
+        contentContainerStyle={[styles.list, getStorybookRtl(field.forceRtlStorybook)]}
+      >
+        {options.map((option, index) => (
+          <View
+            key={String(option.value)}
+            ref={(view) => {
+              chips.current[index] = view ?? undefined;
+            }}
+            onLayout={({ nativeEvent }) => {
+              places.current[index] = nativeEvent.layout;
+            }}
+            style={styles.chip}
+          >
+            <TarvikTag
+              title={getOptionLabel(option)}
+              size="small"
+              type="outline"
+              shadow="none"
+              background={field.background}
+              disabled={field.disabled}
+              isSelected={index === chosen}
+              onChangeToggle={() => press(index)}
+              testID={testID && `${testID}-${index}`}
+            />
+          </View>
+        ))}
+      </ScrollView>
+    </StackedField>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { flexGrow: 1 },
+  chip: { marginEnd: step(2) },
+});

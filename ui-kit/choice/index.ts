@@ -1,0 +1,10 @@
+export { InternalCheckbox } from './InternalCheckbox';
+export { InternalRadioButton } from './InternalRadioButton';
+export { TarvikButtonsGroup } from './TarvikButtonsGroup';
+export { TarvikCheckbox } from './TarvikCheckbox';
+export { TarvikNumberOptions } from './TarvikNumberOptions';
+export { TarvikOptionsGroup } from './TarvikOptionsGroup';
+export { TarvikRadioButton } from './TarvikRadioButton';
+export { TarvikSwitch } from './TarvikSwitch';
+export { TarvikTag } from './TarvikTag';
+export { TarvikTagsGroup } from './TarvikTagsGroup';

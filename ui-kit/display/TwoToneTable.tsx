@@ -1,0 +1,46 @@
+import { Children, type ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { colors, getStorybookRtl, step } from '../theme';
+
+interface TwoToneTableProps {
+  /** One row each. */
+  children?: ReactNode;
+  firstRowIsWhite?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+  forceRtlStorybook?: boolean;
+}
+
+export function TwoToneTable({
+  children,
+  firstRowIsWhite = false,
+  containerStyle,
+  forceRtlStorybook,
+}: TwoToneTableProps) {
+  return (
+    <View style={containerStyle}>
+      {Children.toArray(children).map((row, index) => (
+        <View
+          // biome-ignore lint/suspicious/noArrayIndexKey: a row is its position
+          key={index}
+          style={[
+            styles.row,
+            getStorybookRtl(forceRtlStorybook),
+            (index % 2 === 0) === firstRowIsWhite && styles.white,
+          ]}
+        >
+          {row}
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    alignItems: 'center',
+    backgroundColor: colors.GRAY_01,
+    minHeight: 42,
+    paddingHorizontal: step(3),
+  },
+  white: { backgroundColor: colors.WHITE },
+});

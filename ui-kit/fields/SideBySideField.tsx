@@ -1,0 +1,36 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { getStorybookRtl } from '../theme';
+import { TarvikFieldErrorMessage } from './TarvikFieldErrorMessage';
+import { TarvikFieldTitle } from './TarvikFieldTitle';
+import type { FieldProps } from './types';
+
+interface SideBySideFieldProps extends FieldProps {
+  children: ReactNode;
+}
+
+/** Title and control in two equal columns; the error stands under the control. */
+export function SideBySideField({ children, containerStyle, ...field }: SideBySideFieldProps) {
+  const row = getStorybookRtl(field.forceRtlStorybook);
+  return (
+    <View style={containerStyle}>
+      <View style={[row, styles.centred]}>
+        <View style={styles.column}>
+          <TarvikFieldTitle {...field} fieldType="horizontal" />
+        </View>
+        <View style={styles.column}>{children}</View>
+      </View>
+      <View style={row}>
+        <View style={styles.column} />
+        <View style={styles.column}>
+          <TarvikFieldErrorMessage {...field} />
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  centred: { alignItems: 'center' },
+  column: { flex: 1 },
+});

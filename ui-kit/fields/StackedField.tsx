@@ -1,0 +1,19 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { TarvikFieldErrorMessage } from './TarvikFieldErrorMessage';
+import { TarvikFieldTitle } from './TarvikFieldTitle';
+import type { FieldProps } from './types';
+
+interface StackedFieldProps extends FieldProps {
+  children: ReactNode;
+}
+
+export function StackedField({ children, containerStyle, ...field }: StackedFieldProps) {
+  return (
+    <View style={containerStyle}>
+      <TarvikFieldTitle {...field} />
+      {children}
+      <TarvikFieldErrorMessage {...field} />
+    </View>
+  );
+}

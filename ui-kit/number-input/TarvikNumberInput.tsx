@@ -1,0 +1,106 @@
+import Minus from 'lucide-react-native/icons/minus';
+import Plus from 'lucide-react-native/icons/plus';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { type IconDrawing, IconTranslatorComponent } from '../base';
+import { type FieldProps, StackedField } from '../fields';
+import { kitText } from '../handle';
+import { InternalTextInput } from '../text-input';
+import { colors, Dimensions, getStorybookRtl } from '../theme';
+
+interface TarvikNumberInputProps extends FieldProps {
+  value?: number;
+  /** Also called once when the field is first drawn. */
+  onChangeValue?: (value: number) => void;
+  minValue?: number;
+  /** None or 0: no upper limit. */
+  maxValue?: number;
+  valueLabel?: string;
+}
+
+export function TarvikNumberInput({
+  value = 1,
+  onChangeValue,
+  minValue = 0,
+  maxValue,
+  valueLabel,
+  ...field
+}: TarvikNumberInputProps) {
+  const [count, setCount] = useState(value);
+  const [lastValue, setLastValue] = useState(value);
+  if (value !== lastValue) {
+    setLastValue(value);
+    setCount(value);
+  }
+
+  const report = useEffectEvent((number: number) => onChangeValue?.(number));
+  useEffect(() => report(count), [count]);
+
+  const { title, disabled, background, errorMessage, showErrorMessage } = field;
+  const text = valueLabel ? `${count} ${valueLabel}` : String(count);
+  return (
+    <StackedField {...field}>
+      <InternalTextInput
+        value={text}
+        editable={false}
+        accessibilityLabel={title}
+        textAlign="center"
+        background={background}
+        disabled={disabled}
+        errorMessage={errorMessage}
+        showErrorMessage={showErrorMessage}
+      />
+      <View pointerEvents="box-none" style={[styles.buttons, getStorybookRtl(field.forceRtlStorybook)]}>
+        <StepButton
+          testID="minus"
+          icon={Minus}
+          label={kitText('decrease')}
+          disabled={disabled}
+          onPress={() => count - 1 >= minValue && setCount(count - 1)}
+        />
+        <StepButton
+          testID="plus"
+          icon={Plus}
+          label={kitText('increase')}
+          disabled={disabled}
+          onPress={() => (!maxValue || count + 1 <= maxValue) && setCount(count + 1)}
+        />
+      </View>
+    </StackedField>
+  );
+}
+
+interface StepButtonProps {
+  testID: string;
+  icon: IconDrawing;
+  label: string;
+  disabled?: boolean;
+  onPress: () => void;
+}
+
+function StepButton({ icon, label, disabled, ...pressable }: StepButtonProps) {
+  return (
+    <Pressable
+      {...pressable}
+      role="button"
+      aria-label={label}
+      disabled={disabled}
+      hitSlop={{ top: 2, bottom: 2, left: 20, right: 20 }}
+      style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+    >
+      <IconTranslatorComponent icon={icon} size={24} color={colors.PRIMARY} opacity={disabled ? 0.5 : 1} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  buttons: {
+    alignItems: 'center',
+    height: Dimensions.fieldHeight,
+    justifyContent: 'space-between',
+    marginTop: -Dimensions.fieldHeight,
+    zIndex: 1,
+  },
+  button: { paddingHorizontal: 9, paddingVertical: 10 * Dimensions.sizeRatio },
+  pressed: { opacity: 0.5 },
+});

@@ -1,0 +1,1 @@
+export { TarvikNumberInput } from './TarvikNumberInput';

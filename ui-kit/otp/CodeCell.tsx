@@ -1,0 +1,63 @@
+import { useEffect, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { TarvikText } from '../base';
+import { colors, getBackgroundColor, radius } from '../theme';
+
+interface CodeCellProps {
+  character?: string;
+  hasEntry: boolean;
+  hasError: boolean;
+  background?: string;
+  onPress: () => void;
+}
+
+export function CodeCell({ character, hasEntry, hasError, background, onPress }: CodeCellProps) {
+  return (
+    <Pressable
+      // The one text entry under the cells speaks for all of them.
+      accessible={false}
+      focusable={false}
+      onPress={onPress}
+      style={[
+        styles.cell,
+        getBackgroundColor(background),
+        hasEntry && styles.focused,
+        hasError && styles.withError,
+      ]}
+    >
+      {character ? (
+        <TarvikText type="button" color={colors.GRAY_05}>
+          {character}
+        </TarvikText>
+      ) : hasEntry ? (
+        <Cursor />
+      ) : null}
+    </Pressable>
+  );
+}
+
+function Cursor() {
+  const [isShown, setIsShown] = useState(true);
+  useEffect(() => {
+    const timer = setInterval(() => setIsShown((shown) => !shown), 500);
+    return () => clearInterval(timer);
+  }, []);
+  return <View style={[styles.cursor, !isShown && styles.hidden]} />;
+}
+
+const styles = StyleSheet.create({
+  cell: {
+    alignItems: 'center',
+    borderColor: colors.GRAY_02,
+    borderRadius: radius.sm,
+    borderWidth: 1,
+    flexShrink: 1,
+    height: 42,
+    justifyContent: 'center',
+    width: 46,
+  },
+  focused: { backgroundColor: colors.PRIMARY_01, borderColor: colors.PRIMARY },
+  withError: { borderColor: colors.RED },
+  cursor: { backgroundColor: colors.PRIMARY, height: 18, width: 1.5 },
+  hidden: { opacity: 0 },
+});

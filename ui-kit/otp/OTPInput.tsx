@@ -1,0 +1,137 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Platform, Pressable, StyleSheet, TextInput, View } from 'react-native';
+import { TarvikText } from '../base';
+import { leftToRight, leftToRightStyle } from '../direction';
+import { type FieldProps, StackedField, shouldShowError } from '../fields';
+import { kitText } from '../handle';
+import { onlyDigits } from '../text-input';
+import { colors, step } from '../theme';
+import { CodeCell } from './CodeCell';
+import { useCountdown } from './useCountdown';
+
+interface OTPInputProps
+  extends Pick<FieldProps, 'title' | 'errorMessage' | 'showErrorMessage' | 'background' | 'containerStyle'> {
+  cellCounts?: number;
+  /** A code from outside, such as one read from a message. */
+  value?: string;
+  onChangeValue?: (code: string) => void;
+  showResendButton?: boolean;
+  waitTimeSec?: number;
+  resendText?: string;
+  onResendPress?: () => void;
+}
+
+function toClock(seconds: number): string {
+  const parts = [Math.floor(seconds / 60), seconds % 60];
+  return parts.map((part) => String(part).padStart(2, '0')).join(':');
+}
+
+export function OTPInput({
+  cellCounts = 6,
+  value = '',
+  onChangeValue,
+  showResendButton = true,
+  waitTimeSec = 60,
+  resendText = 'Resend OTP',
+  onResendPress,
+  background,
+  ...field
+}: OTPInputProps) {
+  const [code, setCode] = useState('');
+  const [focused, setFocused] = useState(false);
+  const input = useRef<TextInput>(null);
+  const { left, restart } = useCountdown(waitTimeSec, showResendButton);
+
+  function change(text: string) {
+    const next = onlyDigits(text).slice(0, cellCounts);
+    setCode(next);
+    onChangeValue?.(next);
+    return next;
+  }
+
+  const isFirst = useRef(true);
+  const takeOver = useEffectEvent((text: string) => {
+    if (isFirst.current || text !== code) change(text);
+    isFirst.current = false;
+  });
+  useEffect(() => takeOver(value), [value]);
+
+  function cutAt(index: number) {
+    // Told at once: a code that is no longer on the screen must not be sent.
+    if (index < code.length) change(code.slice(0, index));
+    input.current?.focus();
+  }
+
+  const isWaiting = left > 0;
+  const hasError = shouldShowError(field);
+  return (
+    <StackedField {...field}>
+      <View {...leftToRight} style={[leftToRightStyle, styles.cells]}>
+        <TextInput
+          ref={input}
+          accessibilityLabel={field.title || kitText('verificationCode')}
+          value={code}
+          onChangeText={(text) => {
+            if (change(text).length === cellCounts) input.current?.blur();
+          }}
+          onFocus={() => setFocused(true)}
+          onBlur={() => setFocused(false)}
+          keyboardType="number-pad"
+          autoComplete={Platform.OS === 'web' ? 'one-time-code' : 'sms-otp'}
+          textContentType="oneTimeCode"
+          caretHidden
+          style={styles.entry}
+        />
+        {Array.from({ length: cellCounts }, (_, index) => (
+          <CodeCell
+            // biome-ignore lint/suspicious/noArrayIndexKey: a cell is its position
+            key={index}
+            character={code[index]}
+            hasEntry={focused && index === Math.min(code.length, cellCounts - 1)}
+            hasError={hasError}
+            background={background}
+            onPress={() => cutAt(index)}
+          />
+        ))}
+      </View>
+      {showResendButton ? (
+        <View style={styles.resend}>
+          {isWaiting ? (
+            <TarvikText type="button" color={colors.GRAY_05} customStyle={styles.clock}>
+              {toClock(left)}
+            </TarvikText>
+          ) : null}
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel={resendText}
+            accessibilityState={{ disabled: isWaiting }}
+            disabled={isWaiting}
+            hitSlop={10}
+            onPress={() => {
+              restart();
+              onResendPress?.();
+            }}
+          >
+            <TarvikText type="button" color={isWaiting ? colors.GRAY_03 : colors.PRIMARY}>
+              {resendText}
+            </TarvikText>
+          </Pressable>
+        </View>
+      ) : null}
+    </StackedField>
+  );
+}
+
+const styles = StyleSheet.create({
+  cells: { flexDirection: 'row', gap: 8, justifyContent: 'center' },
+  entry: {
+    bottom: 0,
+    left: 0,
+    opacity: 0,
+    position: 'absolute',
+    right: 0,
+    top: 0,
+  },
+  resend: { flexDirection: 'row', justifyContent: 'center', marginTop: step(6) },
+  clock: { marginEnd: step(1) },
+});

@@ -1,0 +1,1 @@
+export { TarvikSlider } from './TarvikSlider';

@@ -1,0 +1,209 @@
+import { type Ref, type RefObject, useState } from 'react';
+import {
+  type KeyboardTypeOptions,
+  type StyleProp,
+  StyleSheet,
+  TextInput,
+  type TextInputProps,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { type IconDrawing, IconTranslatorComponent, TarvikText } from '../base';
+import { leftToRight, leftToRightStyle, readingStart } from '../direction';
+import { type FieldProps, shouldShowError } from '../fields';
+import {
+  colors,
+  Dimensions,
+  fontFamilyMapping,
+  getBackgroundColor,
+  getStorybookRtl,
+  isRTL,
+  radius,
+  step,
+  textStyleMapping,
+} from '../theme';
+import { toLatinDigits } from './digits';
+import { applyCurrencyMask, applyMask, type MaskedText, type TextMask } from './mask';
+
+export interface InternalTextInputProps
+  extends Omit<TextInputProps, 'onChangeText' | 'textAlign'>,
+    Pick<FieldProps, 'disabled' | 'errorMessage' | 'showErrorMessage' | 'background' | 'forceRtlStorybook'> {
+  ref?: Ref<TextInput>;
+  onChangeText?: (text: string, plainText: string, maskedText: string) => void;
+  textAlign?: TextStyle['textAlign'];
+  mask?: TextMask;
+  /** Digits only, shown in groups of three. */
+  isCurrency?: boolean;
+  prefixLabel?: string;
+  valueLabel?: string;
+  endIcon?: { icon: IconDrawing; size?: number; color?: string };
+  /** Keeps prefix, text and end from left to right in both languages. */
+  localeIndependentLabel?: boolean;
+  nextInputRef?: RefObject<TextInput | null>;
+  customStyle?: StyleProp<ViewStyle>;
+  customTextInputStyle?: StyleProp<TextStyle>;
+}
+
+const NUMERIC_KEYBOARDS = new Set<KeyboardTypeOptions | undefined>([
+  'numeric',
+  'number-pad',
+  'decimal-pad',
+  'phone-pad',
+]);
+
+export function InternalTextInput({
+  ref,
+  value,
+  onChangeText,
+  onFocus,
+  onBlur,
+  mask,
+  isCurrency,
+  prefixLabel,
+  valueLabel,
+  endIcon,
+  localeIndependentLabel,
+  nextInputRef,
+  multiline,
+  numberOfLines,
+  autoFocus,
+  disabled,
+  editable = !disabled,
+  errorMessage,
+  showErrorMessage,
+  background,
+  customStyle,
+  customTextInputStyle,
+  textAlign,
+  forceRtlStorybook,
+  ...inputProps
+}: InternalTextInputProps) {
+  const [focused, setFocused] = useState(Boolean(autoFocus));
+
+  function read(text: string): MaskedText {
+    if (isCurrency) return applyCurrencyMask(text);
+    if (mask) return applyMask(toLatinDigits(text), mask);
+    const plain = NUMERIC_KEYBOARDS.has(inputProps.keyboardType) ? toLatinDigits(text) : text;
+    return { plain, masked: plain };
+  }
+
+  const nextInput = nextInputRef?.current;
+  const goOn: TextInputProps | undefined = nextInput
+    ? {
+        returnKeyType: 'next',
+        onSubmitEditing: () => nextInputRef?.current?.focus(),
+        submitBehavior: 'submit',
+      }
+    : undefined;
+
+  const backgroundColor = getBackgroundColor(background);
+  const focusedBackground = focused && styles.focusedBackground;
+  // A card or phone number in groups would be reordered in a right-to-left field.
+  const keepsOrder =
+    localeIndependentLabel || (mask && !isCurrency) || inputProps.keyboardType === 'phone-pad';
+
+  return (
+    <View
+      {...(localeIndependentLabel ? leftToRight : undefined)}
+      style={[
+        styles.box,
+        backgroundColor,
+        getStorybookRtl(forceRtlStorybook),
+        localeIndependentLabel && leftToRightStyle,
+        shouldShowError({ errorMessage, showErrorMessage }) && styles.withError,
+        focused && styles.focused,
+        focusedBackground,
+        disabled && styles.disabled,
+        customStyle,
+      ]}
+    >
+      {prefixLabel ? (
+        <TarvikText type="button" fontWeight="light" color={colors.PRIMARY} customStyle={styles.prefix}>
+          {prefixLabel}
+        </TarvikText>
+      ) : null}
+      <TextInput
+        placeholderTextColor={colors.GRAY_03}
+        {...goOn}
+        {...inputProps}
+        {...(keepsOrder ? leftToRight : undefined)}
+        ref={ref}
+        value={value === undefined ? undefined : read(value).masked}
+        onChangeText={(text) => {
+          const { plain, masked } = read(text);
+          onChangeText?.(plain, plain, masked);
+        }}
+        onFocus={(event) => {
+          setFocused(true);
+          onFocus?.(event);
+        }}
+        onBlur={(event) => {
+          setFocused(false);
+          onBlur?.(event);
+        }}
+        autoFocus={autoFocus}
+        editable={editable}
+        multiline={multiline}
+        numberOfLines={multiline ? numberOfLines : undefined}
+        accessibilityState={{ disabled: !editable }}
+        style={[
+          styles.input,
+          backgroundColor,
+          readingStart,
+          keepsOrder && [
+            leftToRightStyle,
+            { textAlign: isRTL() && !localeIndependentLabel ? 'right' : 'left' },
+          ],
+          multiline && {
+            minHeight: (numberOfLines ?? 10) * textStyleMapping['body-1'].lineHeight,
+            paddingVertical: 14,
+            textAlignVertical: 'top',
+          },
+          focusedBackground,
+          forceRtlStorybook && styles.right,
+          textAlign && { textAlign },
+          customTextInputStyle,
+        ]}
+      />
+      {valueLabel ? (
+        <TarvikText type="button" fontWeight="light" color={colors.PRIMARY} customStyle={styles.valueLabel}>
+          {valueLabel}
+        </TarvikText>
+      ) : endIcon ? (
+        <View style={styles.endIcon}>
+          <IconTranslatorComponent size={24} color={colors.PRIMARY} {...endIcon} />
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    alignItems: 'center',
+    backgroundColor: colors.WHITE,
+    borderColor: colors.GRAY_02,
+    borderRadius: radius.sm,
+    borderWidth: 1,
+    minHeight: Dimensions.fieldHeight,
+    paddingHorizontal: 14,
+  },
+  withError: { borderColor: colors.RED },
+  focused: { borderColor: colors.PRIMARY },
+  focusedBackground: { backgroundColor: colors.PRIMARY_01 },
+  disabled: { opacity: 0.5 },
+  input: {
+    color: colors.GRAY_07,
+    flex: 1,
+    fontFamily: fontFamilyMapping.light,
+    fontSize: 14,
+    minWidth: 0,
+    outlineWidth: 0,
+    padding: 0,
+  },
+  right: { textAlign: 'right' },
+  prefix: { marginHorizontal: step(1) },
+  valueLabel: { marginStart: step(1) },
+  endIcon: { marginHorizontal: -4 },
+});

@@ -1,0 +1,6 @@
+export { onlyDigits, toLatinDigits } from './digits';
+export { InternalTextInput, type InternalTextInputProps } from './InternalTextInput';
+export type { TextMask } from './mask';
+export { NumberRangeTextInput } from './NumberRangeTextInput';
+export { TarvikTextArea } from './TarvikTextArea';
+export { TarvikTextInput, type TarvikTextInputProps } from './TarvikTextInput';

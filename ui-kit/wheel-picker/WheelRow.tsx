@@ -1,0 +1,51 @@
+import { memo } from 'react';
+import { Pressable, StyleSheet, type ViewStyle } from 'react-native';
+import { TarvikText } from '../base';
+import { colors } from '../theme';
+
+export const ROW_HEIGHT = 40;
+
+interface WheelRowProps {
+  index: number;
+  label: string;
+  /** In rows, from the middle one. */
+  distance: number;
+  onPress: (index: number) => void;
+}
+
+export const WheelRow = memo(function WheelRow({ index, label, distance, onPress }: WheelRowProps) {
+  const isChosen = distance === 0;
+  return (
+    <Pressable
+      disabled={isChosen}
+      onPress={() => onPress(index)}
+      // The wheel as a whole takes the keyboard.
+      focusable={false}
+      style={[styles.row, { top: (index + 2) * ROW_HEIGHT }]}
+    >
+      <TarvikText
+        type={isChosen ? 'subtitle-1' : 'subtitle-3'}
+        color={isChosen ? colors.PRIMARY : colors.GRAY_05}
+        textAlign="center"
+        numberOfLines={1}
+        customStyle={{ opacity: Math.max(0.2, 1 - 0.4 * distance) }}
+      >
+        {label}
+      </TarvikText>
+    </Pressable>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: {
+    alignItems: 'center',
+    end: 0,
+    height: ROW_HEIGHT,
+    justifyContent: 'center',
+    paddingHorizontal: 4,
+    position: 'absolute',
+    // Browsers snap by this instead of `snapToInterval`.
+    scrollSnapAlign: 'center',
+    start: 0,
+  } as ViewStyle,
+});

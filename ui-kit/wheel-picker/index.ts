@@ -1,0 +1,1 @@
+export { TarvikWheelPicker } from './TarvikWheelPicker';
