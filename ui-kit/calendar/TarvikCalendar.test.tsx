@@ -1,0 +1,40 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { TarvikCalendar } from '.';
+import { getWeeks } from './month';
+
+test.each([
+  ['2024-02-01', 5, '2024-01-28', '2024-03-02'],
+  ['2015-02-01', 4, '2015-02-01', '2015-02-28'],
+  ['2024-12-01', 5, '2024-12-01', '2025-01-04'],
+])('the month of %s has %i whole weeks', (month, count, first, last) => {
+  const weeks = getWeeks(Date.parse(month));
+  expect(weeks).toHaveLength(count);
+  expect(weeks[0]?.[0]?.dateString).toBe(first);
+  expect(weeks.at(-1)?.at(-1)?.dateString).toBe(last);
+});
+
+test('days outside the limits are refused, months roll over the year', () => {
+  const onDayPress = jest.fn();
+  render(
+    <TarvikCalendar
+      locale="en"
+      initialDate="2024-12-10"
+      minDate="2024-12-05"
+      maxDate="2025-01-15"
+      onDayPress={onDayPress}
+    />,
+  );
+  fireEvent.press(screen.getByLabelText('4 December 2024'));
+  expect(onDayPress).not.toHaveBeenCalled();
+  fireEvent.press(screen.getByLabelText('5 December 2024'));
+  expect(onDayPress).toHaveBeenLastCalledWith({
+    year: 2024,
+    month: 12,
+    day: 5,
+    dateString: '2024-12-05',
+    timestamp: Date.UTC(2024, 11, 5),
+  });
+
+  fireEvent.press(screen.getByLabelText('الشهر التالي'));
+  expect(screen.getByText('January 2025')).toBeTruthy();
+});

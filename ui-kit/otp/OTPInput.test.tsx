@@ -1,0 +1,39 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { OTPInput } from '.';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test('cutting the code at a cell tells the owner at once', () => {
+  const onChangeValue = jest.fn();
+  render(<OTPInput title="code" onChangeValue={onChangeValue} />);
+  expect(onChangeValue).toHaveBeenCalledWith('');
+
+  fireEvent.changeText(screen.getByLabelText('code'), '١٢٣456');
+  expect(onChangeValue).toHaveBeenLastCalledWith('123456');
+
+  fireEvent.press(screen.getByText('2'));
+  expect(onChangeValue).toHaveBeenLastCalledWith('1');
+  expect(screen.queryByText('3')).toBeNull();
+});
+
+test('a code from outside fills the cells and is reported', () => {
+  const onChangeValue = jest.fn();
+  render(<OTPInput cellCounts={4} value="9876" onChangeValue={onChangeValue} />);
+  expect(onChangeValue).toHaveBeenCalledWith('9876');
+  expect(screen.getByText('6')).toBeTruthy();
+});
+
+test('a new code can be asked for once the time has passed, each time', () => {
+  const onResendPress = jest.fn();
+  render(<OTPInput waitTimeSec={120} resendText="again" onResendPress={onResendPress} />);
+  expect(screen.getByText('02:00')).toBeTruthy();
+  fireEvent.press(screen.getByText('again'));
+  expect(onResendPress).not.toHaveBeenCalled();
+
+  act(() => jest.advanceTimersByTime(121_000));
+  expect(screen.queryByText(/:/)).toBeNull();
+  fireEvent.press(screen.getByText('again'));
+  expect(onResendPress).toHaveBeenCalledTimes(1);
+  expect(screen.getByText('02:00')).toBeTruthy();
+});

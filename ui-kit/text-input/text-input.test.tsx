@@ -1,0 +1,50 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { NumberRangeTextInput, TarvikTextInput, type TarvikTextInputProps } from '.';
+
+const CARD = [/\d/, /\d/, /\d/, /\d/, ' ', /\d/, /\d/, /\d/, /\d/];
+
+function Held(props: TarvikTextInputProps) {
+  const [value, setValue] = useState('');
+  return (
+    <TarvikTextInput
+      {...props}
+      placeholder="field"
+      value={value}
+      onChangeText={(...texts) => {
+        setValue(texts[0]);
+        props.onChangeText?.(...texts);
+      }}
+    />
+  );
+}
+
+test.each([
+  ['a price', { isCurrency: true }, '1234567', '1234567', '1,234,567'],
+  ['a price in Arabic digits', { isCurrency: true }, '١٢٣٤', '1234', '1,234'],
+  ['a phone number in Persian digits', { keyboardType: 'phone-pad' }, '۰۵۰۱', '0501', '0501'],
+  ['a card number', { mask: CARD }, '٤٥٦٧8', '45678', '4567 8'],
+  ['a full group without its blank yet', { mask: CARD }, '4567', '4567', '4567'],
+  ['a name keeps its digits', {}, 'شقة ٣', 'شقة ٣', 'شقة ٣'],
+] as const)('%s', (_, props, typed, plain, shown) => {
+  const onChangeText = jest.fn();
+  render(<Held {...props} onChangeText={onChangeText} />);
+  fireEvent.changeText(screen.getByPlaceholderText('field'), typed);
+  expect(onChangeText).toHaveBeenLastCalledWith(plain, plain, shown);
+  expect(screen.getByDisplayValue(shown)).toBeTruthy();
+});
+
+test('an empty side of a range is missing, and a value from outside leaves equal typing alone', () => {
+  const onValueChange = jest.fn();
+  const range = { minPlaceholder: 'from', maxPlaceholder: 'to', onValueChange };
+  render(<NumberRangeTextInput {...range} minValue={0} maxValue={500} />);
+  expect(screen.getByDisplayValue('0')).toBeTruthy();
+
+  fireEvent.changeText(screen.getByPlaceholderText('from'), '');
+  expect(onValueChange).toHaveBeenLastCalledWith({ min: undefined, max: 500 });
+
+  fireEvent.changeText(screen.getByPlaceholderText('from'), '007');
+  screen.rerender(<NumberRangeTextInput {...range} minValue={7} maxValue={null} />);
+  expect(screen.getByDisplayValue('007')).toBeTruthy();
+  expect(screen.getByPlaceholderText('to').props.value).toBe('');
+});

@@ -1,0 +1,31 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { TarvikWheelPicker } from '.';
+
+const days = (count: number) =>
+  Array.from({ length: count }, (_, index) => ({ label: String(index + 1), value: index + 1 }));
+
+const scrollToRow = (row: number) =>
+  fireEvent.scroll(screen.getByTestId('TarvikWheelPicker'), {
+    nativeEvent: { contentOffset: { x: 0, y: row * 40 } },
+  });
+
+test('the wheel reports its start, every new middle row, and the last one of a shorter list', () => {
+  const onChangeValue = jest.fn();
+  const long = days(31);
+  render(<TarvikWheelPicker items={long} value={long[4]} onChangeValue={onChangeValue} />);
+  expect(onChangeValue.mock.calls).toEqual([[long[4]]]);
+
+  scrollToRow(30);
+  expect(onChangeValue).toHaveBeenLastCalledWith(long[30]);
+
+  screen.rerender(
+    <TarvikWheelPicker items={days(28)} value={long[4]} onChangeValue={onChangeValue} />,
+  );
+  expect(onChangeValue).toHaveBeenLastCalledWith({ label: '28', value: 28 });
+});
+
+test('an empty list reports nothing', () => {
+  const onChangeValue = jest.fn();
+  render(<TarvikWheelPicker items={[]} onChangeValue={onChangeValue} />);
+  expect(onChangeValue).not.toHaveBeenCalled();
+});
