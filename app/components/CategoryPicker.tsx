@@ -1,0 +1,43 @@
+import { useMemo } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { appConfig } from '@/app/core/config';
+import { useCategories } from '@/app/domain';
+import { strings } from '@/app/texts';
+import { TarvikDropdown } from '@/ui-kit';
+
+interface CategoryPickerProps {
+  selectedCategory?: number;
+  onChange: (categoryId: number) => void;
+  showLabel?: boolean;
+  /** Begins the list with "all for rent" and "all for sale". */
+  withAll?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+export function CategoryPicker({
+  selectedCategory = 0,
+  onChange,
+  showLabel = true,
+  withAll = true,
+  containerStyle,
+}: CategoryPickerProps) {
+  const { categories, categoriesWithoutAll } = useCategories();
+  const shown = withAll ? categories : categoriesWithoutAll;
+  const items = useMemo(
+    () => shown.map((category) => ({ label: category[appConfig.lang], value: category.id })),
+    [shown],
+  );
+  const label = strings('category');
+
+  return (
+    <TarvikDropdown
+      title={showLabel ? label : undefined}
+      drawerTitle={label}
+      placeholder={label}
+      items={items}
+      value={selectedCategory}
+      onChangeValue={({ value }) => onChange(Number(value))}
+      containerStyle={containerStyle}
+    />
+  );
+}

@@ -1,0 +1,67 @@
+import { useState } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { useUploadFile } from '@/app/core/upload';
+import { strings } from '@/app/texts';
+import { SingleImagePicker, toast } from '@/ui-kit';
+
+type UploadFolder = Parameters<ReturnType<typeof useUploadFile>['upload']>[0]['folder'];
+
+interface UploadSingleImageProps {
+  label?: string;
+  folder: UploadFolder;
+  /** Offers a PDF document too. */
+  pdf?: boolean;
+  placeholder?: string;
+  background?: string;
+  containerStyle?: StyleProp<ViewStyle>;
+  error?: string;
+  /** Shown at first; later changes are not followed. */
+  currentUri?: string;
+  /** The stored file's name, or the empty text once it is deleted. */
+  onChange?: (fileName: string) => void;
+}
+
+export function UploadSingleImage({
+  label,
+  folder,
+  pdf,
+  error,
+  currentUri = '',
+  onChange,
+  ...picker
+}: UploadSingleImageProps) {
+  const [imageUri, setImageUri] = useState(currentUri);
+  const [isBusy, setIsBusy] = useState(false);
+  const { upload } = useUploadFile();
+
+  async function send(path: string) {
+    setImageUri(path);
+    setIsBusy(true);
+    const fileName = await upload({ path, folder }).catch(() => undefined);
+    setIsBusy(false);
+    if (!fileName) {
+      toast({ type: 'error', body: strings('error_something_wrong') });
+      setImageUri('');
+      return;
+    }
+    onChange?.(fileName);
+  }
+
+  return (
+    <SingleImagePicker
+      {...picker}
+      title={label}
+      errorMessage={error}
+      imageUri={imageUri}
+      indeterminateLoading={isBusy}
+      imageChooserText={strings('add_image_from_files')}
+      cameraText={strings('add_image_from_camera')}
+      pdfParams={pdf ? { title: label, description: strings('choose_pdf_or_image') } : undefined}
+      onFileChoosen={send}
+      onDeletePress={() => {
+        setImageUri('');
+        onChange?.('');
+      }}
+    />
+  );
+}

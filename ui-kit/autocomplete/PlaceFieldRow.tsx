@@ -1,0 +1,80 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { type IconDrawing, IconTranslatorComponent, TarvikText } from '../base';
+import { type FieldProps, StackedField } from '../fields';
+import { colors, Dimensions, getBackgroundColor, getStorybookRtl, radius, step } from '../theme';
+
+interface PlaceFieldRowProps extends FieldProps {
+  drawing?: IconDrawing;
+  value?: string;
+  changeText?: string;
+  shrinksToFit?: boolean;
+  onPress?: () => void;
+}
+
+/** The look shared by the fields that show a chosen text and a way to change it. */
+export function PlaceFieldRow({
+  drawing,
+  value,
+  changeText,
+  shrinksToFit = false,
+  onPress,
+  ...field
+}: PlaceFieldRowProps) {
+  return (
+    <StackedField {...field}>
+      <View
+        style={[styles.row, getBackgroundColor(field.background), getStorybookRtl(field.forceRtlStorybook)]}
+      >
+        <IconTranslatorComponent icon={drawing} size={24} color={colors.PRIMARY} />
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={[field.title, value].filter(Boolean).join(', ')}
+          onPress={onPress}
+          style={({ pressed }) => [styles.value, pressed && styles.pressed]}
+        >
+          <TarvikText
+            type="button"
+            fontWeight="light"
+            color={colors.GRAY_05}
+            numberOfLines={1}
+            adjustsFontSizeToFit={shrinksToFit}
+          >
+            {value}
+          </TarvikText>
+        </Pressable>
+        {changeText ? (
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel={changeText}
+            hitSlop={{ top: 10, bottom: 10 }}
+            onPress={onPress}
+            style={({ pressed }) => pressed && styles.pressed}
+          >
+            <TarvikText type="button" color={colors.BLUE}>
+              {changeText}
+            </TarvikText>
+          </Pressable>
+        ) : null}
+      </View>
+    </StackedField>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    alignItems: 'center',
+    borderColor: colors.GRAY_02,
+    borderRadius: radius.sm,
+    borderWidth: 1,
+    height: Dimensions.fieldHeight,
+    paddingHorizontal: 10,
+  },
+  value: {
+    alignSelf: 'stretch',
+    flex: 1,
+    justifyContent: 'center',
+    marginStart: step(2),
+    minWidth: 0,
+  },
+  pressed: { opacity: 0.5 },
+});

@@ -1,0 +1,41 @@
+import { Pressable, StyleSheet } from 'react-native';
+import { TarvikText } from '../base';
+import { type FieldOption, getOptionLabel } from '../fields';
+import { colors, step } from '../theme';
+
+interface PressableOptionsProps {
+  option: FieldOption;
+  isHighlighted: boolean;
+  onPress: () => void;
+}
+
+export function PressableOptions({ option, isHighlighted, onPress }: PressableOptionsProps) {
+  const label = getOptionLabel(option);
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      onPress={onPress}
+      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+    >
+      <TarvikText
+        type="subtitle-3"
+        fontWeight="light"
+        color={isHighlighted ? colors.PRIMARY : colors.GRAY_05}
+      >
+        {label}
+      </TarvikText>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    borderBottomColor: colors.GRAY_02,
+    borderBottomWidth: 1,
+    height: 46,
+    justifyContent: 'center',
+    paddingHorizontal: step(5),
+  },
+  pressed: { backgroundColor: colors.PRIMARY_01 },
+});

@@ -1,0 +1,3 @@
+export { LocationAutoComplete } from './LocationAutoComplete';
+export { LocationChoiceInput } from './LocationChoiceInput';
+export { TarvikAutoCompleteInput } from './TarvikAutoCompleteInput';

@@ -1,0 +1,1 @@
+export { TarvikDropdown, type TarvikDropdownProps } from './TarvikDropdown';

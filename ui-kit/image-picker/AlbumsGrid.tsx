@@ -1,0 +1,63 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { permissions } from '@/platform/permissions';
+import { type Album, photos } from '@/platform/photos';
+import { TarvikText } from '../base';
+import { colors } from '../theme';
+import { PictureGrid } from './PictureGrid';
+import { PictureTile } from './PictureTile';
+
+/** Read once a run: every album costs a look at its first photo. */
+let knownAlbums: Album[] = [];
+
+async function readAlbums(): Promise<Album[]> {
+  await permissions.requestPhotoLibrary();
+  if (knownAlbums.length > 0) return knownAlbums;
+  const albums = await photos.getAlbums('photo');
+  for (const album of albums) {
+    if (album.thumbnail) continue;
+    [album.thumbnail] = await photos.getAlbumMedia(album.title, 'photo', 1);
+  }
+  knownAlbums = albums;
+  return albums;
+}
+
+interface AlbumsGridProps {
+  onSelectAlbum: (album: Album) => void;
+}
+
+export function AlbumsGrid({ onSelectAlbum }: AlbumsGridProps) {
+  const [albums, setAlbums] = useState<Album[]>();
+
+  useEffect(() => {
+    let isShown = true;
+    readAlbums().then(
+      (found) => isShown && setAlbums(found),
+      () => undefined,
+    );
+    return () => {
+      isShown = false;
+    };
+  }, []);
+
+  return (
+    <PictureGrid
+      items={albums}
+      keyOf={(album) => album.title}
+      draw={(album) => {
+        const label = `${album.title} (${album.count})`;
+        return (
+          <PictureTile uri={album.thumbnail?.image.uri} label={label} onPress={() => onSelectAlbum(album)}>
+            <View style={styles.band}>
+              <TarvikText color={colors.WHITE}>{label}</TarvikText>
+            </View>
+          </PictureTile>
+        );
+      }}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  band: { backgroundColor: colors.BLACK, opacity: 0.6, padding: 8 },
+});

@@ -1,0 +1,48 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { Album } from '@/platform/photos';
+import { BottomDrawer } from '../drawers';
+import { AlbumsGrid } from './AlbumsGrid';
+import { PhotosGrid } from './PhotosGrid';
+
+interface ImagePickerDrawerProps {
+  title?: string;
+  visible: boolean;
+  onImageSelected: (path: string) => void;
+  onDismiss: () => void;
+}
+
+export function ImagePickerDrawer({
+  title = '',
+  visible,
+  onImageSelected,
+  onDismiss,
+}: ImagePickerDrawerProps) {
+  const [album, setAlbum] = useState<Album>();
+  return (
+    <BottomDrawer
+      visible={visible}
+      title={album?.title ?? title}
+      onDismiss={() => (album ? setAlbum(undefined) : onDismiss())}
+    >
+      <View style={styles.content}>
+        {album ? (
+          <PhotosGrid
+            album={album}
+            onSelectPhoto={(path) => {
+              onImageSelected(path);
+              setAlbum(undefined);
+              onDismiss();
+            }}
+          />
+        ) : (
+          <AlbumsGrid onSelectAlbum={setAlbum} />
+        )}
+      </View>
+    </BottomDrawer>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { aspectRatio: 0.85, width: '100%' },
+});

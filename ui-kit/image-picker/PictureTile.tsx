@@ -1,0 +1,32 @@
+import type { ReactNode } from 'react';
+import { Image, Pressable, StyleSheet } from 'react-native';
+import { Dimensions } from '../theme';
+
+/** Half the window, so that two stand side by side. */
+export const TILE = Dimensions.deviceWidth / 2;
+
+interface PictureTileProps {
+  uri?: string;
+  label?: string;
+  onPress: () => void;
+  children?: ReactNode;
+}
+
+export function PictureTile({ uri, label, onPress, children }: PictureTileProps) {
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      onPress={onPress}
+      style={({ pressed }) => [styles.tile, pressed && styles.pressed]}
+    >
+      {uri ? <Image source={{ uri }} style={StyleSheet.absoluteFill} /> : null}
+      {children}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: { height: TILE, justifyContent: 'flex-end', width: TILE },
+  pressed: { opacity: 0.8 },
+});

@@ -1,0 +1,196 @@
+import FileText from 'lucide-react-native/icons/file-text';
+import Trash from 'lucide-react-native/icons/trash-2';
+import { useState } from 'react';
+import { ActivityIndicator, Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { BaseTarvikPressable, ClickableIcon, IconTranslatorComponent, TarvikText } from '../base';
+import { showDialog, VerticalActionsDialog } from '../dialogs';
+import { type FieldProps, StackedField } from '../fields';
+import { kitText } from '../handle';
+import { colors, getBackgroundColor, radius, step, transparentColor } from '../theme';
+import { ImagePickerDrawer } from './ImagePickerDrawer';
+import { choosePdf, choosePictureFile, fitPicture, hasAlbums, takePicture } from './pictures';
+
+interface SingleImagePickerProps extends Omit<FieldProps, 'icon'> {
+  placeholder?: string;
+  /** While there is one, the box is a preview and opens no chooser. */
+  imageUri?: string;
+  indeterminateLoading?: boolean;
+  onFileChoosen?: (path: string, mime: string) => void;
+  onDeletePress?: (imageUri: string) => void;
+  imageMaxWidth?: number;
+  imageMaxHeight?: number;
+  imageChooserText?: string;
+  cameraText?: string;
+  imageText?: string;
+  /** Offers a PDF document too. */
+  pdfParams?: { title?: string; description?: string; pdfText?: string };
+  centerContainerStyle?: StyleProp<ViewStyle>;
+}
+
+/** Backing out and a failed camera or chooser alike leave the field as it was. */
+function tryTo(choose: () => Promise<void>) {
+  choose().catch(() => undefined);
+}
+
+export function SingleImagePicker({
+  placeholder = 'قم بتحديد الصورة وإضافتها',
+  imageUri = '',
+  indeterminateLoading = false,
+  onFileChoosen,
+  onDeletePress,
+  imageMaxWidth = 1600,
+  imageMaxHeight = 1600,
+  imageChooserText = 'يمكنك اضافة صور من الكاميرا او الملفات',
+  cameraText = 'إلتقاط صورة',
+  imageText = 'اختيار من الملفات',
+  pdfParams,
+  centerContainerStyle,
+  ...field
+}: SingleImagePickerProps) {
+  const [pdfName, setPdfName] = useState('');
+  const [isGalleryOpen, setIsGalleryOpen] = useState(false);
+  const [isChooserOpen, setIsChooserOpen] = useState(false);
+
+  // A chosen document shows only once the owner takes it: one that keeps no
+  // file, such as a tile for adding more, goes on showing its placeholder.
+  const [shown, setShown] = useState({ imageUri, indeterminateLoading, pdfName: '' });
+  if (shown.imageUri !== imageUri || shown.indeterminateLoading !== indeterminateLoading) {
+    setShown({ imageUri, indeterminateLoading, pdfName });
+  }
+
+  const box = { width: imageMaxWidth, height: imageMaxHeight };
+
+  async function takeOver(path: string | undefined) {
+    if (!path) return;
+    setPdfName('');
+    onFileChoosen?.(await fitPicture(path, box), 'image/jpeg');
+  }
+
+  const openCamera = () => tryTo(async () => takeOver(await takePicture(box)));
+
+  function openGallery() {
+    if (hasAlbums) setIsGalleryOpen(true);
+    else tryTo(async () => takeOver(await choosePictureFile()));
+  }
+
+  const openDocuments = () =>
+    tryTo(async () => {
+      const pdf = await choosePdf();
+      if (!pdf) return;
+      setPdfName(pdf.name);
+      onFileChoosen?.(pdf.path, 'application/pdf');
+    });
+
+  function openChooser() {
+    if (pdfParams) {
+      setIsChooserOpen(true);
+      return;
+    }
+    showDialog({
+      title: '',
+      message: imageChooserText,
+      cancelable: true,
+      buttons: {
+        positive: { text: cameraText, onPress: openCamera },
+        neutral: { text: imageText, onPress: openGallery },
+      },
+    });
+  }
+
+  const deleteButton = (
+    <View style={styles.delete}>
+      <ClickableIcon
+        icon={Trash}
+        size={32}
+        color={colors.RED}
+        accessibilityLabel={kitText('delete')}
+        onPress={() => {
+          setPdfName('');
+          onDeletePress?.(imageUri);
+        }}
+      />
+    </View>
+  );
+
+  function drawContent() {
+    if (indeterminateLoading) return <ActivityIndicator size="large" color={colors.PRIMARY} />;
+    if (shown.pdfName) {
+      return (
+        <>
+          <IconTranslatorComponent icon={FileText} size={32} color={colors.PRIMARY} />
+          <TarvikText type="button" fontWeight="light" color={colors.GRAY_03} customStyle={styles.fileName}>
+            {shown.pdfName}
+          </TarvikText>
+          {deleteButton}
+        </>
+      );
+    }
+    if (imageUri) {
+      return (
+        <>
+          <Image source={{ uri: imageUri }} resizeMode="cover" style={styles.preview} />
+          {deleteButton}
+        </>
+      );
+    }
+    return (
+      <TarvikText type="button" fontWeight="light" color={colors.GRAY_03}>
+        {placeholder}
+      </TarvikText>
+    );
+  }
+
+  const boxStyle = [styles.box, getBackgroundColor(field.background), centerContainerStyle];
+  return (
+    <StackedField {...field}>
+      {imageUri ? (
+        <View style={[boxStyle, styles.content]}>{drawContent()}</View>
+      ) : (
+        <BaseTarvikPressable
+          accessibilityRole="button"
+          accessibilityLabel={[field.title, placeholder].filter(Boolean).join(', ')}
+          onPress={openChooser}
+          rippleColor={transparentColor(colors.PRIMARY, 0.2)}
+          containerStyle={boxStyle}
+          style={[styles.content, styles.fill]}
+        >
+          {drawContent()}
+        </BaseTarvikPressable>
+      )}
+      <VerticalActionsDialog
+        visible={isChooserOpen}
+        dismissable
+        onDismiss={() => setIsChooserOpen(false)}
+        title={pdfParams?.title ?? ''}
+        description={pdfParams?.description ?? ''}
+        actions={[
+          { label: imageText, action: openGallery },
+          { label: cameraText, action: openCamera },
+          { label: pdfParams?.pdfText ?? 'PDF', action: openDocuments },
+        ]}
+      />
+      <ImagePickerDrawer
+        title={field.title}
+        visible={isGalleryOpen}
+        onImageSelected={(path) => tryTo(() => takeOver(path))}
+        onDismiss={() => setIsGalleryOpen(false)}
+      />
+    </StackedField>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    aspectRatio: 3,
+    borderColor: colors.GRAY_02,
+    borderRadius: radius.sm,
+    borderStyle: 'dashed',
+    borderWidth: 1.5,
+    overflow: 'hidden',
+  },
+  content: { alignItems: 'center', justifyContent: 'center' },
+  fill: { flex: 1 },
+  preview: { borderRadius: radius.sm, height: '100%', width: '100%' },
+  fileName: { marginTop: step(3) },
+  delete: { end: 12, position: 'absolute', top: 12 },
+});

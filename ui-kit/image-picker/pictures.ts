@@ -1,0 +1,34 @@
+import { Platform } from 'react-native';
+import { pickDocument } from '@/platform/documents';
+import { resizeImage } from '@/platform/images';
+import { permissions } from '@/platform/permissions';
+import { photos } from '@/platform/photos';
+
+export interface PictureBox {
+  width: number;
+  height: number;
+}
+
+/** A browser has no albums to show; its own file chooser stands in for them. */
+export const hasAlbums = Platform.OS !== 'web';
+
+/** Someone who refused is sent to the camera all the same: it says itself what is missing. */
+export async function takePicture(box: PictureBox): Promise<string | undefined> {
+  await permissions.request('android.permission.CAMERA');
+  const picture = await photos.capture({ ...box, quality: 0.9 });
+  return picture?.path;
+}
+
+export async function choosePictureFile(): Promise<string | undefined> {
+  return (await pickDocument('image/*'))?.path;
+}
+
+export async function choosePdf(): Promise<{ path: string; name: string } | undefined> {
+  const file = await pickDocument('application/pdf');
+  if (!file?.path) return undefined;
+  return { path: file.path.replace(/^file:\/*/, 'file:///'), name: file.name };
+}
+
+export function fitPicture(path: string, box: PictureBox): Promise<string> {
+  return resizeImage({ path, ...box, quality: 0.9, fit: 'contain' });
+}
