@@ -9,9 +9,61 @@ export {
   type TarvikTextProps,
 } from './base';
 export * from './buttons';
+export {
+  type CalendarDay,
+  calendarArabicLocal,
+  calendarEnglishLocal,
+  type DayComponentProps,
+  type DayMarking,
+  TarvikCalendar,
+} from './calendar';
+export * from './carousel';
+export {
+  TarvikButtonsGroup,
+  TarvikCheckbox,
+  TarvikNumberOptions,
+  TarvikOptionsGroup,
+  TarvikRadioButton,
+  TarvikSwitch,
+  TarvikTag,
+  TarvikTagsGroup,
+} from './choice';
+export * from './date-picker';
+export * from './dialogs';
+export * from './display';
+export {
+  ActionSheet,
+  BottomDrawer,
+  BottomSheet,
+  MultiSelectOptionsDrawer,
+  RadioOptionsDrawer,
+} from './drawers';
+export { TarvikDropdown } from './dropdown';
+export {
+  type CalendarName,
+  type FieldOption,
+  formatUtcToDate,
+  TarvikFieldErrorMessage,
+  TarvikFieldTitle,
+} from './fields';
+export { FormLayout, TopAppBar } from './frames';
+export { type KitHandle, type KitTexts, setKitHandle, setKitTexts } from './handle';
+export * from './image-picker';
 export { List, type ListHandle, type ListProps } from './list';
+export * from './number-input';
+export * from './otp';
 export * from './progress';
+export * from './rating';
 export { KitRoot } from './root';
+export * from './slider';
+export * from './tab-view';
+export {
+  NumberRangeTextInput,
+  TarvikTextArea,
+  TarvikTextInput,
+  type TarvikTextInputProps,
+  type TextMask,
+} from './text-input';
 export {
   bg,
   border,
@@ -29,38 +81,3 @@ export {
   transparentColor,
 } from './theme';
 export * from './toasts';
-export { type CalendarDay, calendarArabicLocal, calendarEnglishLocal, type DayComponentProps, type DayMarking, TarvikCalendar } from './calendar';
-export * from './carousel';
-export {
-  TarvikButtonsGroup,
-  TarvikCheckbox,
-  TarvikNumberOptions,
-  TarvikOptionsGroup,
-  TarvikRadioButton,
-  TarvikSwitch,
-  TarvikTag,
-  TarvikTagsGroup,
-} from './choice';
-export * from './date-picker';
-export * from './display';
-export { TarvikDropdown } from './dropdown';
-export {
-  type CalendarName,
-  type FieldOption,
-  formatUtcToDate,
-  TarvikFieldErrorMessage,
-  TarvikFieldTitle,
-} from './fields';
-export { type KitTexts, setKitTexts } from './handle';
-export * from './image-picker';
-export * from './number-input';
-export * from './otp';
-export * from './rating';
-export * from './slider';
-export {
-  NumberRangeTextInput,
-  TarvikTextArea,
-  TarvikTextInput,
-  type TarvikTextInputProps,
-  type TextMask,
-} from './text-input';

@@ -1,0 +1,15 @@
+import { TarvikText } from '../base';
+import { colors } from '../theme';
+import { CustomConfirmationDialog, type CustomConfirmationDialogProps } from './CustomConfirmationDialog';
+
+export interface ConfirmationDialogProps extends Omit<CustomConfirmationDialogProps, 'children'> {
+  title?: string;
+}
+
+export function ConfirmationDialog({ title, ...dialog }: ConfirmationDialogProps) {
+  return (
+    <CustomConfirmationDialog {...dialog}>
+      <TarvikText color={colors.GRAY_05}>{title}</TarvikText>
+    </CustomConfirmationDialog>
+  );
+}

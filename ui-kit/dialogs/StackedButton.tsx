@@ -1,0 +1,44 @@
+import { StyleSheet } from 'react-native';
+import { BaseTarvikPressable, TarvikText } from '../base';
+import { colors, Dimensions, step } from '../theme';
+
+interface StackedButtonProps {
+  text?: string;
+  color: string;
+  onPress?: () => void;
+  disabled?: boolean;
+  fitOnOneLine?: boolean;
+  testID?: string;
+}
+
+/** As wide as the dialog's box; its line lies over the button's lower end above it. */
+export function StackedButton({ text, color, onPress, disabled, fitOnOneLine, testID }: StackedButtonProps) {
+  return (
+    <BaseTarvikPressable
+      testID={testID}
+      accessibilityLabel={text}
+      accessibilityState={{ disabled: Boolean(disabled) }}
+      disabled={disabled}
+      onPress={onPress}
+      containerStyle={[styles.frame, disabled && styles.disabled]}
+      style={styles.button}
+    >
+      <TarvikText fontWeight="regular" color={color} numberOfLines={fitOnOneLine ? 1 : undefined}>
+        {text}
+      </TarvikText>
+    </BaseTarvikPressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: {
+    borderBottomWidth: 1,
+    borderColor: colors.GRAY_02,
+    borderTopWidth: 1,
+    height: Dimensions.fieldHeight,
+    marginTop: -1,
+    width: 280,
+  },
+  button: { alignItems: 'center', flex: 1, justifyContent: 'center', padding: step(2) },
+  disabled: { opacity: 0.5 },
+});

@@ -1,0 +1,128 @@
+import { type ReactNode, useEffect, useRef } from 'react';
+import {
+  Animated,
+  Easing,
+  KeyboardAvoidingView,
+  Pressable,
+  ScrollView,
+  type ScrollViewProps,
+  type StyleProp,
+  StyleSheet,
+  type ViewStyle,
+} from 'react-native';
+import { initialWindowMetrics } from 'react-native-safe-area-context';
+import { kitText } from '../handle';
+import { motionDuration, useNativeDriver } from '../motion';
+import { Overlay } from '../overlay';
+import { colors, radius } from '../theme';
+import { TarvikToastProvider } from '../toasts';
+import { DrawerTitle } from './DrawerTitle';
+
+const insets = initialWindowMetrics?.insets;
+
+export interface BottomDrawerProps {
+  visible: boolean;
+  /** Asked by every wish to close; the owner hides the drawer. */
+  onDismiss?: () => void;
+  /** Without it there is neither a hide nor a confirm button. */
+  title?: string;
+  hideBackButton?: boolean;
+  confirmText?: string;
+  onConfirm?: () => void;
+  children?: ReactNode;
+  /** Laid over the backdrop. */
+  containerStyle?: StyleProp<ViewStyle>;
+  sheetContainerStyle?: StyleProp<ViewStyle>;
+  scrollViewProps?: ScrollViewProps;
+  testID?: string;
+  forceRtlStorybook?: boolean;
+}
+
+/** Hidden, it draws nothing: whatever its children remembered is gone. */
+export function BottomDrawer({ visible, ...drawer }: BottomDrawerProps) {
+  return visible ? <OpenDrawer {...drawer} /> : null;
+}
+
+function useRise() {
+  const risen = useRef(new Animated.Value(0)).current;
+  useEffect(() => {
+    Animated.timing(risen, {
+      toValue: 1,
+      duration: motionDuration(280),
+      easing: Easing.out(Easing.cubic),
+      useNativeDriver,
+    }).start();
+  }, [risen]);
+  return risen.interpolate({ inputRange: [0, 1], outputRange: [240, 0] });
+}
+
+function OpenDrawer({
+  onDismiss,
+  title,
+  hideBackButton,
+  confirmText,
+  onConfirm,
+  children,
+  containerStyle,
+  sheetContainerStyle,
+  scrollViewProps,
+  testID,
+  forceRtlStorybook,
+}: Omit<BottomDrawerProps, 'visible'>) {
+  const translateY = useRise();
+  const id = testID && `BottomSheet-${testID}`;
+  return (
+    <Overlay animationType="fade" onRequestClose={() => onDismiss?.()} accessibilityLabel={title} testID={id}>
+      <Pressable
+        accessibilityLabel={kitText('close')}
+        focusable={false}
+        onPress={onDismiss}
+        style={[styles.backdrop, containerStyle]}
+      />
+      <KeyboardAvoidingView behavior="padding" style={styles.bottom}>
+        <Animated.View style={[styles.sheet, sheetContainerStyle, { transform: [{ translateY }] }]}>
+          {title ? (
+            <DrawerTitle
+              title={title}
+              onHide={hideBackButton ? undefined : (onDismiss ?? (() => {}))}
+              confirmText={confirmText}
+              onConfirm={onConfirm}
+              confirmTestID={id && `${id}-confirm-button`}
+              forceRtlStorybook={forceRtlStorybook}
+            />
+          ) : null}
+          <ScrollView
+            keyboardShouldPersistTaps="handled"
+            {...scrollViewProps}
+            style={[styles.content, scrollViewProps?.style]}
+            contentContainerStyle={[styles.filled, scrollViewProps?.contentContainerStyle]}
+          >
+            {children}
+          </ScrollView>
+        </Animated.View>
+      </KeyboardAvoidingView>
+      <TarvikToastProvider />
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  bottom: {
+    flex: 1,
+    justifyContent: 'flex-end',
+    paddingTop: insets?.top,
+    pointerEvents: 'box-none',
+  },
+  sheet: {
+    backgroundColor: colors.WHITE,
+    borderTopEndRadius: radius.xl,
+    borderTopStartRadius: radius.xl,
+    flexShrink: 1,
+    overflow: 'hidden',
+    paddingBottom: insets?.bottom,
+    paddingTop: 20,
+  },
+  content: { flexGrow: 0, flexShrink: 1 },
+  filled: { flexGrow: 1 },
+});

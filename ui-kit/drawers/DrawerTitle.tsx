@@ -1,0 +1,61 @@
+import { StyleSheet, View } from 'react-native';
+import { ClickableIcon, TarvikText } from '../base';
+import { TarvikButton } from '../buttons';
+import { kitText } from '../handle';
+import { backIcon } from '../icons/backIcon';
+import { colors, getSize, getStorybookRtl, step } from '../theme';
+
+interface DrawerTitleProps {
+  title: string;
+  /** Without it there is no hide button. */
+  onHide?: () => void;
+  confirmText?: string;
+  onConfirm?: () => void;
+  confirmTestID?: string;
+  forceRtlStorybook?: boolean;
+}
+
+export function DrawerTitle({
+  title,
+  onHide,
+  confirmText,
+  onConfirm,
+  confirmTestID,
+  forceRtlStorybook,
+}: DrawerTitleProps) {
+  return (
+    <View style={[styles.row, getStorybookRtl(forceRtlStorybook)]}>
+      {onHide && (
+        <>
+          <ClickableIcon
+            icon={backIcon(forceRtlStorybook)}
+            color={colors.PRIMARY}
+            onPress={onHide}
+            accessibilityLabel={kitText('close')}
+            testID="BottomDrawer-hide-button"
+          />
+          <View style={styles.gap} />
+        </>
+      )}
+      <TarvikText type="subtitle-3" customStyle={styles.title}>
+        {title}
+      </TarvikText>
+      {confirmText ? (
+        <TarvikButton color="primary" title={confirmText} onPress={onConfirm} testID={confirmTestID} />
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    alignItems: 'center',
+    flexShrink: 0,
+    justifyContent: 'space-between',
+    marginTop: -20,
+    paddingHorizontal: step(4),
+    ...getSize(360, 60),
+  },
+  gap: { width: step(2) },
+  title: { flex: 1 },
+});

@@ -1,0 +1,59 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { TarvikText } from '../base';
+import { colors, getStorybookRtl, step } from '../theme';
+
+/** The lined column in which a drawer lists its choices. */
+export function SheetRows({ children }: { children: ReactNode }) {
+  return <View style={styles.column}>{children}</View>;
+}
+
+interface SheetRowProps {
+  label: string;
+  onPress: () => void;
+  role?: 'button' | 'radio' | 'checkbox';
+  checked?: boolean;
+  /** Stands at the end of the row. */
+  end?: ReactNode;
+  testID?: string;
+  forceRtlStorybook?: boolean;
+}
+
+export function SheetRow({
+  label,
+  onPress,
+  role = 'button',
+  checked,
+  end,
+  testID,
+  forceRtlStorybook,
+}: SheetRowProps) {
+  return (
+    <Pressable
+      testID={testID}
+      role={role}
+      aria-checked={checked}
+      accessibilityLabel={label}
+      onPress={onPress}
+      style={({ pressed }) => [styles.row, getStorybookRtl(forceRtlStorybook), pressed && styles.pressed]}
+    >
+      <TarvikText type="subtitle-3" fontWeight="light" color={colors.GRAY_05}>
+        {label}
+      </TarvikText>
+      {end}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { borderColor: colors.GRAY_02, borderTopWidth: 1, paddingBottom: step(5) },
+  row: {
+    alignItems: 'center',
+    borderBottomWidth: 1,
+    borderColor: colors.GRAY_02,
+    height: 46,
+    justifyContent: 'space-between',
+    paddingHorizontal: step(5),
+  },
+  pressed: { backgroundColor: colors.PRIMARY_01 },
+});

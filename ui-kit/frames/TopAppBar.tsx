@@ -1,0 +1,62 @@
+import type { ReactNode } from 'react';
+import { StatusBar, StyleSheet, View, type ViewProps } from 'react-native';
+import { ClickableIcon, TarvikShadow, TarvikText } from '../base';
+import { kitText, goBack as leaveScreen } from '../handle';
+import { backIcon } from '../icons/backIcon';
+import { colors, getStorybookRtl, step } from '../theme';
+
+interface TopAppBarProps {
+  text?: string;
+  center?: ReactNode;
+  left?: ReactNode;
+  right?: ReactNode;
+  bottom?: ReactNode;
+  /** In place of going back one screen. */
+  goBack?: () => void;
+  hideShadow?: boolean;
+  /** Whether the bar reaches under a translucent status bar. */
+  overlayStatusBar?: boolean;
+  onLayout?: ViewProps['onLayout'];
+  forceRtlStorybook?: boolean;
+}
+
+export function TopAppBar({
+  text,
+  center,
+  left,
+  right,
+  bottom,
+  goBack = leaveScreen,
+  hideShadow,
+  overlayStatusBar = true,
+  onLayout,
+  forceRtlStorybook,
+}: TopAppBarProps) {
+  return (
+    <TarvikShadow size={hideShadow ? 'none' : 'xs'} containerStyle={styles.bar} onLayout={onLayout}>
+      {overlayStatusBar && <View style={{ height: StatusBar.currentHeight ?? 24 }} />}
+      <View style={[styles.row, getStorybookRtl(forceRtlStorybook)]}>
+        {left ?? (
+          <ClickableIcon
+            icon={backIcon(forceRtlStorybook)}
+            size={30}
+            color={colors.PRIMARY}
+            onPress={() => goBack()}
+            accessibilityLabel={kitText('back')}
+          />
+        )}
+        <View style={styles.gap} />
+        <View style={styles.center}>{center ?? <TarvikText type="subtitle-2">{text}</TarvikText>}</View>
+        {right}
+      </View>
+      {bottom}
+    </TarvikShadow>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { backgroundColor: colors.WHITE, paddingHorizontal: step(4), zIndex: 10 },
+  row: { alignItems: 'center', height: 58 },
+  gap: { width: step(4) },
+  center: { flex: 1 },
+});

@@ -1,0 +1,2 @@
+export { FormLayout } from './FormLayout';
+export { TopAppBar } from './TopAppBar';

@@ -1,0 +1,48 @@
+import { type ReactNode, useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import PagerView from 'react-native-pager-view';
+import { prefersReducedMotion } from '../motion';
+
+export interface PagerProps {
+  pages: readonly ReactNode[];
+  index: number;
+  /** Called when the user swiped to another page. */
+  onSwipe: (index: number) => void;
+  swipeEnabled?: boolean;
+}
+
+export function Pager({ pages, index, onSwipe, swipeEnabled = true }: PagerProps) {
+  const pager = useRef<PagerView>(null);
+  // Pages passed on the way to a tapped tab are reported too.
+  const isDragged = useRef(false);
+
+  useEffect(() => {
+    isDragged.current = false;
+    if (prefersReducedMotion()) pager.current?.setPageWithoutAnimation(index);
+    else pager.current?.setPage(index);
+  }, [index]);
+
+  return (
+    <PagerView
+      ref={pager}
+      style={styles.pager}
+      initialPage={index}
+      scrollEnabled={swipeEnabled}
+      onPageScrollStateChanged={({ nativeEvent }) => {
+        if (nativeEvent.pageScrollState === 'dragging') isDragged.current = true;
+      }}
+      onPageSelected={({ nativeEvent }) => {
+        if (isDragged.current) onSwipe(nativeEvent.position);
+      }}
+    >
+      {pages.map((page, position) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a page is known by its place
+        <View key={position} style={styles.pager} collapsable={false}>
+          {page}
+        </View>
+      ))}
+    </PagerView>
+  );
+}
+
+const styles = StyleSheet.create({ pager: { flex: 1 } });

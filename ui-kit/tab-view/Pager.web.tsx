@@ -1,0 +1,79 @@
+import { type CSSProperties, useEffect, useRef } from 'react';
+import { prefersReducedMotion } from '../motion';
+import { isRTL } from '../theme';
+import type { PagerProps } from './Pager';
+
+const SETTLED = 100;
+
+/** The browser's own scrolling moves the pages, with a finger as on a phone. */
+export function Pager({ pages, index, onSwipe, swipeEnabled = true }: PagerProps) {
+  const strip = useRef<HTMLDivElement>(null);
+  const shown = useRef(index);
+  const settling = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  useEffect(() => {
+    const element = strip.current;
+    if (!element) return;
+    const show = (behavior: ScrollBehavior) =>
+      element.scrollTo({ left: index * element.clientWidth * (isRTL() ? -1 : 1), behavior });
+
+    const isMoving = shown.current !== index;
+    shown.current = index;
+    if (isMoving) show(prefersReducedMotion() ? 'instant' : 'smooth');
+
+    // Covered by another screen it has no width, and loses its place.
+    let width = element.clientWidth;
+    const observer = new ResizeObserver(() => {
+      if (element.clientWidth === width) return;
+      width = element.clientWidth;
+      show('instant');
+    });
+    observer.observe(element);
+    return () => observer.disconnect();
+  }, [index]);
+
+  useEffect(() => () => clearTimeout(settling.current), []);
+
+  function followScrolling() {
+    clearTimeout(settling.current);
+    settling.current = setTimeout(() => {
+      const element = strip.current;
+      if (!element?.clientWidth) return;
+      onSwipe(Math.round(Math.abs(element.scrollLeft) / element.clientWidth));
+    }, SETTLED);
+  }
+
+  return (
+    <div
+      ref={strip}
+      onScroll={followScrolling}
+      style={{ ...styles.strip, overflowX: swipeEnabled ? 'auto' : 'hidden' }}
+    >
+      {pages.map((page, position) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a page is known by its place
+        <div key={position} role="tabpanel" inert={position !== index} style={styles.page}>
+          {page}
+        </div>
+      ))}
+    </div>
+  );
+}
+
+const styles: Record<'strip' | 'page', CSSProperties> = {
+  strip: {
+    display: 'flex',
+    flex: '1 1 0',
+    minHeight: 0,
+    overflowY: 'hidden',
+    scrollbarWidth: 'none',
+    scrollSnapType: 'x mandatory',
+  },
+  page: {
+    display: 'flex',
+    flex: '0 0 100%',
+    flexDirection: 'column',
+    minWidth: 0,
+    overflow: 'hidden',
+    scrollSnapAlign: 'start',
+  },
+};

@@ -1,0 +1,62 @@
+import { type ReactElement, type Ref, useImperativeHandle, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Pager } from './Pager';
+import { TabBar } from './TabBar';
+
+export interface TabViewHandle {
+  /** Shows a tab without reporting it. */
+  jumpToIndex(index: number): void;
+}
+
+interface TarvikTabViewProps {
+  ref?: Ref<TabViewHandle>;
+  items: readonly { title: string; component: ReactElement }[];
+  background?: string;
+  /** Lets the tab bar scroll sideways. */
+  scrollEnabled?: boolean;
+  swipeEnabled?: boolean;
+  onRouteChange?: (index: number) => void;
+}
+
+export function TarvikTabView({
+  ref,
+  items,
+  background,
+  scrollEnabled,
+  swipeEnabled,
+  onRouteChange,
+}: TarvikTabViewProps) {
+  const [index, setIndex] = useState(0);
+
+  useImperativeHandle(ref, () => ({
+    jumpToIndex(next) {
+      if (items[next]) setIndex(next);
+    },
+  }));
+
+  function moveTo(next: number) {
+    if (next === index) return;
+    setIndex(next);
+    onRouteChange?.(next);
+  }
+
+  return (
+    <View style={styles.view}>
+      <TabBar
+        titles={items.map(({ title }) => title)}
+        index={index}
+        onPress={moveTo}
+        background={background}
+        scrollEnabled={scrollEnabled}
+      />
+      <Pager
+        pages={items.map(({ component }) => component)}
+        index={index}
+        onSwipe={moveTo}
+        swipeEnabled={swipeEnabled}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ view: { flex: 1 } });

@@ -1,0 +1,1 @@
+export { type TabViewHandle, TarvikTabView } from './TarvikTabView';

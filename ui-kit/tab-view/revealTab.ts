@@ -1,0 +1,6 @@
+import type { ScrollView, View } from 'react-native';
+
+/** Scrolls the tab bar until the tab is seen whole. */
+export function revealTab(bar: ScrollView | null, _tab: View | null, x: number) {
+  bar?.scrollTo({ x: Math.max(x - 60, 0), animated: true });
+}
