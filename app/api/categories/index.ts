@@ -1,0 +1,2 @@
+export { useBookingCategories } from './useBookingCategories';
+export { getMapModeFromCategory, useCategories } from './useCategories';

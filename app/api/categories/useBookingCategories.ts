@@ -1,0 +1,33 @@
+import { useQuery } from '@tanstack/react-query';
+import { useEffect, useMemo } from 'react';
+import { AnalyticsGlobalVar } from '@/app/core/analytics';
+import { allDailyRent, sortByOrder } from '@/app/domain';
+import { getBookingCategoriesFields } from '../info';
+
+const DAY = 86400000;
+
+/** The categories of daily rent: the server alone knows them. */
+export function useBookingCategories() {
+  const { data } = useQuery({
+    queryKey: ['getBookingCategoriesFields'],
+    queryFn: getBookingCategoriesFields,
+    staleTime: DAY,
+    gcTime: DAY,
+    retryOnMount: false,
+  });
+
+  const result = useMemo(
+    () => ({
+      bookingCategories: sortByOrder([allDailyRent, ...(data ?? [])]),
+      bookingCategoriesWithoutAll: data ?? undefined,
+      bookingCategoriesIds: (data ?? []).map(({ id }) => id),
+    }),
+    [data],
+  );
+
+  useEffect(() => {
+    AnalyticsGlobalVar.booking_categories = result.bookingCategories;
+  }, [result]);
+
+  return result;
+}

@@ -1,0 +1,55 @@
+import { useQuery } from '@tanstack/react-query';
+import { useEffect, useMemo } from 'react';
+import { AnalyticsGlobalVar } from '@/app/core/analytics';
+import { queryClient } from '@/app/core/queryClient';
+import { getFromStorage, setInStorage } from '@/app/core/storage';
+import { CATEGORIES_PLACEHOLDER, type CategoryFields, groupCategories } from '@/app/domain';
+import { getCategoriesFields } from '../info';
+
+const DAY = 86400000;
+const STORAGE_KEY = 'categoriesFields';
+const queryKey = ['getCategoriesFields'];
+
+async function fetchDefinitions() {
+  const definitions = await getCategoriesFields();
+  if (!definitions) throw new Error('The answer holds no categories');
+  setInStorage(STORAGE_KEY, definitions);
+  return definitions;
+}
+
+// The server's definitions, without them the last ones that it gave, and at a first
+// start without network the built-in ones.
+function useDefinitions() {
+  const { data, isError, isPaused } = useQuery({
+    queryKey,
+    queryFn: fetchDefinitions,
+    staleTime: DAY,
+    gcTime: DAY,
+    // Many screens use this hook: each of them would show the same failure again.
+    retryOnMount: false,
+  });
+  const { data: stored } = useQuery({
+    queryKey: ['storedCategoriesFields'],
+    queryFn: () => getFromStorage<CategoryFields[]>(STORAGE_KEY),
+    networkMode: 'always',
+    enabled: !data && (isError || isPaused),
+  });
+  return data ?? stored ?? CATEGORIES_PLACEHOLDER;
+}
+
+export function useCategories() {
+  const definitions = useDefinitions();
+  const groups = useMemo(() => groupCategories(definitions), [definitions]);
+
+  useEffect(() => {
+    AnalyticsGlobalVar.normal_categories = groups.categories;
+  }, [groups]);
+
+  return groups;
+}
+
+/** For code outside of components. */
+export const getMapModeFromCategory = (categoryId: number) =>
+  groupCategories(
+    queryClient.getQueryData<CategoryFields[]>(queryKey) ?? CATEGORIES_PLACEHOLDER,
+  ).getMapModeFromCategory(categoryId);

@@ -1,0 +1,2 @@
+export * from './operations';
+export { type MapBanner, useConfigurations } from './useConfigurations';

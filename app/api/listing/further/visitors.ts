@@ -1,0 +1,101 @@
+import type { User } from '@/app/domain';
+import { ask } from '../../ask';
+import { SHARED_LISTING } from '../../shared/documents';
+import {
+  CREATE_REVIEW,
+  FOLLOW_SIMILAR_LISTINGS,
+  GET_GENERIC_LOAN_TEXT,
+  GET_PHONE_AS_STRING,
+  INCREMENT_LISTING_CALLS,
+  INCREMENT_VIEWS,
+  LISTING_VIEWS,
+  REPORT_AD,
+  REPORT_ANNOYING_CALL,
+  UNFOLLOW_SIMILAR_LISTINGS,
+  USER_ADD_SELF_CRM,
+  USER_CREATE_FAV,
+  USER_DELETE_FAV,
+  USER_GET_VIDEO_ACCESS,
+} from './documents';
+
+const count = ['Listing', 'increment'] as const;
+
+export const incrementViews = ({ id }: { id: number }) =>
+  ask<boolean>('open', count, INCREMENT_VIEWS, { id });
+export const incrementCalls = (id: number) => ask<boolean>('open', count, INCREMENT_LISTING_CALLS, { id });
+export const shared = (id: number) => ask<boolean>('open', count, SHARED_LISTING, { id });
+
+export const getViews = (id = 0) => ask<number>('open', ['Listing', 'views'], LISTING_VIEWS, { id });
+
+type Texts = { ar: string | null; en: string | null } | null;
+export interface FinancingTexts {
+  promotional_text: Texts;
+  button_text: Texts;
+  financing_card_text: Texts;
+  financing_card_sub_text: Texts;
+  financing_card_button: Texts;
+}
+
+export const getGenericLoanText = () =>
+  ask<{ financing_texts: FinancingTexts | null }>('open', ['Info', 'configurations'], GET_GENERIC_LOAN_TEXT);
+
+/** The advertiser's number for a call, or for WhatsApp. */
+export const getPhoneAsStringAsync = (variables: { id: number; whatsapp: boolean }) =>
+  ask<string>('auth', ['Listing', 'getPhoneAsString'], GET_PHONE_AS_STRING, variables);
+
+/** The address that plays a stored video. */
+export const getVideoAccess = (fileName: string) =>
+  ask<string>('auth', ['User', 'getVideoAccess'], USER_GET_VIDEO_ACCESS, { fileName });
+
+export const createFav = ({ id }: { id: number }) =>
+  ask<User>('auth', ['User', 'createFav'], USER_CREATE_FAV, { fav: id });
+
+export const deleteFav = ({ id }: { id: number }) =>
+  ask<User>('auth', ['User', 'deleteFav'], USER_DELETE_FAV, { fav: id });
+
+export const addSelfCRM = (variables: { id: number; user_id: number }) =>
+  ask<boolean>('auth', ['User', 'addSelfCRM'], USER_ADD_SELF_CRM, variables);
+
+export const followSimilarListings = (variables: { listing_id: number }) =>
+  ask<boolean>('auth', ['User', 'followSimilarListings'], FOLLOW_SIMILAR_LISTINGS, variables);
+
+export const unFollowSimilarListings = (variables: { listing_id: number }) =>
+  ask<boolean>('auth', ['User', 'unfollowSimilarListings'], UNFOLLOW_SIMILAR_LISTINGS, variables);
+
+export const createReview = (variables: {
+  /** The advertiser who is reviewed. */
+  user_id: number;
+  content?: string;
+  listing_id?: number;
+  device_key: string;
+  value?: number;
+  /** The chosen reasons, joined by commas. */
+  reason?: string;
+}) => ask<unknown>('auth', ['Review', 'create'], CREATE_REVIEW, variables);
+
+export type ReportReason =
+  'wrong_price' | 'wrong_location' | 'expired_listing' | 'rega_noncompliance' | 'other';
+
+export const reportAd = ({ id, content, reason }: { id: number; content?: string; reason: ReportReason }) =>
+  ask<unknown>('auth', ['Report', 'create'], REPORT_AD, { id, content, reason });
+
+export const reportAnnoyingCall = ({
+  phone,
+  listingId,
+  media,
+  reason,
+  note,
+}: {
+  phone: string;
+  listingId: number;
+  media: 'CALL' | 'WHATS_APP' | 'OTHER';
+  reason: 'ANNOYING_CALL' | 'FRAUD' | 'ILLEGAL_MARKETER' | 'REMARKETING_REQUEST' | 'OTHER';
+  note?: string;
+}) =>
+  ask<unknown>('auth', ['Report', 'reportAnnoyingCall'], REPORT_ANNOYING_CALL, {
+    phone,
+    listingId,
+    media,
+    reason,
+    note,
+  });

@@ -1,0 +1,181 @@
+import type { CategoryFields } from '../categories/types';
+
+type Texts = { ar: string; en: string };
+export type Operator = 'eq' | 'gte' | 'lte';
+type Query = { op: Operator; value: number };
+type Choice = { query: Query; value: string };
+type RangeEnd = { placeholder: string; query: Query };
+
+// "taps", "tags" and "picker" offer choices, "two-input-range" two ends, "radio" is a switch.
+type ChoiceInput = { type: 'taps' | 'tags' | 'picker'; choices: { ar: Choice[]; en: Choice[] } };
+type RangeInput = { type: 'two-input-range'; fields: { ar: RangeEnd[]; en: RangeEnd[] } };
+type SwitchInput = { type: 'radio'; values?: { ar: string[]; en: string[] } };
+type Definition = { order: number; name?: Texts } & (ChoiceInput | RangeInput | SwitchInput);
+
+type ChoiceRow = [op: Operator, value: number, ar: string, en?: string];
+
+const all: ChoiceRow = ['gte', 0, 'الكل', 'All'];
+
+const numbers = (from: number, to: number): ChoiceRow[] =>
+  Array.from({ length: to - from + 1 }, (_, index) => ['eq', from + index, String(from + index)]);
+
+// Both languages hold the same choices at the same positions: a position is what is stored.
+function choices(
+  type: ChoiceInput['type'],
+  order: number,
+  name: Texts | undefined,
+  rows: ChoiceRow[],
+): Definition {
+  const inLanguage = (pick: (row: ChoiceRow) => string) =>
+    rows.map((row) => ({ query: { op: row[0], value: row[1] }, value: pick(row) }));
+  return {
+    type,
+    order,
+    ...(name && { name }),
+    choices: { ar: inLanguage(([, , ar]) => ar), en: inLanguage(([, , ar, en]) => en ?? ar) },
+  };
+}
+
+function range(order: number, name: Texts, from: Texts, to: Texts): Definition {
+  const ends = (lang: keyof Texts): RangeEnd[] => [
+    { placeholder: from[lang], query: { op: 'gte', value: 0 } },
+    { placeholder: to[lang], query: { op: 'lte', value: 900000000000 } },
+  ];
+  return { type: 'two-input-range', order, name, fields: { ar: ends('ar'), en: ends('en') } };
+}
+
+const price = (ar: string, en: string) =>
+  range(-3, { ar, en }, { ar: 'السعر الأدنى', en: 'From price' }, { ar: 'السعر الأعلى', en: 'To price' });
+
+const offAndOn = { ar: ['لا يوجد', 'يوجد'], en: ['Not available', 'Available'] };
+const toggle = (order: number, ar: string, en: string): Definition => ({
+  type: 'radio',
+  order,
+  name: { ar, en },
+  values: offAndOn,
+});
+
+const atLeast: ChoiceRow[] = [all, ['gte', 1, '+1'], ['gte', 2, '+2'], ['gte', 3, '+3']];
+
+const streetWidths = Array.from({ length: 10 }, (_, index): ChoiceRow => {
+  const width = 5 * (index + 1);
+  return ['gte', width, `أكثر من ${width}`, `More than ${width}`];
+});
+
+const meterPrices = [3, 6, 10, 15, 20].map(
+  (thousands): ChoiceRow => [
+    'lte',
+    thousands * 1000,
+    `أقل من ${thousands} ألف ريال`,
+    `Less than ${thousands}000 SAR`,
+  ],
+);
+
+const ages = Array.from({ length: 19 }, (_, index): ChoiceRow => {
+  const years = index + 2;
+  return ['lte', years, `أقل من ${years} سنة`, `Less than ${years} years`];
+});
+
+const definitions = {
+  rent_period: choices('taps', -5, { ar: 'مدة عقد الإيجار', en: 'Rent Period' }, [
+    ['eq', 3, 'سنوي', 'Yearly'],
+    ['eq', 2, 'شهري', 'Monthly'],
+  ]),
+  billing_period: choices('tags', -4, { ar: 'الدفعات', en: 'Payment' }, [
+    ['eq', 0, 'دفعة واحدة', '1 Payment'],
+    ['eq', 1, 'دفعتان', '2 Payments'],
+    ['eq', 2, '4 دفعات', '4 Payments'],
+    ['eq', 3, 'دفع شهري', 'Monthly'],
+  ]),
+  family: choices('taps', -2, undefined, [
+    ['eq', 0, 'عزاب', 'Single'],
+    ['eq', 1, 'عوائل', 'Family'],
+  ]),
+  price: price('السعر', 'Price'),
+  price_2_payments: price('السعر السنوي', 'Annual price'),
+  price_4_payments: price('السعر السنوي', 'Annual price'),
+  price_12_payments: price('السعر شهري', 'Price Monthly'),
+  apts: choices('taps', 1, { ar: 'الشقق', en: 'Apartments' }, [all, ...numbers(0, 4)]),
+  beds: choices('taps', 2, { ar: 'الغرف', en: 'Bedrooms' }, [all, ...numbers(1, 5), ['gte', 6, '6+']]),
+  type: choices('taps', 3, undefined, [
+    ['eq', 1, 'سكني', 'Residential'],
+    ['eq', 2, 'تجاري', 'Commercial'],
+  ]),
+  street_direction: choices('picker', 4, { ar: 'الواجهة', en: 'Street direction' }, [
+    all,
+    ['eq', 1, 'شمال', 'North'],
+    ['eq', 2, 'شرق', 'East'],
+    ['eq', 3, 'غرب', 'West'],
+    ['eq', 4, 'جنوب', 'South'],
+    ['eq', 5, 'شمالي شرقي', 'Northeast'],
+    ['eq', 6, 'جنوب شرقي', 'Southeast'],
+    ['eq', 7, 'جنوب غربي', 'Southwest'],
+    ['eq', 8, 'شمال غربي', 'Northwest'],
+    ['eq', 9, '3 شوارع', '3 Streets'],
+    ['eq', 10, '4 شوارع', '4 Streets'],
+  ]),
+  stores: choices('picker', 5, { ar: 'المحلات', en: 'Stores' }, [all, ...numbers(1, 4)]),
+  livings: choices('taps', 6, { ar: 'الصالات', en: 'Living rooms' }, atLeast),
+  wc: choices('taps', 7, { ar: 'دورات المياة', en: 'WC' }, atLeast),
+  area: range(
+    7,
+    { ar: 'المساحة', en: 'Area(m2)' },
+    { ar: 'أقل مساحة', en: 'From area' },
+    { ar: 'أعلى مساحة', en: 'To area' },
+  ),
+  street_width: choices('picker', 7, { ar: 'عرض الشارع', en: 'Street width' }, [all, ...streetWidths]),
+  fl: choices('picker', 8, { ar: 'رقم الدور', en: 'Floor' }, [
+    all,
+    ['eq', 1, 'دور أرضي', 'First floor'],
+    ['eq', 2, 'دور علوي', 'Second floor'],
+    ...numbers(3, 15),
+  ]),
+  stairs: toggle(10, 'درج صالة', 'Stairs'),
+  meter_price: choices('picker', 12, { ar: 'سعر المتر', en: 'Meter price' }, [all, ...meterPrices]),
+  age: choices('picker', 13, { ar: 'عمر العقار', en: 'Age' }, [
+    all,
+    ['lte', 1, 'أقل من سنة', 'Less than year'],
+    ...ages,
+  ]),
+  driver: toggle(15, 'غرفة سائق', 'Driver room'),
+  maid: toggle(16, 'غرفة خادمة', 'Maid room'),
+  pool: toggle(17, 'مسبح', 'Pool'),
+  furnished: toggle(18, 'مؤثثة', 'Furnished'),
+  fb: toggle(19, 'ملعب كرة قدم', 'Football pitch'),
+  vb: toggle(20, 'ملعب كرة طائرة', 'Volleyball Court'),
+  tent: toggle(21, 'بيت شعر', 'Tent'),
+  ketchen: { type: 'radio', order: 23, name: { ar: 'مطبخ', en: 'Kitchen' } },
+  playground: toggle(24, 'ملاهي', 'Playground'),
+  extra_unit: toggle(25, 'ملحق', 'Extra unit'),
+  gh_id: { type: 'radio', order: 26, name: { ar: 'سكن جماعي', en: 'Group Housing' } },
+  car_entrance: toggle(28, 'مدخل سيارة', 'Car entrance'),
+  basement: toggle(29, 'قبو', 'Basement'),
+  lift: toggle(30, 'مصعد', 'Lift'),
+  duplex: toggle(34, 'دوبلكس', 'Duplex'),
+  ac: toggle(35, 'مكيف', 'Air conditioned'),
+  family_section: toggle(1009, 'قسم عوائل', 'Family section'),
+  private_roof: toggle(40, 'سطح خاص', 'Private roof'),
+  apartment_in_villa: toggle(41, 'في فيلا', 'Apartment in villa'),
+  two_entrances: toggle(41, 'مدخلين', 'Two entrances'),
+  special_entrance: toggle(41, 'مدخل خاص', 'Special entrances'),
+} satisfies Record<string, Definition>;
+
+export type SearchFieldKey = keyof typeof definitions;
+export type SearchField = Definition & { key: SearchFieldKey; id: SearchFieldKey };
+
+export const searchFields: SearchField[] = Object.entries<Definition>(definitions).map(
+  ([key, definition]) => ({ key: key as SearchFieldKey, id: key as SearchFieldKey, ...definition }),
+);
+
+export const findSearchField = (key: string) => searchFields.find((field) => field.key === key);
+
+/** The filters of a category, in its own order. Keys that this version does not know are left out. */
+export function getSearchFields(
+  categoryId: number,
+  categories: readonly CategoryFields[],
+  extraKeys: readonly string[] = [],
+): SearchField[] {
+  const category = categories.find(({ id }) => id === categoryId);
+  if (!category) return [];
+  return [...category.search, ...extraKeys].flatMap((key) => findSearchField(key) ?? []);
+}
