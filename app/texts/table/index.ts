@@ -2,7 +2,6 @@ import { account } from './account';
 import { adding } from './adding';
 import { agreements } from './agreements';
 import { appraisal } from './appraisal';
-import { awareness } from './awareness';
 import { banks } from './banks';
 import { bidding } from './bidding';
 import { booking } from './booking';
@@ -11,6 +10,7 @@ import { categories } from './categories';
 import { chat } from './chat';
 import { common } from './common';
 import { crm } from './crm';
+import { dates } from './dates';
 import { districts } from './districts';
 import { ejarContracts } from './ejarContracts';
 import { errors } from './errors';
@@ -31,7 +31,6 @@ import { permissions } from './permissions';
 import { privateListings } from './privateListings';
 import { projects } from './projects';
 import { promotion } from './promotion';
-import { questions } from './questions';
 import { rentNowPayLater } from './rentNowPayLater';
 import { requests } from './requests';
 import { search } from './search';
@@ -44,7 +43,6 @@ export const translations = {
   ...adding,
   ...agreements,
   ...appraisal,
-  ...awareness,
   ...banks,
   ...bidding,
   ...booking,
@@ -53,6 +51,7 @@ export const translations = {
   ...chat,
   ...common,
   ...crm,
+  ...dates,
   ...districts,
   ...ejarContracts,
   ...errors,
@@ -73,7 +72,6 @@ export const translations = {
   ...privateListings,
   ...projects,
   ...promotion,
-  ...questions,
   ...rentNowPayLater,
   ...requests,
   ...search,

@@ -1,8 +1,10 @@
 export const permissions = {
+  ACCESS_FINE_LOCATION: { ar: 'تحديد الموقع', en: 'location permission' },
   'android.permission.ACCESS_FINE_LOCATION': { ar: 'تحديد الموقع', en: 'location permission' },
   'android.permission.CAMERA': { ar: 'الكاميرا', en: 'camera' },
   'android.permission.POST_NOTIFICATIONS': { ar: 'الإشعارات', en: 'notifications' },
   'android.permission.WRITE_EXTERNAL_STORAGE': { ar: 'الوصول للملفات', en: 'storage access' },
+  CAMERA: { ar: 'الكاميرا', en: 'camera' },
   permission_blocked: {
     ar: 'بعض خصائص التطبيق لن تعمل، لقد تم منع الوصول لصلاحية {{permission}}، الرجاء تفعيل الصلاحية من أذونات التطبيق',
     en: 'Some features will not work properly, access to {{permission}} permission was denied\nPlease allow this permission from app settings',
@@ -22,4 +24,6 @@ export const permissions = {
     en: "This feature can't be accessible from this device",
   },
   permission_WRITE_EXTERNAL_STORAGE: { ar: 'الملفات والوسائط', en: 'Files and media' },
+  RECORD_AUDIO: { ar: 'الميكروفون', en: 'microphone' },
+  WRITE_EXTERNAL_STORAGE: { ar: 'الوصول للملفات', en: 'storage access' },
 };
