@@ -1,9 +1,12 @@
 // The order matters: crash reporting and attribution start before anything is drawn.
 import { initAdjust } from '@/app/core/attribution';
 import { initSentry } from '@/app/core/crashReporting';
+import { settings } from '@/app/core/settings';
+import { messenger } from '@/platform/messenger';
 import { registerRoot } from '@/platform/root';
 import { App } from './shell/App';
 
 initSentry();
 initAdjust();
+messenger.start({ apiKey: settings.intercomApiKey, appId: settings.intercomAppId });
 registerRoot('tarvik', App);

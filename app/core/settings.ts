@@ -36,6 +36,10 @@ export const settings = {
   // Crash reports go nowhere without an address.
   sentryDsn: process.env.EXPO_PUBLIC_SENTRY_DSN ?? '',
 
+  // The customer-support messenger is off without both.
+  intercomApiKey: process.env.EXPO_PUBLIC_INTERCOM_API_KEY ?? '',
+  intercomAppId: process.env.EXPO_PUBLIC_INTERCOM_APP_ID ?? '',
+
   // Install attribution: the app's token, and one for each event.
   adjustAppToken: process.env.EXPO_PUBLIC_ADJUST_APP_TOKEN ?? 'k3hq7zr1m9tb',
   eventCodes: {

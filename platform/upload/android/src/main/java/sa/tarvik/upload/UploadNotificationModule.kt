@@ -1,0 +1,49 @@
+package sa.tarvik.upload
+
+import android.app.NotificationChannel
+import android.app.NotificationManager
+import android.content.Context
+import android.os.Build
+import androidx.core.app.NotificationCompat
+import expo.modules.kotlin.modules.Module
+import expo.modules.kotlin.modules.ModuleDefinition
+
+private const val CHANNEL = "uploads"
+
+// Android itself drops what is shown without the permission for notifications.
+class UploadNotificationModule : Module() {
+  private val context: Context?
+    get() = appContext.reactContext
+
+  private val manager: NotificationManager?
+    get() = context?.getSystemService(Context.NOTIFICATION_SERVICE) as? NotificationManager
+
+  override fun definition() = ModuleDefinition {
+    Name("TarvikUploadNotification")
+
+    // `percent` below 0: the upload has ended.
+    Function("show") { id: String, title: String, message: String, percent: Int ->
+      show(id, title, message, percent)
+    }
+
+    Function("clear") { id: String ->
+      manager?.cancel(id, 0)
+    }
+  }
+
+  private fun show(id: String, title: String, message: String, percent: Int) {
+    val context = context ?: return
+    if (Build.VERSION.SDK_INT >= Build.VERSION_CODES.O) {
+      manager?.createNotificationChannel(
+        NotificationChannel(CHANNEL, title, NotificationManager.IMPORTANCE_LOW)
+      )
+    }
+    val notification = NotificationCompat.Builder(context, CHANNEL)
+      .setSmallIcon(context.applicationInfo.icon)
+      .setContentTitle(title)
+      .setContentText(message)
+      .setOnlyAlertOnce(true)
+    if (percent >= 0) notification.setOngoing(true).setProgress(100, percent, false)
+    manager?.notify(id, 0, notification.build())
+  }
+}
