@@ -1,0 +1,198 @@
+import { useEffect, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { type Canvas, type CanvasEvents, createCanvas, type Library } from './browserCanvas';
+import { CanvasContext } from './CanvasContext';
+import { creditFor, palettes } from './look';
+import { isSamePadding, noPadding } from './region';
+import { mapSettings } from './settings';
+import type { MapViewProps, Region } from './types';
+import { UserLocation } from './UserLocation.web';
+import { useFollowRegion } from './useFollowRegion';
+
+const RETRY = 5000;
+let library: Promise<Library> | undefined;
+
+/** Starts loading what a map needs. Call it as early as the start allows: the first map then shows at once. */
+export function preloadMap(): Promise<Library> {
+  library ??= import('maplibre-gl').then(
+    (loaded) => {
+      loaded.prewarm();
+      return loaded;
+    },
+    (error) => {
+      library = undefined;
+      throw error;
+    },
+  );
+  return library;
+}
+
+/** The library once it is there; tries again while the connection is away. */
+function useLibrary() {
+  const [loaded, setLoaded] = useState<Library | null>(null);
+  useEffect(() => {
+    let timer: ReturnType<typeof setTimeout>;
+    let isGone = false;
+    const load = () => {
+      preloadMap().then(
+        (result) => !isGone && setLoaded(result),
+        () => {
+          timer = setTimeout(load, RETRY);
+        },
+      );
+    };
+    load();
+    return () => {
+      isGone = true;
+      clearTimeout(timer);
+    };
+  }, []);
+  return loaded;
+}
+
+export function MapView(props: MapViewProps) {
+  const { ref, region, mapType = 'standard', mapPadding = noPadding, labels, style } = props;
+  const { scrollEnabled = true, zoomEnabled = true, rotateEnabled = true, pitchEnabled = true } = props;
+  const { minZoomLevel, maxZoomLevel, capturable = false, showsUserLocation, onLayout, children } = props;
+  const loaded = useLibrary();
+  const box = useRef<View>(null);
+  const [canvas, setCanvas] = useState<Canvas | null>(null);
+  const latest = useRef(props);
+  const drawn = useRef<
+    Pick<MapViewProps, 'mapType' | 'labels' | 'mapPadding' | 'minZoomLevel' | 'maxZoomLevel'>
+  >({});
+  const reported = useRef<Region | null>(null);
+  const waiting = useRef<((canvas: Canvas) => void)[]>([]);
+  useLayoutEffect(() => {
+    latest.current = props;
+  });
+
+  useLayoutEffect(() => {
+    const element = box.current as unknown as HTMLElement | null;
+    if (!loaded || !element) {
+      return;
+    }
+    let created: Canvas | null = null;
+    const events: CanvasEvents = {
+      onPress: (coordinate) => latest.current.onPress?.(coordinate),
+      onLongPress: (coordinate) => latest.current.onLongPress?.(coordinate),
+      onTouchMove: () => latest.current.onTouchMove?.(),
+      onTouchEnd: () => latest.current.onTouchEnd?.(),
+      onMove(phase, moved, isGesture) {
+        const { onRegionChangeStart, onRegionChange, onRegionChangeComplete } = latest.current;
+        if (phase === 'end') {
+          reported.current = moved;
+        }
+        const listeners = { start: onRegionChangeStart, move: onRegionChange, end: onRegionChangeComplete };
+        listeners[phase]?.(moved, { isGesture });
+      },
+    };
+    const create = () => {
+      if (element.clientWidth === 0 || element.clientHeight === 0) {
+        return;
+      }
+      sizes.disconnect();
+      const now = latest.current;
+      const { mapType: type = 'standard', mapPadding: padding = noPadding } = now;
+      drawn.current = { ...now, mapType: type, mapPadding: padding };
+      try {
+        created = createCanvas(
+          loaded,
+          element,
+          {
+            region: now.region ?? now.initialRegion,
+            type,
+            padding,
+            labels: now.labels,
+            minZoom: now.minZoomLevel,
+            maxZoom: now.maxZoomLevel,
+            capturable,
+            title: now.accessibilityLabel ?? 'Map',
+          },
+          events,
+        );
+      } catch (error) {
+        // Without WebGL there is no map; the rest of the screen goes on.
+        console.warn('The map cannot be drawn here.', error);
+        return;
+      }
+      created.whenDrawn(() => latest.current.onMapReady?.());
+      for (const action of waiting.current.splice(0)) {
+        action(created);
+      }
+      setCanvas(created);
+    };
+    // A map made in a covered screen would have no size: it waits until the screen is seen.
+    const sizes = new ResizeObserver(create);
+    sizes.observe(element);
+    return () => {
+      sizes.disconnect();
+      setCanvas(null);
+      created?.remove();
+    };
+  }, [loaded, capturable]);
+
+  useImperativeHandle(ref, () => {
+    const run = (action: (target: Canvas) => void) =>
+      canvas ? action(canvas) : void waiting.current.push(action);
+    return {
+      animateToRegion: (target, duration) => run((map) => map.animateToRegion(target, duration)),
+      fitToCoordinates: (points, options) => run((map) => map.fitToCoordinates(points, options)),
+      setMapBoundaries: (northEast, southWest) => run((map) => map.setMapBoundaries(northEast, southWest)),
+      getRegion: () => canvas?.getRegion() ?? null,
+    };
+  }, [canvas]);
+
+  useLayoutEffect(() => {
+    canvas?.setGestures({
+      scroll: scrollEnabled,
+      zoom: zoomEnabled,
+      rotate: rotateEnabled,
+      pitch: pitchEnabled,
+    });
+  }, [canvas, scrollEnabled, zoomEnabled, rotateEnabled, pitchEnabled]);
+
+  useEffect(() => {
+    if (!canvas) {
+      return;
+    }
+    const before = drawn.current;
+    drawn.current = { mapType, labels, mapPadding, minZoomLevel, maxZoomLevel };
+    if (before.mapType !== mapType || before.labels !== labels) {
+      canvas.setLook(mapType, labels);
+    }
+    if (!isSamePadding(before.mapPadding ?? noPadding, mapPadding)) {
+      canvas.setPadding(mapPadding);
+    }
+    if (before.minZoomLevel !== minZoomLevel || before.maxZoomLevel !== maxZoomLevel) {
+      canvas.setLimits(minZoomLevel, maxZoomLevel);
+    }
+  }, [canvas, mapType, labels, mapPadding, minZoomLevel, maxZoomLevel]);
+
+  useFollowRegion(region, reported, canvas);
+
+  const isStill = !scrollEnabled && !zoomEnabled && !rotateEnabled && !pitchEnabled && !props.onPress;
+  return (
+    <View
+      style={[styles.frame, { backgroundColor: palettes[mapType].land }, style]}
+      onLayout={onLayout}
+      pointerEvents={isStill ? 'none' : 'auto'}
+    >
+      <View ref={box} style={StyleSheet.absoluteFill} />
+      {canvas ? (
+        <CanvasContext value={canvas}>
+          {showsUserLocation ? <UserLocation /> : null}
+          {children}
+        </CanvasContext>
+      ) : null}
+      <Text style={[styles.credit, { color: palettes[mapType].text }]}>
+        {creditFor(mapType, mapSettings)}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { flex: 1, overflow: 'hidden' },
+  credit: { position: 'absolute', bottom: 1, end: 4, fontSize: 8, opacity: 0.7, pointerEvents: 'none' },
+});

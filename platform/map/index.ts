@@ -1,0 +1,6 @@
+export { MapView, preloadMap } from './MapView';
+export { Marker } from './Marker';
+export { cameraFor, isSameRegion, regionOf } from './region';
+export { setupMap } from './settings';
+export { Circle, Polygon, Polyline } from './shapes';
+export type * from './types';

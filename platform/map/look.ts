@@ -1,0 +1,143 @@
+import type {
+  FilterSpecification,
+  LayerSpecification,
+  SourceSpecification,
+  StyleSpecification,
+} from 'maplibre-gl';
+import places from './places.json';
+import type { MapLabel, MapSettings, MapType } from './types';
+
+export const palettes = {
+  standard: {
+    land: '#f4f1ea',
+    town: '#e6dfd2',
+    abroad: '#e9e7e1',
+    sea: '#c9dfe6',
+    border: '#b9ad99',
+    region: '#d8cfbf',
+    grid: '#ffffff',
+    text: '#6f685c',
+    halo: '#f8f6f1',
+  },
+  satellite: {
+    land: '#4a4a40',
+    town: '#5a594e',
+    abroad: '#3f4039',
+    sea: '#20343f',
+    border: '#9a927f',
+    region: '#67655a',
+    grid: '#57574c',
+    text: '#f1eee6',
+    halo: '#2c2d28',
+  },
+} satisfies Record<MapType, Record<string, string>>;
+
+export const SHAPES_FILE = '/map/shapes.json';
+export const GROUND = 'ground';
+const DATA_CREDIT = 'Natural Earth · GeoNames';
+
+export interface Name {
+  key: string;
+  longitude: number;
+  latitude: number;
+  title: string;
+  /** The library's zoom levels between which it shows. */
+  from: number;
+  to: number;
+  size: number;
+  rank: number;
+}
+
+// One entry a rank: countries, then cities by their size.
+const ranks = [
+  { from: 3.5, to: 6.5, size: 12 },
+  { from: 3, to: 12.5, size: 15 },
+  { from: 5, to: 13, size: 13 },
+  { from: 6.5, to: 13.5, size: 12 },
+  { from: 7.5, to: 14, size: 11 },
+];
+
+export function namesOf(language: MapSettings['language'], labels: MapLabel[] = []): Name[] {
+  const known = (places as [number, number, number, string, string][]).map(
+    ([longitude, latitude, rank, english, arabic]) => ({
+      key: english,
+      longitude,
+      latitude,
+      title: language === 'ar' ? arabic : english,
+      rank,
+      ...(ranks[rank] ?? { from: 8, to: 14, size: 11 }),
+    }),
+  );
+  const given = labels.map(({ longitude, latitude, title, minZoomLevel = 12 }) => ({
+    key: `${title} ${latitude} ${longitude}`,
+    longitude,
+    latitude,
+    title,
+    rank: ranks.length,
+    from: minZoomLevel - 1,
+    to: 24,
+    size: 11,
+  }));
+  return [...known, ...given];
+}
+
+export function tilesFor(type: MapType, settings: MapSettings) {
+  return type === 'satellite' ? settings.satelliteTiles : settings.streetTiles;
+}
+
+export function creditFor(type: MapType, settings: MapSettings) {
+  return tilesFor(type, settings) ? (settings.tilesAttribution ?? '') : DATA_CREDIT;
+}
+
+/** The ground of both looks. `shapes` is the content or the address of the file made by scripts/mapData.ts. */
+export function groundStyle(
+  type: MapType,
+  settings: MapSettings,
+  shapes: string | GeoJSON.GeoJSON,
+): StyleSpecification {
+  const colors = palettes[type];
+  const of = (kind: string): { source: string; filter: FilterSpecification } => ({
+    source: 'shapes',
+    filter: ['==', 'kind', kind],
+  });
+  const sources: Record<string, SourceSpecification> = {
+    shapes: { type: 'geojson', data: shapes, maxzoom: 10, tolerance: 0.2 },
+  };
+  const layers: LayerSpecification[] = [
+    { id: 'land', type: 'background', paint: { 'background-color': colors.land } },
+    { id: 'towns', type: 'fill', ...of('town'), paint: { 'fill-color': colors.town, 'fill-opacity': 0.25 } },
+    {
+      id: GROUND,
+      type: 'background',
+      minzoom: 8,
+      paint: {
+        'background-pattern': `${GROUND}-${type}`,
+        'background-opacity': ['interpolate', ['linear'], ['zoom'], 8, 0, 10, 0.7],
+      },
+    },
+    { id: 'abroad', type: 'fill', ...of('abroad'), paint: { 'fill-color': colors.abroad } },
+    { id: 'sea', type: 'fill', ...of('sea'), paint: { 'fill-color': colors.sea } },
+    {
+      id: 'regions',
+      type: 'line',
+      ...of('region'),
+      maxzoom: 12,
+      paint: { 'line-color': colors.region, 'line-width': 1, 'line-dasharray': [3, 2] },
+    },
+    {
+      id: 'borders',
+      type: 'line',
+      ...of('border'),
+      paint: {
+        'line-color': colors.border,
+        'line-width': ['interpolate', ['linear'], ['zoom'], 3, 0.7, 8, 1.6],
+      },
+    },
+  ];
+  const tiles = tilesFor(type, settings);
+  if (tiles) {
+    sources.tiles = { type: 'raster', tiles: [tiles], tileSize: 256, maxzoom: 19 };
+    layers.push({ id: 'tiles', type: 'raster', source: 'tiles' });
+  }
+  return { version: 8, sources, layers };
+}
