@@ -94,37 +94,30 @@ async function readDocuments() {
   return { problems, documents: [...found.values()] };
 }
 
+const config = {
+  enumsAsTypes: true,
+  skipTypename: true,
+  useTypeImports: true,
+  scalars: { Flag: 'number | boolean', ConditionValue: 'number | boolean' },
+};
+
 async function writeTypes(documents: { place: string; document: DocumentNode }[]) {
-  const types = await codegen({
+  const common = { schema: parse(schemaText), pluginMap: { typescript, operations, resolvers }, config };
+  const client = await codegen({
+    ...common,
     filename: 'index.ts',
-    schema: parse(schemaText),
     documents: documents.map(({ place, document }) => ({ location: place, document })),
-    pluginMap: { typescript, operations, resolvers },
-    plugins: [
-      {
-        typescript: {
-          enumsAsTypes: true,
-          skipTypename: true,
-          useTypeImports: true,
-          defaultScalarType: 'unknown',
-          scalars: { Flag: 'number | boolean', ConditionValue: 'number | boolean', ID: 'string' },
-          avoidOptionals: false,
-        },
-      },
-      { operations: { skipTypename: true, enumsAsTypes: true, defaultScalarType: 'unknown' } },
-      {
-        resolvers: {
-          useTypeImports: true,
-          contextType: '@/local-server/context#Context',
-          makeResolverTypeCallable: true,
-        },
-      },
-    ],
-    config: { scalars: { Flag: 'number | boolean', ConditionValue: 'number | boolean' } },
-    skipDocumentsValidation: true,
+    plugins: [{ typescript: {} }, { operations: {} }],
+  });
+  const server = await codegen({
+    ...common,
+    filename: 'server.ts',
+    documents: [],
+    plugins: [{ typescript: {} }, { resolvers: { contextType: '@/local-server/context#Context' } }],
   });
   await mkdir(generated, { recursive: true });
-  await writeFile(join(generated, 'index.ts'), types);
+  await writeFile(join(generated, 'index.ts'), client);
+  await writeFile(join(generated, 'server.ts'), server);
 }
 
 async function main() {

@@ -1,4 +1,4 @@
-import type { Random } from './random';
+import type { Random } from '../random';
 import { box, darker, disc, drawing, fade, HEIGHT, lighter, line, oval, shape, WIDTH } from './shapes';
 
 const walls = ['#f3efe8', '#e8ece9', '#efe7db', '#e6e2dc', '#e9edf0'];

@@ -1,10 +1,12 @@
+import { createRandom } from '../random';
 import { drawExterior, type Outside } from './exterior';
 import { drawInterior, type Room } from './interior';
-import { createRandom } from './random';
 
 export type Scene = Outside | Room;
 
 const outside: readonly string[] = ['villa', 'tower', 'shop', 'land', 'retreat'] satisfies Outside[];
+const inside: readonly string[] = ['living', 'majlis', 'bedroom', 'kitchen', 'bathroom'] satisfies Room[];
+export const isScene = (name: string): name is Scene => outside.includes(name) || inside.includes(name);
 const isOutside = (scene: Scene): scene is Outside => outside.includes(scene);
 
 // One picture of a home as SVG, the same for the same seed.

@@ -1,0 +1,88 @@
+import type { BookingPrice, ListingDiscount, WeekDay } from '@/contract/generated/server';
+import type { StoredListing } from '../../market/listings';
+import { createRandom } from '../../random';
+import { lazily, type World } from '../../world';
+
+export const DAY = 86400000;
+export const today = () => Math.floor(Date.now() / DAY) * DAY;
+/** The UTC midnight of the day that a time lies in. */
+export const dayOf = (time: number) => Math.floor(time / DAY) * DAY;
+
+export const weekDays: WeekDay[] = [
+  'SUNDAY',
+  'MONDAY',
+  'TUESDAY',
+  'WEDNESDAY',
+  'THURSDAY',
+  'FRIDAY',
+  'SATURDAY',
+];
+const isWeekend = (day: WeekDay) => day === 'THURSDAY' || day === 'FRIDAY' || day === 'SATURDAY';
+
+/** Reserved days with who reserved them: true for the host. */
+const createReserved = () =>
+  lazily((id) => {
+    const random = createRandom(id * 7);
+    random.next();
+    const reserved = new Map<number, boolean>();
+    const stays = random.whole(2, 7);
+    for (let stay = 0; stay < stays; stay += 1) {
+      const first = random.whole(1, 60);
+      const nights = random.whole(1, 3);
+      const isByOwner = random.chance(0.3);
+      for (let night = 0; night < nights; night += 1)
+        reserved.set(today() + (first + night) * DAY, isByOwner);
+    }
+    return reserved;
+  });
+export const reservedDays = (world: World, id: number) => world.keep(createReserved)(id);
+
+const createWeekPrices = (world: World) =>
+  lazily((id) => {
+    const price = world.listings.get(id)?.price ?? 0;
+    return new Map(weekDays.map((day) => [day, Math.round(price * (isWeekend(day) ? 1.3 : 1))]));
+  });
+export const weekPrices = (world: World, id: number) => world.keep(createWeekPrices)(id);
+
+const createDayPrices = () => lazily(() => new Map<number, number>());
+/** Prices that a host has set for single days. */
+export const dayPrices = (world: World, id: number) => world.keep(createDayPrices)(id);
+
+const createDiscounts = () =>
+  lazily((id): ListingDiscount => {
+    const random = createRandom(id * 11);
+    random.next();
+    return {
+      discount_daily_rentable_1_day: 0,
+      discount_daily_rentable_7_day: random.pick([0, 0, 5, 10]),
+      discount_daily_rentable_28_day: random.pick([0, 10, 20]),
+    };
+  });
+export const discounts = (world: World, id: number) => world.keep(createDiscounts)(id);
+
+export function priceOfNight(world: World, id: number, day: number) {
+  const weekDay = weekDays[new Date(day).getUTCDay()] ?? 'SUNDAY';
+  return dayPrices(world, id).get(day) ?? weekPrices(world, id).get(weekDay) ?? 0;
+}
+
+/** The check-out day is not slept in. */
+export function priceOfStay(world: World, { id }: StoredListing, from: number, to: number): BookingPrice {
+  let total_price = 0;
+  let nights = 0;
+  for (let day = dayOf(from); day < dayOf(to); day += DAY) {
+    total_price += priceOfNight(world, id, day);
+    nights += 1;
+  }
+  const discount = discounts(world, id);
+  const steps = [
+    [28, discount.discount_daily_rentable_28_day, 'DISCOUNT_FOR_ONE_MONTH_AND_MORE'],
+    [7, discount.discount_daily_rentable_7_day, 'DISCOUNT_FOR_ONE_WEEK_AND_MORE'],
+    [1, discount.discount_daily_rentable_1_day, 'DISCOUNT_FOR_ONE_DAY_AND_MORE'],
+  ] as const;
+  const step = steps.find(([least, percent]) => nights >= least && percent);
+  return {
+    total_price,
+    discounted_price: Math.round(total_price * (1 - (step?.[1] ?? 0) / 100)),
+    discount_reason: step?.[2] ?? null,
+  };
+}

@@ -1,0 +1,11 @@
+import type { ListingExtendedDetails } from '@/contract/generated/server';
+import { writeExtendedDetails } from '../market/write';
+import { lazily, type World } from '../world';
+
+const createDetails = (world: World) =>
+  lazily((id): ListingExtendedDetails => {
+    const listing = world.listings.get(id);
+    return listing ? writeExtendedDetails(listing) : {};
+  });
+
+export const extendedDetails = (world: World) => world.keep(createDetails);

@@ -1,0 +1,60 @@
+import type { Resolvers } from '@/contract/generated/server';
+import { boundsAround, cities, directionNames, findCity, findDistrict } from '../market/places';
+import type { World } from '../world';
+
+function countListings(world: World) {
+  const counts = new Map<string, number>();
+  const add = (key: string) => counts.set(key, (counts.get(key) ?? 0) + 1);
+  for (const { city_id, direction_id, district_id } of world.listings.values()) {
+    add(`city/${city_id}`);
+    if (direction_id) add(`direction/${direction_id}`);
+    add(`district/${district_id}`);
+  }
+  return (key: string) => counts.get(key) ?? 0;
+}
+
+const named = ({ ar, en }: { ar: string; en: string }, path: string) => ({
+  name: ar,
+  name_en: en,
+  title: ar,
+  uri: path,
+  path,
+});
+
+export const places: Resolvers = {
+  WebQueries: {
+    cities: (_, __, { world }) =>
+      cities.map((city) => ({
+        ...named(city, `/${city.ar}`),
+        city_id: city.id,
+        count: world.keep(countListings)(`city/${city.id}`),
+        directions: city.directionIds.length > 0,
+        bounds: boundsAround([city, ...city.districts]),
+      })),
+    directions: (_, { city_id }, { world }) => {
+      const city = findCity(city_id);
+      return (city?.directionIds ?? []).map((id) => ({
+        ...named(directionNames(id), `/${city?.ar}/${directionNames(id).ar}`),
+        direction_id: id,
+        count: world.keep(countListings)(`direction/${id}`),
+        bounds: boundsAround(city?.districts.filter(({ directionId }) => directionId === id) ?? []),
+      }));
+    },
+    districts: (_, { city_id, direction_id }, { world }) => {
+      const city = findCity(city_id);
+      return (city?.districts ?? [])
+        .filter(({ directionId }) => !direction_id || directionId === direction_id)
+        .map((district) => ({
+          ...named(district, `/${city?.ar}/${district.ar}`),
+          district_id: district.id,
+          count: world.keep(countListings)(`district/${district.id}`),
+        }));
+    },
+    districtBoundsInfo: (_, { district_id }) => {
+      const district = findDistrict(district_id);
+      if (!district) return null;
+      const { id, cityId, ar, en } = district;
+      return { district_id: id, city_id: cityId, name: ar, en_name: en, bounds: boundsAround([district]) };
+    },
+  },
+};

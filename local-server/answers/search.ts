@@ -1,0 +1,144 @@
+import type { Resolvers, SearchQueriesFindArgs } from '@/contract/generated/server';
+import type { Context } from '../context';
+import { trades } from '../market/categories';
+import type { StoredListing } from '../market/listings';
+import { boundsAround, cities, districts, findDistrict, nearest } from '../market/places';
+import { createFilter, search as searchListings, sortListings } from '../search';
+import { priceOfStay, reservedDays } from './dailyRent/calendar';
+import { extendedDetails } from './listingData';
+import { serviceProviders } from './serviceProviders';
+
+const DAY = 86400000;
+
+type StayPrice = { total_price: number; discounted_price: number };
+
+/** Finds listings; a daily-rent search also names the nightly price for its days. */
+export function find({ world }: Context, args: Partial<SearchQueriesFindArgs>) {
+  const { availability, day_date, range_price } = args.daily_renting_filter ?? {};
+  const from = day_date?.gte ?? undefined;
+  const to = day_date?.lte ?? undefined;
+  const prices = new Map<number, StayPrice>();
+  const isStay = from !== undefined && to !== undefined && to > from;
+  const nights = isStay ? Math.round((to - from) / DAY) : 1;
+  const fits = (listing: StoredListing) => {
+    if (availability?.eq && !listing.daily_rentable) return false;
+    if (!isStay) return true;
+    const reserved = reservedDays(world, listing.id);
+    for (let day = from; day < to; day += DAY) if (reserved.has(day)) return false;
+    const price = priceOfStay(world, listing, from, to);
+    prices.set(listing.id, price);
+    const nightly = price.discounted_price / nights;
+    return nightly >= (range_price?.gte ?? 0) && nightly <= (range_price?.lte ?? Number.POSITIVE_INFINITY);
+  };
+  const found = searchListings(world.listings.values(), args, args.daily_renting_filter ? fits : undefined);
+  const priced = (listings: StoredListing[]) =>
+    world.readListings(listings).map((listing) => {
+      const price = prices.get(listing.id);
+      if (!price) return listing;
+      return {
+        ...listing,
+        range_price: Math.round(price.discounted_price / nights),
+        original_range_price: Math.round(price.total_price / nights),
+      };
+    });
+  return {
+    listings: priced(found.listings),
+    featured: priced(found.featured),
+    total: found.total,
+    services: [],
+  };
+}
+
+const matches = (text: string, prefix: string) => text.toLowerCase().includes(prefix.trim().toLowerCase());
+
+function placeBounds(place_id: string) {
+  const [kind, id] = place_id.split('-');
+  const place = (kind === 'city' ? cities : districts).find((one) => one.id === Number(id));
+  if (!place) return null;
+  const { northEast, southWest } = boundsAround([place]);
+  return { northeast: northEast, southwest: southWest };
+}
+
+const quarters = [3, 2, 1, 0];
+
+export const search: Resolvers = {
+  SearchQueries: {
+    find: (_, args, context) =>
+      args.status
+        ? { listings: [], featured: [], total: 0, services: serviceProviders(args.polygon) }
+        : find(context, args),
+    count: (_, { where, polygon }, { world }) => {
+      const fits = createFilter(where, polygon);
+      let count = 0;
+      for (const listing of world.listings.values()) if (fits(listing)) count += 1;
+      return count;
+    },
+    related: (_, { id, size }, { world }) => {
+      const asked = world.listings.get(id ?? 0);
+      const place = (listing: StoredListing) => listing.district_id === asked?.district_id;
+      const others = [...world.listings.values()].filter(
+        (listing) =>
+          listing.id !== asked?.id &&
+          listing.category === asked?.category &&
+          listing.city_id === asked.city_id &&
+          listing.status === 0 &&
+          listing.published === 1,
+      );
+      const sorted = sortListings(others, { distance: 'asc' }, asked?.location);
+      const listings = [...sorted.filter(place), ...sorted.filter((one) => !place(one))].slice(0, size ?? 5);
+      return { listings: world.readListings(listings), featured: [], total: listings.length, services: [] };
+    },
+    stats: (_, { category, location }, { world }) => {
+      const district = nearest(districts, location, 15);
+      if (!district || !trades[category]) return [];
+      const ofCategory = [...world.listings.values()].filter((listing) => listing.category === category);
+      const average = (listings: StoredListing[]) =>
+        listings.reduce((sum, { price }) => sum + price, 0) / Math.max(1, listings.length);
+      const here = ofCategory.filter(({ district_id }) => district_id === district.id);
+      const wide = ofCategory.filter(({ city_id }) => city_id === district.cityId);
+      const price = average(here.length ? here : wide);
+      const count = here.length;
+      const now = new Date();
+      return [
+        {
+          name: findDistrict(district.id)?.ar,
+          district_id: district.id,
+          values: quarters.map((ago, order) => {
+            const then = new Date(now.getFullYear(), now.getMonth() - ago * 3, 1);
+            return {
+              time_range: 'quarter',
+              year: then.getFullYear(),
+              order: Math.floor(then.getMonth() / 3) + 1,
+              count: Math.max(0, count - ago),
+              price: Math.round(price * (1 - ago * 0.012 + (order % 2) * 0.004)),
+            };
+          }),
+        },
+      ];
+    },
+    predict: (_, { prefix }, { language }) => {
+      if (!prefix.trim()) return [];
+      const found = [
+        ...cities.map((place) => ({ place, kind: 'city', city: undefined })),
+        ...districts.map((place) => ({
+          place,
+          kind: 'district',
+          city: cities.find(({ id }) => id === place.cityId),
+        })),
+      ].filter(({ place }) => matches(place.ar, prefix) || matches(place.en, prefix));
+      return found.slice(0, 8).map(({ place, kind, city }) => ({
+        place_id: `${kind}-${place.id}`,
+        description: [place, city]
+          .flatMap((one) => (one ? [one[language]] : []))
+          .join(language === 'ar' ? '، ' : ', '),
+      }));
+    },
+    details: (_, { place_id }) => placeBounds(place_id),
+  },
+  ElasticListing: {
+    extended_details: ({ id }, _, { world }) => extendedDetails(world)(id),
+  },
+  Listing: {
+    extended_details: ({ id }, _, { world }) => extendedDetails(world)(id),
+  },
+};

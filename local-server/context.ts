@@ -1,0 +1,38 @@
+import { GraphQLError } from 'graphql';
+import type { StoredListing } from './market/listings';
+import type { Person } from './market/people';
+import type { World } from './world';
+
+export type Context = {
+  world: World;
+  /** Who asks: nobody on the open endpoint without a token. */
+  user: Person | undefined;
+  token: string | undefined;
+  language: 'ar' | 'en';
+  /** The address that the client knows this server by. */
+  origin: string;
+};
+
+export function refuse(context: Pick<Context, 'language'>, ar: string, en: string) {
+  return new GraphQLError(context.language === 'ar' ? ar : en);
+}
+
+export function requireUser(context: Context): Person {
+  if (!context.user) throw refuse(context, 'الرجاء تسجيل الدخول أولًا', 'Please sign in first');
+  return context.user;
+}
+
+export function requireListing(context: Context, id: number): StoredListing {
+  const listing = context.world.readListing(id);
+  if (!listing) throw refuse(context, 'الإعلان غير موجود', 'There is no such listing');
+  return listing;
+}
+
+export function requireOwnListing(context: Context, id: number): StoredListing {
+  const user = requireUser(context);
+  const listing = requireListing(context, id);
+  if (![listing.user_id, listing.employee_user_id].includes(user.user_id)) {
+    throw refuse(context, 'هذا الإعلان ليس لك', 'This listing is not yours');
+  }
+  return listing;
+}

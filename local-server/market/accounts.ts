@@ -1,0 +1,57 @@
+import type { Person } from './people';
+
+type Account = Partial<Person> & { phone: number; name: string; password: string };
+
+/** People whom anybody can sign in as. They exist on this server only. */
+export const accounts: Account[] = [
+  {
+    phone: 500000001,
+    password: 'seeker123',
+    name: 'سارة الأحمدي',
+    img: 'person-1.jpg',
+    type: 0,
+    user_type: 0,
+    paid: 0,
+    fee: 0,
+    iam_verified: 1,
+    chosen_user_type: 'seeker',
+    manager_id: 0,
+    crm: 0,
+    email: 'sara@example.com',
+  },
+  {
+    phone: 500000002,
+    password: 'owner1234',
+    name: 'خالد الدوسري',
+    img: 'person-2.jpg',
+    type: 0,
+    user_type: 0,
+    paid: 0,
+    fee: 1,
+    iam_verified: 1,
+    chosen_user_type: 'owner',
+    manager_id: 0,
+    crm: 0,
+    iban: 'SA0380000000608010167519',
+    iban_bank: 'ALRAJIHI',
+    email: 'khalid@example.com',
+  },
+  {
+    phone: 500000003,
+    password: 'broker123',
+    name: 'مكتب واحة السكن العقارية',
+    img: 'office-3.jpg',
+    type: 1,
+    user_type: 1,
+    paid: 3,
+    fee: 1,
+    verified: 1,
+    iam_verified: 1,
+    chosen_user_type: 'company',
+    can_sov: true,
+    crm: 1,
+    points_balance: 25000,
+    bml_license_number: '1200010003',
+    email: 'office@example.com',
+  },
+];

@@ -1,0 +1,111 @@
+import type { User } from '@/contract/generated/server';
+import { createRandom } from '../random';
+import { accounts } from './accounts';
+import { officeName, personName } from './names';
+
+export const DAY = 86400;
+
+export type Person = Omit<User, 'user_id' | 'phone' | 'name'> & {
+  user_id: number;
+  phone: number;
+  name: string;
+  passwordHash?: string;
+  city: number;
+};
+
+const FIRST_ID = 100001;
+const COUNT = 2600;
+
+function createPerson(index: number, now: number): Person {
+  const random = createRandom(7000 + index);
+  for (let skipped = 0; skipped < 4; skipped += 1) random.next();
+  const isOffice = random.chance(0.14);
+  const paid = isOffice ? random.whole(1, 3) : random.chance(0.12) ? random.whole(1, 2) : 0;
+  const user_id = FIRST_ID + index;
+  const joined = now - random.whole(60, 2400) * DAY;
+  return {
+    user_id,
+    phone: 551000000 + index * 1237,
+    name: isOffice ? officeName(random) : personName(random),
+    img: random.chance(0.5) ? `${isOffice ? 'office' : 'person'}-${index}.jpg` : null,
+    about: isOffice ? 'بيع وشراء وتأجير وإدارة أملاك. نخدمكم من السبت إلى الخميس.' : '',
+    create_time: joined,
+    verified: random.chance(0.7) ? 1 : 0,
+    status: 0,
+    ability: 0,
+    type: isOffice ? 1 : 0,
+    paid,
+    fee: random.chance(0.6) ? 1 : 0,
+    role: 0,
+    ae: random.chance(0.05) ? 1 : 0,
+    pe: random.chance(0.05) ? 1 : 0,
+    le: random.chance(0.05) ? 1 : 0,
+    ue: 0,
+    user_type: isOffice ? 1 : 0,
+    favs: [],
+    review: random.chance(0.6) ? random.whole(30, 50) / 10 : null,
+    listings: 0,
+    crm: paid ? 1 : 0,
+    last_seen: now - Math.floor(random.next() ** 3 * 20 * DAY),
+    bml_license_number: isOffice ? `12000${String(10000 + index)}` : null,
+    bml_url: null,
+    has_daily_rentable: false,
+    iam_verified: random.chance(0.6) ? 1 : 0,
+    msgs: 0,
+    email: '',
+    chosen_user_type: isOffice ? 'company' : 'owner',
+    manager_id: isOffice ? user_id : 0,
+    manager_paid: 0,
+    paid_until: paid ? now + random.whole(5, 300) * DAY : null,
+    can_boost: 1,
+    unique_listings: 0,
+    permissions: [],
+    sub_from: paid ? joined + 20 * DAY : null,
+    office_location: null,
+    iban: null,
+    iban_bank: null,
+    vat_number: null,
+    android_intercom_hmac: null,
+    points_balance: 0,
+    can_sov: paid > 1,
+    city: 0,
+  };
+}
+
+export function createPeople(now: number): Person[] {
+  const people = Array.from({ length: COUNT }, (_, index) => createPerson(index, now));
+  accounts.forEach(({ password: _, ...account }, index) => {
+    const person = people[index];
+    if (person) Object.assign(person, account);
+  });
+  return people;
+}
+
+/** Somebody who has just registered. */
+export const createNewcomer = (user_id: number, phone: number, now: number): Person => ({
+  ...createPerson(0, now),
+  user_id,
+  phone,
+  name: '',
+  img: null,
+  about: '',
+  create_time: now,
+  verified: 0,
+  type: 0,
+  paid: 0,
+  fee: 0,
+  ae: 0,
+  pe: 0,
+  le: 0,
+  user_type: 0,
+  review: null,
+  crm: 0,
+  last_seen: now,
+  bml_license_number: null,
+  iam_verified: 0,
+  chosen_user_type: null,
+  manager_id: 0,
+  paid_until: null,
+  sub_from: null,
+  can_sov: false,
+});

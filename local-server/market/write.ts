@@ -1,0 +1,182 @@
+import type { Listing, ListingExtendedDetails } from '@/contract/generated/server';
+import { createRandom, type Random } from '../random';
+import { findCategory, trades } from './categories';
+import type { StoredListing } from './listings';
+import type { Person } from './people';
+import { findCity, findDistrict } from './places';
+
+// Pictures are drawn by name: a scene and one of its variants.
+const VARIANTS = 40;
+const rooms = ['living', 'majlis', 'bedroom', 'kitchen', 'bathroom'];
+
+function imagesOf(listing: StoredListing, random: Random) {
+  const trade = trades[listing.category];
+  const inside = trade?.rooms ? rooms : [];
+  const count = listing.has_img ?? 0;
+  const name = (scene: string) => `${scene}-${random.whole(1, VARIANTS)}.jpg`;
+  return Array.from({ length: count }, (_, index) =>
+    name(
+      index === 0 || !inside.length
+        ? (trade?.kind ?? 'villa')
+        : (inside[(index - 1) % inside.length] ?? 'living'),
+    ),
+  ).filter((image, index, all) => all.indexOf(image) === index);
+}
+
+const openings = [
+  'للتواصل والمعاينة يرجى الاتصال على الرقم الظاهر في الإعلان.',
+  'المعاينة متاحة يوميًا من العصر حتى العشاء.',
+  'السعر قابل للتفاوض البسيط بعد المعاينة.',
+  'قريب من المدارس والمساجد والخدمات.',
+  'حي هادئ وقريب من الطرق الرئيسية.',
+  'الصك إلكتروني وجاهز للإفراغ.',
+];
+const features: [keyof Listing, string][] = [
+  ['lift', 'مصعد'],
+  ['pool', 'مسبح'],
+  ['ac', 'مكيفات راكبة'],
+  ['car_entrance', 'مدخل سيارة'],
+  ['driver', 'غرفة سائق'],
+  ['maid', 'غرفة خادمة'],
+  ['private_roof', 'سطح خاص'],
+  ['special_entrance', 'مدخل خاص'],
+  ['basement', 'قبو'],
+  ['tent', 'بيت شعر'],
+  ['playground', 'ألعاب أطفال'],
+];
+const counted = (count: number, one: string, two: string, many: string) =>
+  count === 1 ? one : count === 2 ? two : `${count} ${many}`;
+
+function contentOf(listing: StoredListing, random: Random) {
+  const category = findCategory(listing.category);
+  const district = findDistrict(listing.district_id);
+  const city = findCity(listing.city_id);
+  const place = district ? `حي ${district.ar} في ${city?.ar}` : `${city?.ar}`;
+  const parts = [`${category?.ar} في ${place}، المساحة ${listing.area} م².`];
+  const beds = listing.beds ?? 0;
+  if (beds) {
+    const inside = [counted(beds, 'غرفة نوم', 'غرفتي نوم', 'غرف نوم')];
+    if (listing.livings) inside.push(counted(listing.livings, 'صالة', 'صالتين', 'صالات'));
+    if (listing.wc) inside.push(counted(listing.wc, 'دورة مياه', 'دورتي مياه', 'دورات مياه'));
+    parts.push(`تتكون من ${inside.join(' و')}.`);
+  }
+  const extras = features.filter(([field]) => listing[field] === 1).map(([, word]) => word);
+  if (extras.length) parts.push(`المزايا: ${extras.slice(0, 5).join('، ')}.`);
+  if (listing.street_width) parts.push(`على شارع عرض ${listing.street_width} م.`);
+  const first = random.whole(0, openings.length - 1);
+  const isSale = !category?.is_rent;
+  const closing = openings[first === 5 && !isSale ? 0 : first] ?? '';
+  return [...parts, closing].join('\n');
+}
+
+const notice = (msg_ar: string, msg_en: string) => ({
+  show: Boolean(msg_ar),
+  background_color: '#FFF7E0',
+  border_color: '#F0C24B',
+  text_color: '#6B4E00',
+  msg_ar,
+  msg_en,
+  next_action: null,
+});
+
+/** Adds what only a reader of the listing sees: texts, pictures, the advertiser. */
+export function writeListing(listing: StoredListing, owner: Person | undefined): StoredListing {
+  if (!listing.isWritten) {
+    const random = createRandom(listing.id * 3);
+    random.next();
+    const district = findDistrict(listing.district_id);
+    const city = findCity(listing.city_id);
+    const imgs = listing.imgs ?? imagesOf(listing, random);
+    const written: Partial<StoredListing> = {
+      imgs,
+      imgs_desc: imgs.map(() => ''),
+      has_img: imgs.length ? 1 : 0,
+      content: contentOf(listing, random),
+      address: [district?.ar, city?.ar].filter(Boolean).join('، '),
+      uri: `/listing/${listing.id}`,
+      videos: listing.has_video ? [{ video: 'tour.webm', thumbnail: imgs[0] ?? null }] : [],
+      virtual_tour_link: null,
+      stc_coverage: {
+        fourth_generation: true,
+        fifth_generation: (listing.district_id || 1) % 3 !== 0,
+        fiber: (listing.district_id || 1) % 4 !== 0,
+      },
+      map_premium_services: [],
+      bookable_unit_plans: [],
+      advertiser_type: listing.user_type ? 'marketer' : 'owner',
+      ad_license_number: random.chance(0.8) ? `71${String(listing.id).padStart(8, '0')}` : null,
+      alert_box: {
+        for_searcher: notice('', ''),
+        for_subscriber: notice('', ''),
+        for_listing_owner:
+          listing.status === 10
+            ? notice(
+                'انتهى ترخيص الإعلان، جدّده ليظهر إعلانك.',
+                'The advertising licence has expired. Renew it to show your listing.',
+              )
+            : notice('', ''),
+      },
+      owner_name: owner?.name,
+      support_imgs: [],
+      support_imgs_desc: [],
+      plan_no: String(1000 + (listing.id % 3000)),
+      parcel_no: String(1 + (listing.id % 900)),
+      show_parcel_info: false,
+      services: [],
+    };
+    for (const [field, value] of Object.entries(written)) {
+      const key = field as keyof StoredListing;
+      if (listing[key] === undefined || key === 'has_img') Object.assign(listing, { [key]: value });
+    }
+    listing.isWritten = true;
+  }
+  if (owner) {
+    const { user_id, phone, name, img, type, paid, fee, review, iam_verified } = owner;
+    listing.user = { user_id, phone, name, img, type, paid, fee, review, iam_verified };
+    listing.subscription = paid ? { phones: [String(phone)], about: owner.about, name, img } : null;
+  }
+  return listing;
+}
+
+const hours = ['14:00', '15:00', '16:00'];
+
+export function writeExtendedDetails(listing: StoredListing): ListingExtendedDetails {
+  const random = createRandom(listing.id * 5);
+  random.next();
+  const category = findCategory(listing.category);
+  const details: Record<string, unknown> = {};
+  for (const field of category?.extended_fields ?? []) details[field] = random.chance(0.5) ? 1 : 0;
+  const set = (field: string, value: unknown) => {
+    if (field in details) details[field] = value;
+  };
+  set('ac_type', random.pick(['central', 'window', 'split']));
+  set('project_name', null);
+  set('apartment_in_project', 0);
+  set('external_area', listing.area);
+  set('internal_area', Math.round(listing.area * 0.85));
+  set('insurance', random.pick([0, 300, 500, 1000]));
+  set('capacity', random.pick([4, 6, 10, 20, 30]));
+  for (const field of [
+    'master_bedroom_count',
+    'guestsrooms_count',
+    'driversrooms_count',
+    'other_rooms_count',
+  ]) {
+    set(field, random.whole(0, 2));
+  }
+  set('bedrooms_count', Math.min(5, listing.beds ?? 0));
+  set('floors_count', random.whole(1, 3));
+  if (listing.category > 100) {
+    Object.assign(details, {
+      daily_renting_refundable: random.chance(0.6) ? 1 : 0,
+      daily_renting_designated_gender: random.pick(['families', 'families', 'all']),
+      minimum_booking_days: random.pick([1, 1, 1, 2, 3]),
+      check_in_hour: random.pick(hours),
+      check_out_hour: random.pick(['11:00', '12:00']),
+      last_time_to_book: '22:00',
+      daily_renting_grace_period: '24',
+      daily_renting_booking_conditions: 'يمنع إزعاج الجيران بعد الساعة 11 مساءً.',
+    });
+  }
+  return details;
+}

@@ -1,0 +1,53 @@
+import sharp from 'sharp';
+import { drawLogo, drawPerson } from './people';
+import { drawScene, isScene } from './scenes';
+
+export type Picture = { type: string; bytes: Buffer };
+/** "original", or width and height in pixels; 0 leaves that side free. */
+export type Variant = 'original' | { width: number; height: number };
+
+export function readVariant(text: string): Variant | undefined {
+  if (text === 'original') return text;
+  const size = /^(\d{1,4})x(\d{1,4})$/.exec(text);
+  return size ? { width: Number(size[1]), height: Number(size[2]) } : undefined;
+}
+
+/** A WebP of the wanted size; a smaller picture is not blown up. */
+export async function resize(bytes: Buffer, variant: Variant): Promise<Picture> {
+  const image = sharp(bytes).rotate();
+  if (variant !== 'original') {
+    const { width, height } = variant;
+    image.resize({
+      width: width || undefined,
+      height: height || undefined,
+      fit: 'cover',
+      withoutEnlargement: true,
+    });
+  }
+  return { type: 'image/webp', bytes: await image.webp({ quality: 78 }).toBuffer() };
+}
+
+function draw(name: string): string | undefined {
+  const parts = /^([a-z]+)-(\d+)\.(jpg|png|webp)$/.exec(name);
+  const [, scene = '', seed] = parts ?? [];
+  if (isScene(scene)) return drawScene(scene, Number(seed));
+  if (scene === 'person') return drawPerson(Number(seed));
+  if (scene === 'office') return drawLogo(Number(seed));
+  return undefined;
+}
+
+const KEPT = 1500;
+const made = new Map<string, Promise<Picture>>();
+
+/** The sample pictures, "villa-12.jpg" for one: drawn once, then remembered. */
+export async function getPicture(name: string, variant: Variant): Promise<Picture | undefined> {
+  const key = variant === 'original' ? name : `${name}/${variant.width}x${variant.height}`;
+  const found = made.get(key);
+  if (found) return found;
+  const svg = draw(name);
+  if (!svg) return undefined;
+  const picture = resize(Buffer.from(svg), variant);
+  made.set(key, picture);
+  if (made.size > KEPT) made.delete(made.keys().next().value ?? '');
+  return picture;
+}

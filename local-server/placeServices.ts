@@ -1,0 +1,48 @@
+import type { ServerResponse } from 'node:http';
+import { sendJson } from './http/answer';
+import { cities, directionNames, districts, findCity, nearest } from './market/places';
+
+const DISTRICT_REACH = 4;
+const CITY_REACH = 40;
+
+function geocode(lat: number, lng: number) {
+  const point = { lat, lng };
+  const district = nearest(districts, point, DISTRICT_REACH);
+  const city = findCity(district?.cityId) ?? nearest(cities, point, CITY_REACH);
+  if (!city) return {};
+  const direction = directionNames(district?.directionId ?? 0);
+  return {
+    city_id: city.id,
+    city: city.ar,
+    city_en: city.en,
+    city_has_directions: city.directionIds.length > 0,
+    ...(district?.directionId && {
+      direction_id: district.directionId,
+      direction: direction.ar,
+      direction_en: direction.en,
+    }),
+    ...(district && {
+      district_id: district.id,
+      district: district.ar,
+      district_en: district.en,
+      district_rate: 3 + ((district.id * 7) % 20) / 10,
+    }),
+  };
+}
+
+/** Reverse geocoding and mobile coverage. */
+export function servePlaces(response: ServerResponse, { pathname, searchParams }: URL) {
+  const isGeocode = pathname === '/geocode/api';
+  if (!isGeocode && pathname !== '/stc-coverage/api') return false;
+  const lat = Number(searchParams.get('lat') || Number.NaN);
+  const lng = Number(searchParams.get('lng') || Number.NaN);
+  if (Number.isNaN(lat + lng))
+    sendJson(response, { errors: [{ message: '"lat" and "lng" are numbers' }] }, 400);
+  else if (isGeocode) sendJson(response, geocode(lat, lng));
+  else {
+    const isInCity = nearest(cities, { lat, lng }, 25) !== undefined;
+    const isInDistrict = nearest(districts, { lat, lng }, 3) !== undefined;
+    sendJson(response, { fourth_generation: isInCity, fifth_generation: isInDistrict, fiber: isInDistrict });
+  }
+  return true;
+}

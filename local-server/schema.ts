@@ -1,0 +1,104 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import {
+  buildSchema,
+  type DocumentNode,
+  type ExecutionResult,
+  execute,
+  GraphQLError,
+  isObjectType,
+  Kind,
+  type OperationDefinitionNode,
+  parse,
+  validate,
+} from 'graphql';
+import { answers } from './answers';
+import type { Context } from './context';
+
+const folder = join(__dirname, '../contract');
+
+// Fields that only group operations hold nothing themselves.
+const groups = new Set(['Query', 'Mutation', 'OfficesMutations']);
+
+function createSchema() {
+  const files = readdirSync(folder).filter((name) => name.endsWith('.graphql'));
+  const schema = buildSchema(files.map((name) => readFileSync(join(folder, name), 'utf8')).join('\n'));
+  const resolvers = new Map<string, unknown>();
+  for (const subject of answers) {
+    for (const [type, fields] of Object.entries(subject)) {
+      for (const [field, resolve] of Object.entries(fields)) resolvers.set(`${type}.${field}`, resolve);
+    }
+  }
+  for (const type of Object.values(schema.getTypeMap())) {
+    if (!isObjectType(type)) continue;
+    for (const field of Object.values(type.getFields())) {
+      const name = `${type.name}.${field.name}`;
+      const resolve = resolvers.get(name);
+      resolvers.delete(name);
+      if (groups.has(type.name)) field.resolve = () => ({});
+      else if (typeof resolve === 'function') field.resolve = resolve as typeof field.resolve;
+      else if (/(Queries|Mutations)$/.test(type.name)) {
+        field.resolve = () => {
+          throw new GraphQLError(`${name} has no answer on this server yet`);
+        };
+      }
+    }
+  }
+  const [unknown] = resolvers.keys();
+  if (unknown) throw new Error(`The contract has no ${unknown}`);
+  return schema;
+}
+
+export const schema = createSchema();
+
+export type Asked = { query?: unknown; variables?: unknown; operationName?: unknown };
+export type Operation = { document: DocumentNode; name: string | undefined; fields: string[] };
+
+// The client posts the same few documents all day.
+const known = new Map<string, DocumentNode | readonly GraphQLError[]>();
+
+function read(query: string) {
+  const found = known.get(query);
+  if (found) return found;
+  let result: DocumentNode | readonly GraphQLError[];
+  try {
+    const document = parse(query);
+    const errors = validate(schema, document);
+    result = errors.length ? errors : document;
+  } catch (error) {
+    result = [error instanceof GraphQLError ? error : new GraphQLError(String(error))];
+  }
+  if (known.size > 500) known.clear();
+  known.set(query, result);
+  return result;
+}
+
+function describe(document: DocumentNode): Operation {
+  const operation = document.definitions.find(
+    (definition): definition is OperationDefinitionNode => definition.kind === Kind.OPERATION_DEFINITION,
+  );
+  const fields = (operation?.selectionSet.selections ?? []).flatMap((root) =>
+    root.kind === Kind.FIELD
+      ? (root.selectionSet?.selections ?? []).flatMap((field) =>
+          field.kind === Kind.FIELD ? [`${root.name.value}.${field.name.value}`] : [],
+        )
+      : [],
+  );
+  return { document, name: operation?.name?.value, fields };
+}
+
+/** What a document asks for, or why it cannot be answered. */
+export function readOperation({ query }: Asked): Operation | { errors: readonly GraphQLError[] } {
+  if (typeof query !== 'string') return { errors: [new GraphQLError('The body holds no "query"')] };
+  const result = read(query);
+  return 'kind' in result ? describe(result) : { errors: result };
+}
+
+export async function answer(operation: Operation, asked: Asked, context: Context): Promise<ExecutionResult> {
+  return execute({
+    schema,
+    document: operation.document,
+    variableValues: (asked.variables ?? {}) as Record<string, unknown>,
+    contextValue: context,
+  });
+}

@@ -1,0 +1,152 @@
+import { createServer as createHttpServer, type IncomingMessage, type ServerResponse } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { join } from 'node:path';
+import { setTimeout as wait } from 'node:timers/promises';
+import type { Context } from './context';
+import { Control, type Fault } from './control';
+import { serveFiles } from './files';
+import { readBody, readJson, sendJson } from './http/answer';
+import { serveFolder } from './http/client';
+import { proxyTo } from './http/proxy';
+import { servePlaces } from './placeServices';
+import { answer, readOperation } from './schema';
+import { storeUpload } from './uploads';
+import { type Code, World } from './world';
+
+export type ServerOptions = {
+  /** 0 takes a free one. */
+  port?: number;
+  /** The address of a development server; without one the built client is served. */
+  metro?: string;
+  dist?: string;
+  onCode?: (code: Code) => void;
+};
+
+const graphqlPaths = ['/graphql', '/auth-graphql', '/services-graphql'];
+
+const header = ({ headers }: IncomingMessage, name: string) => {
+  const value = headers[name];
+  return Array.isArray(value) ? value[0] : value;
+};
+
+function misbehave(response: ServerResponse, { status, error, body, authError }: Fault) {
+  const isAuthError = authError === true;
+  if (body !== undefined) {
+    response.writeHead(status ?? 200, { 'content-type': 'application/json' });
+    response.end(body);
+    return true;
+  }
+  if (error === undefined && status === undefined && !isAuthError) return false;
+  const message = error ?? `Status ${status ?? 401}`;
+  sendJson(
+    response,
+    { errors: [{ message }], ...(isAuthError && { AuthError: true }) },
+    status ?? (isAuthError ? 401 : 200),
+  );
+  return true;
+}
+
+export async function createServer({ port = 0, metro, dist, onCode }: ServerOptions = {}) {
+  let world = new World(onCode);
+  const control = new Control(
+    () => world,
+    () => {
+      world = new World(onCode);
+    },
+  );
+  const proxy = metro ? proxyTo(metro) : undefined;
+  const serveClient = serveFolder(dist ?? join(__dirname, '../dist'));
+
+  async function graphql(request: IncomingMessage, response: ServerResponse, url: URL) {
+    const asked = await readJson(request);
+    const operation = readOperation(asked);
+    const isKnown = 'document' in operation;
+    const { name, fields } = isKnown ? operation : { name: undefined, fields: [] };
+    const { pathname: path } = url;
+    const { headers } = request;
+    control.record({
+      time: Date.now(),
+      method: 'POST',
+      path,
+      operation: name,
+      fields,
+      variables: asked.variables,
+      headers,
+    });
+
+    const fault = control.takeFault([name, path, ...fields]);
+    if (fault?.delay) await wait(fault.delay);
+    if (fault && misbehave(response, fault)) return;
+    if (!isKnown) return sendJson(response, { errors: operation.errors }, 400);
+
+    const isOpen = path !== '/auth-graphql';
+    const token = (isOpen ? header(request, 'token') : url.searchParams.get('token')) ?? undefined;
+    const user = world.findLogin(token);
+    const language = header(request, 'app-language') === 'en' ? 'en' : 'ar';
+    if (!isOpen && !user) {
+      const message = language === 'en' ? 'Please sign in again' : 'الرجاء تسجيل الدخول مرة أخرى';
+      return sendJson(response, { AuthError: true, errors: [{ message }] }, 401);
+    }
+    const context: Context = { world, user, token, language, origin: `http://${headers.host}` };
+    sendJson(response, await answer(operation, asked, context));
+  }
+
+  async function handle(request: IncomingMessage, response: ServerResponse) {
+    const url = new URL(request.url ?? '/', 'http://localhost');
+    const path = url.pathname;
+    const method = request.method ?? 'GET';
+    if (path.startsWith('/__control/'))
+      return control.handle(request, response, path.slice('/__control'.length));
+    if (method === 'POST' && graphqlPaths.includes(path)) return graphql(request, response, url);
+
+    const isOwn = /^\/(upload|geocode|stc-coverage|partner|s3|images|files|videos|site)\//.test(path);
+    if (isOwn) {
+      control.record({ time: Date.now(), method, path, headers: request.headers });
+      const fault = control.takeFault([path]);
+      if (fault?.delay) await wait(fault.delay);
+      if (fault && misbehave(response, fault)) return;
+    }
+    if (method === 'PUT' && path.startsWith('/upload/')) {
+      const bytes = await readBody(request);
+      const type = header(request, 'content-type') ?? '';
+      const status = storeUpload(world, path.slice('/upload/'.length), type, bytes);
+      return sendJson(response, {}, status);
+    }
+    if (servePlaces(response, url)) return;
+    if (isOwn) return serveFiles(world, request, response, decodeURIComponent(path));
+    if (proxy) return proxy.handle(request, response);
+    return serveClient(request, response, decodeURIComponent(path));
+  }
+
+  const server = createHttpServer((request, response) => {
+    handle(request, response).catch((error: unknown) => {
+      const message = error instanceof Error ? error.message : String(error);
+      if (response.headersSent) response.end();
+      else
+        sendJson(
+          response,
+          { errors: [{ message }] },
+          error instanceof SyntaxError || error instanceof URIError ? 400 : 500,
+        );
+    });
+  });
+  if (proxy) server.on('upgrade', proxy.upgrade);
+  await new Promise<void>((resolve, reject) => {
+    server.once('error', reject);
+    server.listen(port, resolve);
+  });
+  const address = server.address() as AddressInfo;
+  return {
+    url: `http://localhost:${address.port}`,
+    get world() {
+      return world;
+    },
+    async close() {
+      control.close();
+      server.closeAllConnections();
+      await new Promise((resolve) => server.close(resolve));
+    },
+  };
+}
+
+export type LocalServer = Awaited<ReturnType<typeof createServer>>;
