@@ -90,7 +90,7 @@ export const booking = {
     en: 'Leave the field blank to undo the price change',
   },
   minimum_booking_days: { ar: 'أقل عدد أيام للحجز', en: 'Minimum Reservable Days' },
-  monday: { ar: 'الاثنين', en: 'Monday' },
+  monday: { ar: 'الإثنين', en: 'Monday' },
   my_bookings: { ar: 'حجوزاتي', en: 'My Bookings' },
   new_price: { ar: 'السعر الجديد', en: 'New price' },
   nights_count: { ar: 'عدد الليالي', en: 'Nights count' },

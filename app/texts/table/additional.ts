@@ -1,0 +1,8 @@
+// Texts that came with this client's own screens.
+export const additional = {
+  retry: { ar: 'أعد المحاولة', en: 'Try again' },
+  offline_hint: {
+    ar: 'تأكد من اتصالك بالإنترنت ثم أعد المحاولة',
+    en: 'Check your internet connection and try again',
+  },
+};

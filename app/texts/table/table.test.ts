@@ -1,0 +1,45 @@
+import { readdirSync } from 'node:fs';
+import { translations } from '.';
+import { additional } from './additional';
+
+const rows = Object.entries(translations);
+const placeholders = (text: string) => [...new Set(text.match(/\{\{.*?\}\}/g))].sort();
+
+// Many keys are put together at run time or sent by the server: no type misses their rows.
+test('no key is lost and none stands in two files', () => {
+  const keys = readdirSync(__dirname)
+    .filter((file) => !/^(index|additional)|test/.test(file))
+    .flatMap((file) => Object.values<object>(require(`./${file}`)).flatMap(Object.keys));
+  expect(keys.filter((key, index) => keys.indexOf(key) !== index)).toEqual([]);
+  expect(keys).toHaveLength(2405);
+  expect(new Set([...keys, ...Object.keys(additional)])).toEqual(new Set(Object.keys(translations)));
+});
+
+test('only three rows have an empty text', () => {
+  const empty = rows.flatMap(([key, row]) => [row.ar ? [] : `${key} ar`, row.en ? [] : `${key} en`].flat());
+  expect(empty.sort()).toEqual([
+    'ad_fee_detail_line_1 en',
+    'ad_status_0 ar',
+    'ad_status_0 en',
+    'ad_status_null ar',
+    'ad_status_null en',
+  ]);
+});
+
+test('both languages name the same values', () => {
+  const different = rows.filter(([, { ar, en }]) => `${placeholders(ar)}` !== `${placeholders(en)}`);
+  expect(different.map(([key]) => key).sort()).toEqual([
+    'delete_message_confirm',
+    'loan_installment_count',
+    'pgk_subscription_fees',
+  ]);
+});
+
+test('invisible characters stand where they belong, and nowhere else', () => {
+  const visible = (text: string) =>
+    text.replace(/[\u00a0\u200b-\u200f\u202a-\u202e\u2066-\u2069\ufeff]/g, '');
+  const marked = rows.filter(([, { ar, en }]) => visible(ar) !== ar || visible(en) !== en);
+  expect(marked).toHaveLength(16);
+  expect(translations.captain.ar).toBe('\u202bنقيب\u202c');
+  expect(translations.no_result_found.ar).toMatch(/^\u00a0\S/);
+});
