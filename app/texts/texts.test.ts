@@ -21,6 +21,7 @@ import {
   utc,
 } from '.';
 
+jest.mock('@/app/core/crashReporting', () => ({ captureException: jest.fn(), setCrashUser: jest.fn() }));
 jest.mock('@/platform/analytics', () => ({
   analytics: { setDefaultEventParameters: jest.fn(), setUserProperties: jest.fn() },
 }));

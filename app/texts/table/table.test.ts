@@ -8,11 +8,11 @@ const placeholders = (text: string) => [...new Set(text.match(/\{\{.*?\}\}/g))].
 // Many keys are put together at run time or sent by the server: no type misses their rows.
 test('no key is lost and none stands in two files', () => {
   const keys = readdirSync(__dirname)
-    .filter((file) => !/^(index|additional)|test/.test(file))
+    .filter((file) => !/^index|test/.test(file))
     .flatMap((file) => Object.values<object>(require(`./${file}`)).flatMap(Object.keys));
   expect(keys.filter((key, index) => keys.indexOf(key) !== index)).toEqual([]);
-  expect(keys).toHaveLength(2405);
-  expect(new Set([...keys, ...Object.keys(additional)])).toEqual(new Set(Object.keys(translations)));
+  expect(keys).toHaveLength(2405 + Object.keys(additional).length);
+  expect(new Set(keys)).toEqual(new Set(Object.keys(translations)));
 });
 
 test('only three rows have an empty text', () => {
