@@ -34,7 +34,7 @@ export type ListingState = {
   favorite: TimeById;
   opened: TimeById;
   openedCallout: boolean;
-  stats: ListingStats | null;
+  stats: ListingStats[] | null;
   services: MapService[];
   openedProjects: TimeById;
   plusStats: DistrictPrices[] | null;

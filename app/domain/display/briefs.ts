@@ -75,7 +75,8 @@ const units = [
 ] as const;
 
 /** 1250000 is "1.3 M". */
-export function getReadablePrice(price: number) {
+export function getReadablePrice(value: number | null | undefined) {
+  const price = value ?? 0;
   const unit = units.find(([size]) => price >= size);
   if (!unit) return String(price);
   const [size, name] = unit;

@@ -1,0 +1,72 @@
+import { cleanObj, filterObjectsByProperty, findByPropertyIndex } from './records';
+import { appendZeroToPhone, findHashtags, getFileName, numberWithCommas, truncateText } from './texts';
+import { isNationalId, isOnlyNumber, isValidNumber, isValidPhone, validateEmail } from './validators';
+
+const valid: [(value: string) => boolean, string[], string[]][] = [
+  [
+    isValidPhone,
+    ['0512345678', '512345678', '966512345678', '+966512345678', '00966512345678'],
+    ['051234567', '05123456789', '0112345678', '05 12345678', '', '٠٥١٢٣٤٥٦٧٨', '0512345678\n'],
+  ],
+  [isNationalId, ['1234567890', '2234567890'], ['3234567890', '123456789', '12345678901']],
+  [
+    validateEmail,
+    ['Sara.Ali@Example.com', 'a@[300.1.1.1]', '"two words"@mail.sa', 'س@mail.sa'],
+    ['a@mail.s', 'a@mail.s4', 'a@mail.sa ', 'a..b@mail.sa', '.a@mail.sa', 'a@mail', 'mail.sa', ''],
+  ],
+  [isOnlyNumber, ['0', '0123'], ['', '-1', '1.5', '1,000', ' 1', '١']],
+];
+
+test.each(valid)('%p tells right from wrong', (isValid, right, wrong) => {
+  expect(right.filter((text) => !isValid(text))).toEqual([]);
+  expect(wrong.filter(isValid)).toEqual([]);
+});
+
+test('a number is present when it is 0, and no validator accepts an absent value', () => {
+  expect([0, 5, '0', true, []].every(isValidNumber)).toBe(true);
+  expect([null, undefined, false, Number.NaN, ''].some(isValidNumber)).toBe(false);
+  expect([isValidPhone, isNationalId, validateEmail, isOnlyNumber].some((check) => check(undefined))).toBe(
+    false,
+  );
+});
+
+test.each([
+  [500000, '500,000'],
+  ['500,000', '500,000'],
+  [999, '999'],
+  [-1234567, '-1,234,567'],
+  [1234.5678, '1,234.5678'],
+  ['0.12345', '0.12345'],
+  [0, '0'],
+  ['-', '-'],
+  [null, ''],
+])('%p is written as "%s"', (value, text) => {
+  expect(numberWithCommas(value)).toBe(text);
+});
+
+test('texts are shortened, completed and searched', () => {
+  expect([truncateText('12345678', 8), truncateText('123456789', 8)]).toEqual(['12345678', '12345678...']);
+  expect([512345678, '0512345678', '966512345678'].map(appendZeroToPhone)).toEqual([
+    '0512345678',
+    '0512345678',
+    '966512345678',
+  ]);
+  expect(findHashtags('انظر #طلباتي_الجديدة، و ##map. نهاية')).toEqual(['#طلباتي_الجديدة', '##map']);
+  expect([findHashtags('none'), findHashtags(undefined)]).toEqual([null, null]);
+  expect(getFileName('my.video.mp4')).toBe('my.video');
+});
+
+test('lists keep the first of equals, records lose what is absent', () => {
+  const list = [
+    { id: 1, name: 'a' },
+    { id: 2, name: 'b' },
+    { id: 1, name: 'c' },
+  ];
+  expect(filterObjectsByProperty(list, 'id')).toEqual(list.slice(0, 2));
+  expect(filterObjectsByProperty(undefined, 'id')).toBeUndefined();
+  expect(findByPropertyIndex([undefined, ...list], 'id', 2)).toBe(2);
+  expect(findByPropertyIndex([{ id: 0 }], 'id', 0)).toBeNull();
+  const record = { a: 0, b: false, c: '', d: null, e: undefined };
+  cleanObj(record);
+  expect(Object.keys(record)).toEqual(['a', 'b', 'c']);
+});
