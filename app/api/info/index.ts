@@ -1,2 +1,3 @@
+export { checkForUpdate } from './checkForUpdate';
 export * from './operations';
 export { type MapBanner, useConfigurations } from './useConfigurations';

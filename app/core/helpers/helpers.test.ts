@@ -6,6 +6,7 @@ import {
   formatPhoneDisplay,
   getVersionCode,
   isEmpty,
+  isInsideSaudi,
   isListingRecentlyCreatedOrUpdated,
   isRegionsClose,
   isValidRegion,
@@ -52,6 +53,15 @@ test.each([
   ['incomplete', { latitudeDelta: undefined }, false],
 ])('tells whether a region is the same: %s', (_, change, close) => {
   expect(isRegionsClose(region, { ...region, ...change } as typeof region)).toBe(close);
+});
+
+test.each([
+  [24.76, 46.7, true],
+  [16.8833333, 42.55, true],
+  [33, 40, false],
+  [25.3, 51.2, false],
+])('%d, %d lies in the country: %p', (latitude, longitude, inside) => {
+  expect(isInsideSaudi(latitude, longitude)).toBe(inside);
 });
 
 test('takes a region only when it is whole', () => {

@@ -4,3 +4,4 @@ export * from './conversions';
 export * from './links';
 export * from './pages';
 export * from './regions';
+export { SaudiPolygon } from './saudiPolygon';

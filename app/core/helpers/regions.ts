@@ -1,5 +1,6 @@
 import { getCenter, getDistance, isPointInPolygon } from 'geolib';
 import type { MapRegion } from '../config';
+import { SaudiPolygon } from './saudiPolygon';
 
 type Position = { latitude: number; longitude: number };
 type Point = { lat: number; lng: number };
@@ -55,8 +56,8 @@ export function centerOf(points: (Point | Position)[]): Point | undefined {
   return center ? { lat: center.latitude, lng: center.longitude } : undefined;
 }
 
-export const isInsidePolygon = (point: Point | Position, polygon: (Point | Position)[]) =>
-  isPointInPolygon(point, polygon);
+export const isInsideSaudi = (latitude: number, longitude: number) =>
+  isPointInPolygon({ latitude, longitude }, SaudiPolygon);
 
 export const getDistanceBetween = (from: Position, to: Position) => getDistance(from, to);
 

@@ -1,5 +1,5 @@
+import { checkForUpdate } from '@/app/api/info';
 import { setupConfig } from '@/app/core/config';
-import { checkForUpdate } from '@/app/core/helpers';
 import { getFromStorage, setInStorage } from '@/app/core/storage';
 import { appStore } from '@/app/core/store';
 import { emptyNewListing, fetchAuthState, fetchLocalToken, updateSnapchatClicked } from '@/app/state';

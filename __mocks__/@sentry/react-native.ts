@@ -1,0 +1,7 @@
+// The real one starts timers that keep a test run from ending.
+export const captureException = jest.fn();
+export const init = jest.fn();
+export const reactNativeTracingIntegration = jest.fn();
+export const reactNavigationIntegration = jest.fn(() => ({ registerNavigationContainer: jest.fn() }));
+export const setUser = jest.fn();
+export const wrap = <Root>(root: Root) => root;

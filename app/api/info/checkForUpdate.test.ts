@@ -1,0 +1,34 @@
+import { apiRequest } from '@/app/core/request';
+import { startStoreUpdate } from '@/platform/storeUpdate';
+import { showDialog } from '@/ui-kit';
+import { checkForUpdate } from './checkForUpdate';
+
+jest.mock('@/app/core/request', () => ({ apiRequest: jest.fn() }));
+jest.mock('@/app/texts', () => ({ strings: (key: string) => key }));
+jest.mock('@/platform/storeUpdate', () => ({ startStoreUpdate: jest.fn(async () => true) }));
+jest.mock('@/ui-kit', () => ({ showDialog: jest.fn() }));
+
+const newest = (version: string, required: boolean) =>
+  jest.mocked(apiRequest).mockResolvedValueOnce({ Info: { appVersion: { version, required } } });
+
+beforeEach(() => jest.clearAllMocks());
+
+test.each([
+  ['3.1.64', true, 1],
+  ['3.1.64', false, 0],
+  ['3.1.63', true, 0],
+  ['3.1.9', true, 0],
+])('version %s, required %p: %d dialogs', async (version, required, dialogs) => {
+  newest(version, required);
+  await checkForUpdate();
+  expect(showDialog).toHaveBeenCalledTimes(dialogs);
+});
+
+test('starts the update and asks the server again', async () => {
+  newest('3.2.0', true);
+  await checkForUpdate();
+  newest('3.2.0', true);
+  jest.mocked(showDialog).mock.lastCall?.[0].buttons?.positive?.onPress?.();
+  expect(startStoreUpdate).toHaveBeenCalledTimes(1);
+  expect(apiRequest).toHaveBeenCalledTimes(2);
+});
