@@ -6,7 +6,7 @@ async function main() {
   const { url } = await createServer({
     port,
     metro: process.env.METRO,
-    onCode: ({ phone, purpose, code }) => console.log(`Code for 0${phone} (${purpose}): ${code}`),
+    onCode: ({ sentTo, purpose, code }) => console.log(`Code for 0${sentTo} (${purpose}): ${code}`),
   });
   console.log(`\n  ${url}\n`);
   for (const { phone, password, chosen_user_type } of accounts) {

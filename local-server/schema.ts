@@ -7,6 +7,7 @@ import {
   execute,
   GraphQLError,
   isObjectType,
+  isScalarType,
   Kind,
   type OperationDefinitionNode,
   parse,
@@ -20,9 +21,18 @@ const folder = join(__dirname, '../contract');
 // Fields that only group operations hold nothing themselves.
 const groups = new Set(['Query', 'Mutation', 'OfficesMutations']);
 
+function readFlag(value: unknown) {
+  if (typeof value === 'boolean' || typeof value === 'number') return value;
+  throw new GraphQLError(`${JSON.stringify(value)} is neither a number nor true or false`);
+}
+
 function createSchema() {
   const files = readdirSync(folder).filter((name) => name.endsWith('.graphql'));
   const schema = buildSchema(files.map((name) => readFileSync(join(folder, name), 'utf8')).join('\n'));
+  for (const name of ['Flag', 'ConditionValue']) {
+    const scalar = schema.getType(name);
+    if (isScalarType(scalar)) scalar.parseValue = readFlag;
+  }
   const resolvers = new Map<string, unknown>();
   for (const subject of answers) {
     for (const [type, fields] of Object.entries(subject)) {

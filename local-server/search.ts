@@ -106,12 +106,12 @@ export function createFilter(where: Maybe<WhereInput> | undefined, polygon?: May
 export function sortListings(listings: StoredListing[], sort?: Maybe<SortInput>, from?: Maybe<Point>) {
   const [field, order] = Object.entries(sort ?? {})[0] ?? ['refresh', 'desc'];
   const sign = order === 'asc' ? 1 : -1;
-  const valueOf =
+  const rank =
     field === 'distance'
       ? ({ location }: StoredListing) => (from ? distanceKm(location, from) : 0)
       : (listing: StoredListing) => Number(listing[field as keyof StoredListing] ?? 0);
   return listings
-    .map((listing) => ({ listing, value: valueOf(listing) }))
+    .map((listing) => ({ listing, value: rank(listing) }))
     .sort((first, second) => sign * (first.value - second.value) || second.listing.id - first.listing.id)
     .map(({ listing }) => listing);
 }

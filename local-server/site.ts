@@ -1,4 +1,4 @@
-const escape = (text: string) => text.replace(/[&<>"]/g, (sign) => `&#${sign.charCodeAt(0)};`);
+const asText = (text: string) => text.replace(/[&<>"]/g, (sign) => `&#${sign.charCodeAt(0)};`);
 
 /** Stands for the pages of the web site that the client opens. */
 export const sitePage = (path: string) => `<!doctype html>
@@ -8,4 +8,4 @@ export const sitePage = (path: string) => `<!doctype html>
 <main style="max-width:36rem;margin:15vh auto;padding:2rem;background:#fff;border-radius:1rem">
 <h1 style="font-size:1.4rem">ترفيك</h1>
 <p>هذه الصفحة من موقع الويب، ولا يعرضها الخادم المحلي.</p>
-<p dir="ltr" style="color:#616e7c">${escape(`/${path}`)}</p></main></body></html>`;
+<p dir="ltr" style="color:#616e7c">${asText(`/${path}`)}</p></main></body></html>`;

@@ -13,12 +13,13 @@ const MAX_TRIES = 5;
 
 export type Purpose = 'register' | 'password' | 'phone' | 'deletion' | 'identity' | 'offer';
 export type Code = {
+  /** Whose code it is, and the number that the message went to. */
   phone: number;
+  sentTo: number;
   purpose: Purpose;
   code: string;
   sentAt: number;
   tries: number;
-  about?: number;
 };
 
 function hashPassword(password: string, salt = randomBytes(16).toString('hex')) {
@@ -96,10 +97,14 @@ export class World {
     return number === undefined ? undefined : this.phones.get(number);
   }
 
+  nextUserId() {
+    return Math.max(...this.people.keys()) + 1;
+  }
+
   register(phone: number) {
     const known = this.phones.get(phone);
     if (known) return known;
-    const person = createNewcomer(Math.max(...this.people.keys()) + 1, phone, seconds());
+    const person = createNewcomer(this.nextUserId(), phone, seconds());
     this.addPerson(person);
     return person;
   }
@@ -154,10 +159,10 @@ export class World {
   }
 
   /** Codes of six digits, but for purchase offers: their screen takes four. */
-  sendCode(phone: number, purpose: Purpose, about?: number) {
+  sendCode(phone: number, purpose: Purpose, sentTo = phone) {
     const length = purpose === 'offer' ? 4 : 6;
     const code = String(randomInt(10 ** (length - 1), 10 ** length));
-    const sent: Code = { phone, purpose, code, sentAt: Date.now(), tries: 0, about };
+    const sent: Code = { phone, sentTo, purpose, code, sentAt: Date.now(), tries: 0 };
     const earlier = this.codes.findIndex((one) => one.phone === phone && one.purpose === purpose);
     if (earlier >= 0) this.codes.splice(earlier, 1);
     this.codes.push(sent);

@@ -170,8 +170,6 @@ function createListing({ id, now, city, owners }: Draft): StoredListing {
   return listing;
 }
 
-const DIRECT_LISTINGS = 6;
-
 export function createListings(people: Person[], now: number): StoredListing[] {
   const [seeker, owner, broker, ...others] = people;
   if (!seeker || !owner || !broker) throw new Error('Nobody lives here');
@@ -189,15 +187,25 @@ export function createListings(people: Person[], now: number): StoredListing[] {
       listings.push(createListing({ id: FIRST_ID + listings.length, now, city, owners }));
     }
   }
-  // The people whom one can sign in as own some of the capital's listings.
-  listings
-    .filter(({ city_id, status }) => city_id === 21 && status === 0)
-    .slice(0, DIRECT_LISTINGS * 5)
-    .forEach((listing, index) => {
-      listing.user_id = index < DIRECT_LISTINGS ? owner.user_id : broker.user_id;
-      listing.mgr_user_id = index < DIRECT_LISTINGS ? 0 : broker.user_id;
-      listing.user_type = index < DIRECT_LISTINGS ? 0 : 1;
-    });
+  // The people whom one can sign in as own some of the capital's listings, one of
+  // each sort among them.
+  const capital = listings.filter(({ city_id }) => city_id === 21);
+  const open = capital.filter(({ status, published }) => status === 0 && published === 1);
+  const give = (person: Person, some: StoredListing[]) => {
+    for (const listing of some) {
+      listing.user_id = person.user_id;
+      listing.mgr_user_id = person.manager_id;
+      listing.user_type = person.user_type;
+    }
+  };
+  give(broker, open.slice(0, 24));
+  give(owner, open.slice(24, 29));
+  give(owner, open.filter(({ daily_rentable }) => daily_rentable).slice(0, 3));
+  give(owner, open.filter(({ biddable }) => biddable).slice(0, 1));
+  give(
+    owner,
+    [1, 10].flatMap((status) => capital.filter((listing) => listing.status === status).slice(0, 2)),
+  );
   return listings;
 }
 

@@ -1,0 +1,179 @@
+import type { IcalLink, Payout, Resolvers } from '@/contract/generated/server';
+import { refuse, requireListing, requireOwnListing, requireUser } from '../../context';
+import { lazily } from '../../world';
+import { findBookings, recordOf, reserve } from './bookings';
+import {
+  DAY,
+  dayOf,
+  dayPrices,
+  discounts,
+  priceOfNight,
+  priceOfStay,
+  reservedDays,
+  today,
+  weekPrices,
+} from './calendar';
+
+const UPCOMING = 180;
+
+const createLinks = () => lazily((): IcalLink[] => []);
+
+const createPayouts = () =>
+  lazily((userId): Payout[] =>
+    [3, 2, 1].map((number) => ({
+      payout_id: (userId % 100000) * 10 + number,
+      amount: 1200 + number * 450,
+      status: number === 3 ? 'pending' : 'approved',
+      paid_at: number === 3 ? null : Date.now() - (4 - number) * 20 * DAY,
+      payment_transactions: [
+        {
+          txn_date: Date.now() - (4 - number) * 21 * DAY,
+          amount: 1350 + number * 450,
+          masked_resource_id: `B${number}0042`,
+          resource_type: 'daily_renting_booking',
+        },
+        {
+          txn_date: Date.now() - (4 - number) * 21 * DAY,
+          amount: -150,
+          masked_resource_id: `B${number}0042`,
+          resource_type: 'daily_renting_commission',
+        },
+      ],
+    })),
+  );
+
+export const dailyRent: Resolvers = {
+  DailyRentingQueries: {
+    getServiceConfiguration: () => ({ vat_percentage: 0.15, tarvik_percentage: 0.1 }),
+    getReservedDatesOfListing: (_, { listing_id }, { world }) =>
+      [...reservedDays(world, listing_id).keys()].sort().map((reserved_date) => ({ reserved_date })),
+    getReservedDatesOfListingForOwner: (_, { listing_id }, context) => {
+      requireOwnListing(context, listing_id);
+      return [...reservedDays(context.world, listing_id)]
+        .sort(([first], [second]) => first - second)
+        .map(([reserved_date, is_reserved_by_owner]) => ({ reserved_date, is_reserved_by_owner }));
+    },
+    getCalculatedBookingPriceWithDiscount: (_, { listing_id, start_date, end_date }, context) => {
+      const listing = requireListing(context, listing_id);
+      if (dayOf(end_date) <= dayOf(start_date)) {
+        throw refuse(context, 'تاريخ المغادرة بعد تاريخ الوصول', 'Check-out comes after check-in');
+      }
+      return priceOfStay(context.world, listing, start_date, end_date);
+    },
+    getDailyPricesOfListing: (_, { listing_id }, context) => {
+      requireOwnListing(context, listing_id);
+      return [...weekPrices(context.world, listing_id)].map(([day, price]) => ({ day, price }));
+    },
+    getUpcomingListingDailyPrices: (_, { listing_id }, context) => {
+      const { world } = context;
+      requireOwnListing(context, listing_id);
+      return Array.from({ length: UPCOMING }, (_, index) => {
+        const day_date = today() + index * DAY;
+        return {
+          day_date,
+          price: priceOfNight(world, listing_id, day_date),
+          availability: !reservedDays(world, listing_id).has(day_date),
+          price_setter: dayPrices(world, listing_id).has(day_date) ? 'USER_SPECIFIC_DAY' : 'USER_WEEK_DAY',
+        };
+      });
+    },
+    getListingDiscount: (_, { listing_id }, context) =>
+      discounts(context.world, requireOwnListing(context, listing_id).id),
+    getMyBookingRecords: (_, page, context) =>
+      findBookings(context.world, 'guestId', requireUser(context).user_id, page),
+    getMyListingsBookingRecords: (_, page, context) =>
+      findBookings(context.world, 'hostId', requireUser(context).user_id, page),
+    getBookingDetailsByBookingId: (_, { booking_id }, context) => recordOf(context, booking_id),
+    getIcalLinks: (_, { listing_id }, context) =>
+      context.world.keep(createLinks)(requireOwnListing(context, listing_id).id),
+    getReferralLink: (_, { listing_id }, context) => {
+      const { id } = requireOwnListing(context, listing_id);
+      return {
+        link: `${context.origin}/site/listing/${id}?referral_code=R${id}`,
+        description: JSON.stringify({
+          ar: {
+            description: 'شارك الرابط مع ضيوفك ليحجزوا وحدتك مباشرة.',
+            bold_title: 'مزايا الحجز عبر رابطك',
+            list: ['عمولة أقل على كل حجز', 'يصل الضيف إلى وحدتك دون بحث'],
+          },
+          en: {
+            description: 'Share the link with your guests, so that they book your unit directly.',
+            bold_title: 'What a booking through your link brings',
+            list: ['A lower commission on each booking', 'Guests reach your unit without searching'],
+          },
+        }),
+      };
+    },
+  },
+  DailyRentingMutations: {
+    updateDailyPricesOfListing: (_, { listing_id, daily_price_changes }, context) => {
+      requireOwnListing(context, listing_id);
+      const prices = weekPrices(context.world, listing_id);
+      for (const change of daily_price_changes) if (change) prices.set(change.day, change.price);
+      return true;
+    },
+    updateOwnerReservedDatesOfListing: (_, { listing_id, list_of_changes }, context) => {
+      requireOwnListing(context, listing_id);
+      const reserved = reservedDays(context.world, listing_id);
+      const changes = list_of_changes.flatMap((change) => (change ? [change] : []));
+      if (changes.some(({ date }) => reserved.get(dayOf(date)) === false)) {
+        throw refuse(
+          context,
+          'لا يمكن تعديل أيام محجوزة من ضيف',
+          'Days that a guest has booked stay as they are',
+        );
+      }
+      for (const { date, to_be_reserved } of changes) {
+        if (to_be_reserved) reserved.set(dayOf(date), true);
+        else reserved.delete(dayOf(date));
+      }
+      return true;
+    },
+    initiateListingReservation: (_, { listing_id, start_date, end_date, referral_code }, context) =>
+      reserve(context, { listing_id, start_date, end_date, isReferral: Boolean(referral_code) }),
+    updateListingDiscount: (_, { listing_id, ...discount }, context) => {
+      requireOwnListing(context, listing_id);
+      if (Object.values(discount).some((percent) => percent < 0 || percent > 100)) {
+        throw refuse(context, 'الخصم من 0 إلى 100', 'A discount is 0 to 100 percent');
+      }
+      Object.assign(discounts(context.world, listing_id), discount);
+      return true;
+    },
+    updateSingleDayPriceOfListing: (_, { listing_id, new_price, date }, context) => {
+      requireOwnListing(context, listing_id);
+      dayPrices(context.world, listing_id).set(dayOf(date), new_price);
+      return true;
+    },
+    addIcalLink: (_, { listing_id, platform, link }, context) => {
+      requireOwnListing(context, listing_id);
+      const links = context.world.keep(createLinks)(listing_id);
+      if (!/^https?:\/\/\S+$/.test(link)) throw refuse(context, 'الرابط غير صحيح', 'This is no web address');
+      if (links.some((one) => one.link === link))
+        throw refuse(context, 'الرابط مضاف من قبل', 'The link is there already');
+      links.push({ link, platform });
+      return true;
+    },
+    deleteIcalLink: (_, { listing_id, link }, context) => {
+      requireOwnListing(context, listing_id);
+      const links = context.world.keep(createLinks)(listing_id);
+      const index = links.findIndex((one) => one.link === link);
+      if (index < 0) return false;
+      links.splice(index, 1);
+      return true;
+    },
+  },
+  UserQueries: {
+    getPayouts: (_, { offset, limit }, context) => {
+      const user = requireUser(context);
+      const all = user.has_daily_rentable ? context.world.keep(createPayouts)(user.user_id) : [];
+      return { payouts: all.slice(offset, offset + limit), total: all.length };
+    },
+    getPayout: (_, { payout_id }, context) => {
+      const { user_id, iban, iban_bank } = requireUser(context);
+      const payout = context.world
+        .keep(createPayouts)(user_id)
+        .find((one) => one.payout_id === payout_id);
+      return payout ? { ...payout, user: { iban, iban_bank } } : null;
+    },
+  },
+};

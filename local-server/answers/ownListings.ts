@@ -1,0 +1,314 @@
+import { randomUUID } from 'node:crypto';
+import type {
+  Attachment,
+  IncrementTypes,
+  Listing,
+  ListingCounters,
+  Resolvers,
+  TransactionType,
+  UpdateListingInput,
+} from '@/contract/generated/server';
+import { type Context, refuse, requireListing, requireOwnListing, requireUser } from '../context';
+import { findCategory } from '../market/categories';
+import { isForRent, type StoredListing } from '../market/listings';
+import { cities, districts, findCity, nearest } from '../market/places';
+import { createRandom } from '../random';
+import { sortListings } from '../search';
+import { lazily, seconds, type World } from '../world';
+import { extendedDetails } from './listingData';
+
+const PAGE = 20;
+const DAY = 86400;
+
+type Counters = Required<ListingCounters>;
+
+const createCounters = () =>
+  lazily((id): Counters => {
+    const random = createRandom(id * 23);
+    random.next();
+    const views = random.whole(40, 4000);
+    return {
+      impressions: views * random.whole(5, 14),
+      views,
+      leads: Math.round(views / 25),
+      screens: Math.round(views / 60),
+      calls: Math.round(views / 40),
+      answers: Math.round(views / 80),
+      msgs: Math.round(views / 70),
+      shared: Math.round(views / 90),
+      favorited: Math.round(views / 50),
+      whatsapp: Math.round(views / 45),
+      location_clicks: Math.round(views / 30),
+      play_video: Math.round(views / 100),
+    };
+  });
+const counters = (world: World, id: number) => world.keep(createCounters)(id);
+
+const counterNames: Partial<Record<IncrementTypes, keyof Counters>> = {
+  impressions: 'impressions',
+  views: 'views',
+  calls: 'calls',
+  shared: 'shared',
+  msgs: 'msgs',
+  videos: 'play_video',
+  location: 'location_clicks',
+  answers: 'answers',
+  phone_views: 'leads',
+  whatsapp: 'whatsapp',
+  screens: 'screens',
+};
+
+function lastWeek(world: World, id: number) {
+  const { impressions = 0, views = 0, leads = 0 } = counters(world, id);
+  return Array.from({ length: 7 }, (_, index) => {
+    const share = (3 + ((id + index * 5) % 7)) / 60;
+    return {
+      day: new Date(Date.now() - (6 - index) * DAY * 1000).toISOString().slice(0, 10),
+      impressions: Math.round((impressions ?? 0) * share),
+      views: Math.round((views ?? 0) * share),
+      leads: Math.round((leads ?? 0) * share),
+    };
+  });
+}
+
+const uniqueListingFee: TransactionType = {
+  type_id: 30,
+  name: 'رسوم الإعلان الحصري',
+  value: 199,
+  transaction_category: 'unique_listing',
+  description: 'رسوم توثيق الإعلان الحصري',
+};
+
+// A switch comes as true or 1; records hold 0 and 1.
+function write(listing: StoredListing, input: UpdateListingInput) {
+  for (const [field, value] of Object.entries(input)) {
+    const isSwitch = typeof value === 'boolean' && !['comments_enabled', 'show_parcel_info'].includes(field);
+    Object.assign(listing, { [field]: isSwitch ? Number(value) : value });
+  }
+  const { location, area, price, imgs, videos } = listing;
+  const district = nearest(districts, location, 4);
+  const city = findCity(district?.cityId) ?? nearest(cities, location, 60);
+  listing.city_id = city?.id ?? 0;
+  listing.district_id = district?.id ?? 0;
+  listing.direction_id = district?.directionId ?? 0;
+  listing.address = [district?.ar, city?.ar].filter(Boolean).join('، ');
+  listing.has_img = imgs?.length ? 1 : 0;
+  listing.has_video = videos?.length ? 1 : 0;
+  if (!findCategory(listing.category)?.is_rent && area) listing.meter_price = Math.round(price / area);
+  listing.last_update = seconds();
+}
+
+function checkInput(context: Context, { category, price, area }: UpdateListingInput) {
+  if (category !== undefined && !findCategory(category ?? 0)) {
+    throw refuse(context, 'نوع العقار غير معروف', 'There is no such category');
+  }
+  if ([price, area].some((value) => typeof value === 'number' && value <= 0)) {
+    throw refuse(context, 'السعر والمساحة أكبر من صفر', 'Price and area are above zero');
+  }
+}
+
+function create(context: Context, input: UpdateListingInput): Listing {
+  const { world } = context;
+  const user = requireUser(context);
+  checkInput(context, input);
+  const { category, location, price, area } = input;
+  if (!category || !location || !price) {
+    throw refuse(context, 'أكمل نوع العقار والموقع والسعر', 'Category, location and price are missing');
+  }
+  const now = seconds();
+  const listing: StoredListing = {
+    id: Math.max(...world.listings.keys()) + 1,
+    category,
+    location,
+    price,
+    area: area ?? 0,
+    create_time: now,
+    refresh: now,
+    status: 0,
+    published: 1,
+    premium: 0,
+    special: 0,
+    boosted: 0,
+    city_id: 0,
+    district_id: 0,
+    user_id: user.user_id,
+    user_type: user.user_type,
+    mgr_user_id: user.manager_id,
+    employee_user_id: 0,
+    verified: 0,
+    comments_enabled: true,
+    daily_rentable: category > 100 ? 1 : 0,
+    biddable: 0,
+    project_id: 0,
+    imgs: [],
+    videos: [],
+  };
+  write(listing, input);
+  world.listings.set(listing.id, listing);
+  user.listings = (user.listings ?? 0) + 1;
+  return requireListing(context, listing.id);
+}
+
+const own = ({ world }: Context, userId: number) =>
+  [...world.listings.values()].filter((listing) => listing.user_id === userId);
+
+const createAttachments = () => lazily((): Attachment[] => []);
+const attachments = (world: World, id: number) => world.keep(createAttachments)(id);
+
+// The listing's number stands in front of a note's id.
+function requireAttachment(context: Context, attachment_id: string) {
+  const all = attachments(context.world, requireOwnListing(context, Number.parseInt(attachment_id, 10)).id);
+  const attachment = all.find((one) => one.attachment_id === attachment_id);
+  if (!attachment) throw refuse(context, 'الملاحظة غير موجودة', 'There is no such note');
+  return { all, attachment };
+}
+
+const attachmentUrl = ({ origin }: Context, { attachment_name, content }: Partial<Attachment>) =>
+  attachment_name === 'image' ? `${origin}/s3/tarvik_attachments_bucket/${content}` : null;
+
+function setStatus(context: Context, id: number, status: number) {
+  const listing = requireOwnListing(context, id);
+  listing.status = status;
+  return listing;
+}
+
+export const ownListings: Resolvers = {
+  ListingQueries: {
+    get: (_, { id }, context) => requireListing(context, id ?? 0),
+    views: (_, { id }, { world }) => (world.listings.has(id) ? (counters(world, id).views ?? 0) : 0),
+    getListingExtendedDetails: (_, { id }, context) =>
+      extendedDetails(context.world)(requireListing(context, id).id),
+    getFullDetails: (_, { id }, context) => {
+      const listing = requireOwnListing(context, id);
+      return {
+        listing_id: id,
+        paid: 1,
+        alert: null,
+        nextAction: null,
+        advertiser_type: listing.advertiser_type,
+        unique_listing: listing.unique_listing,
+        verifyingStatus: { ownership: listing.verified, property: listing.verified },
+        boostingProgress: { current: null, target: null },
+        getDeedInfo: null,
+        stats: lastWeek(context.world, id),
+        listing_space_fees: null,
+        transaction_type: null,
+      };
+    },
+    full_stats: (_, { id }, context) => {
+      requireOwnListing(context, id);
+      return { counters: counters(context.world, id), last_week_stats: lastWeek(context.world, id) };
+    },
+    getUniqueListingFee: (_, __, context) => {
+      requireUser(context);
+      return uniqueListingFee;
+    },
+    getMyUniqueListings: (_, __, context) => {
+      const listings = own(context, requireUser(context).user_id).filter(
+        ({ unique_listing }) => unique_listing,
+      );
+      return { listings: context.world.readListings(listings), total: listings.length };
+    },
+    getMyListings: (_, { offset, type, published, sov_campaigned }, context) => {
+      const fits = (flag: boolean | null | undefined, value: unknown) =>
+        flag == null || flag === Boolean(value);
+      const all = own(context, requireUser(context).user_id).filter(
+        (listing) =>
+          ![1, 2, 10].includes(listing.status) &&
+          fits(published, listing.published) &&
+          fits(sov_campaigned, listing.sov_campaign_id),
+      );
+      const rent = all.filter(({ category }) => isForRent(category) || category > 100);
+      const sale = all.filter((listing) => !rent.includes(listing));
+      const asked = type === 'for_rent' ? rent : type === 'for_sale' ? sale : all;
+      return {
+        total: asked.length,
+        all_total: all.length,
+        for_sale_total: sale.length,
+        for_rent_total: rent.length,
+        listings: context.world.readListings(sortListings(asked).slice(offset, offset + PAGE)),
+      };
+    },
+    getPhoneAsString: (_, { id, whatsapp }, context) => {
+      requireUser(context);
+      const { user } = requireListing(context, id);
+      if (!user?.phone) return null;
+      return whatsapp ? `https://wa.me/966${user.phone}` : String(user.phone);
+    },
+    getAttachments: (_, { listing_id }, context) =>
+      attachments(context.world, requireOwnListing(context, listing_id).id),
+    boostingOptions: (_, __, context) => {
+      requireUser(context);
+      return [
+        { text: 'تمييز 3 أيام', sub: 'المشاهدات المتوقعة: 2,000', price: 59, option: '3_days', type_id: 11 },
+        { text: 'تمييز أسبوع', sub: 'المشاهدات المتوقعة: 5,000', price: 119, option: '7_days', type_id: 12 },
+        { text: 'تمييز شهر', sub: 'المشاهدات المتوقعة: 20,000', price: 399, option: '30_days', type_id: 13 },
+      ];
+    },
+  },
+  ListingMutations: {
+    create: (_, { data }, context) => create(context, data ?? {}),
+    update: (_, { id, data }, context) => {
+      const listing = requireOwnListing(context, id);
+      checkInput(context, data ?? {});
+      write(listing, data ?? {});
+      return listing;
+    },
+    refresh: (_, { id }, context) => {
+      const time = seconds();
+      return Object.assign(requireOwnListing(context, id), { refresh: time, last_update: time });
+    },
+    close: (_, { id }, context) => setStatus(context, id, 1),
+    reOpen: (_, { id }, context) => setStatus(context, id, 0),
+    increment: (_, { id, type }, { world }) => {
+      const name = type && counterNames[type];
+      if (!world.listings.has(id)) return false;
+      // Time on the page is told in steps that nothing shows.
+      if (name) counters(world, id)[name] = (counters(world, id)[name] ?? 0) + 1;
+      return true;
+    },
+    upsertListingExtendedDetails: (_, { listing_id, listing_extended_details }, context) => {
+      const listing = requireOwnListing(context, listing_id);
+      listing.has_extended_details = 1;
+      const details = extendedDetails(context.world)(listing_id);
+      for (const [field, value] of Object.entries(listing_extended_details)) {
+        Object.assign(details, { [field]: typeof value === 'boolean' ? Number(value) : value });
+      }
+      return details;
+    },
+    reportUniqueListing: (_, { listing_id, reported_listing_id }, context) => {
+      requireOwnListing(context, listing_id);
+      requireListing(context, reported_listing_id);
+      return true;
+    },
+    addAttachment: (_, { attachment }, context) => {
+      const { listing_id, attachment_name, content } = attachment;
+      const listing = requireOwnListing(context, listing_id ?? 0);
+      const added: Attachment = {
+        attachment_id: `${listing.id}-${randomUUID()}`,
+        attachment_name,
+        content,
+        url: attachmentUrl(context, { attachment_name, content }),
+      };
+      attachments(context.world, listing.id).push(added);
+      return added;
+    },
+    updateAttachment: (_, { attachment_id, attachment: { attachment_name, content } }, context) => {
+      const { attachment } = requireAttachment(context, attachment_id);
+      const url = attachmentUrl(context, { attachment_name, content });
+      return Object.assign(attachment, { attachment_name, content, url });
+    },
+    deleteAttachment: (_, { attachment_id }, context) => {
+      const { all, attachment } = requireAttachment(context, attachment_id);
+      all.splice(all.indexOf(attachment), 1);
+      return true;
+    },
+    addDelegation: (_, { listing_id }, context) => requireOwnListing(context, listing_id),
+    pauseBoosted: (_, { id }, context) => Object.assign(requireOwnListing(context, id), { boosted: 0 }),
+    resumeBoosted: (_, { id }, context) => Object.assign(requireOwnListing(context, id), { boosted: 1 }),
+    logListingSpaceFeesActions: (_, { listing_id }, context) => {
+      requireOwnListing(context, listing_id);
+      return true;
+    },
+  },
+};

@@ -1,0 +1,114 @@
+import { randomUUID } from 'node:crypto';
+import type { ListingComment, Resolvers } from '@/contract/generated/server';
+import { type Context, refuse, requireListing, requireUser } from '../context';
+import { createRandom } from '../random';
+import { lazily, type World } from '../world';
+
+const HOUR = 3600 * 1000;
+
+const talk = [
+  ['هل السعر قابل للتفاوض؟', 'نعم، بعد المعاينة.'],
+  ['هل العقار ما زال متاحًا؟', 'نعم، ما زال متاحًا.'],
+  ['متى يمكن المعاينة؟', 'يوميًا بعد صلاة العصر.'],
+  ['كم تبعد أقرب مدرسة؟', 'حوالي خمس دقائق بالسيارة.'],
+  ['هل يوجد موقف خاص؟', ''],
+  ['هل تقبلون الدفع على دفعات؟', 'دفعتان في السنة.'],
+  ['كم عمر العقار بالضبط؟', ''],
+] as const;
+
+const createQuestions = (world: World) =>
+  lazily((id): ListingComment[] => {
+    const random = createRandom(id * 17);
+    random.next();
+    const owner = world.people.get(world.listings.get(id)?.user_id ?? 0);
+    const count = random.chance(0.5) ? random.whole(1, talk.length) : 0;
+    return talk.slice(0, count).map(([comment, answer], index) => {
+      const asker = world.people.get(100001 + random.whole(10, 2500));
+      const created_at = Date.now() - (index * 40 + random.whole(3, 30)) * HOUR;
+      return {
+        comment_id: `${id}-${index}`,
+        listing_id: id,
+        commenter_name: asker?.name,
+        commenter_img: asker?.img,
+        created_by: asker?.user_id,
+        comment,
+        created_at,
+        ...(answer && {
+          answer,
+          answered_at: created_at + HOUR,
+          answered_by: owner?.user_id,
+          answered_by_name: owner?.name,
+          answered_by_img: owner?.img,
+        }),
+      };
+    });
+  });
+const questions = (world: World, id: number) => world.keep(createQuestions)(id);
+
+// The listing's number stands in front of a question's id.
+function requireQuestion(context: Context, comment_id: string) {
+  const listing = requireListing(context, Number.parseInt(comment_id, 10));
+  const all = questions(context.world, listing.id);
+  const question = all.find((one) => one.comment_id === comment_id);
+  if (!question) throw refuse(context, 'السؤال غير موجود', 'There is no such question');
+  const user = requireUser(context);
+  const isOwner = [listing.user_id, listing.employee_user_id].includes(user.user_id);
+  return { all, question, user, isOwner };
+}
+
+export const listingQuestions: Resolvers = {
+  ListingCommentQueries: {
+    getListingComments: (_, { listing_id, page_size, last_comment_id }, { world }) => {
+      const all = questions(world, listing_id);
+      const from = last_comment_id
+        ? all.findIndex(({ comment_id }) => comment_id === last_comment_id) + 1
+        : 0;
+      return { comments: all.slice(from, from + page_size), total: all.length };
+    },
+  },
+  ListingCommentMutations: {
+    addComment: (_, { comment, listing_id }, context) => {
+      const user = requireUser(context);
+      const listing = requireListing(context, listing_id);
+      if (!user.iam_verified) {
+        throw refuse(context, 'يجب توثيق الحساب عبر النفاذ الوطني', 'Verify your identity first');
+      }
+      if (listing.comments_enabled === false) throw refuse(context, 'الأسئلة مغلقة', 'Questions are closed');
+      if (!comment.trim()) throw refuse(context, 'اكتب سؤالك', 'Write a question');
+      const question: ListingComment = {
+        comment_id: `${listing_id}-${randomUUID()}`,
+        listing_id,
+        commenter_name: user.name,
+        commenter_img: user.img,
+        created_by: user.user_id,
+        comment,
+        created_at: Date.now(),
+      };
+      questions(context.world, listing_id).unshift(question);
+      return question;
+    },
+    deleteComment: (_, { comment_id }, context) => {
+      const { all, question, user, isOwner } = requireQuestion(context, comment_id);
+      if (!isOwner && question.created_by !== user.user_id) {
+        throw refuse(context, 'هذا السؤال ليس لك', 'This question is not yours');
+      }
+      all.splice(all.indexOf(question), 1);
+      return {
+        ...question,
+        comment: context.language === 'ar' ? 'حُذف السؤال' : 'Question deleted',
+        answer: null,
+      };
+    },
+    addAnswer: (_, { comment_id, answer }, context) => {
+      const { question, user, isOwner } = requireQuestion(context, comment_id);
+      if (!isOwner) throw refuse(context, 'يجيب المعلن فقط', 'Only the advertiser answers');
+      return Object.assign(question, {
+        answer,
+        answered_at: Date.now(),
+        answered_by: user.user_id,
+        answered_by_name: user.name,
+        answered_by_img: user.img,
+      });
+    },
+  },
+};

@@ -1,0 +1,50 @@
+import type { Resolvers } from '@/contract/generated/server';
+import { refuse, requireListing, requireUser } from '../context';
+import { seconds } from '../world';
+import { reviews } from './users';
+
+export const reports: Resolvers = {
+  ReportMutations: {
+    create: (_, { id }, context) => {
+      requireUser(context);
+      requireListing(context, id);
+      return true;
+    },
+    reportAnnoyingCall: (_, { listing_id }, context) => {
+      requireUser(context);
+      requireListing(context, listing_id);
+      return true;
+    },
+    registerGeneralUserReport: (_, { reported_user_id }, context) => {
+      requireUser(context);
+      if (context.world.people.has(reported_user_id)) return true;
+      throw refuse(context, 'المستخدم غير موجود', 'There is no such user');
+    },
+  },
+  ReviewMutations: {
+    create: (_, { user_id, content, value, reason }, context) => {
+      const { user_id: reviewer_id } = requireUser(context);
+      const person = context.world.people.get(user_id);
+      if (!person) throw refuse(context, 'المستخدم غير موجود', 'There is no such user');
+      if (user_id === reviewer_id) throw refuse(context, 'لا يمكنك تقييم نفسك', 'You cannot review yourself');
+      if (value && (value < 1 || value > 5))
+        throw refuse(context, 'التقييم من 1 إلى 5', 'A rating is 1 to 5');
+      const all = reviews(context.world, user_id);
+      const earlier = all.findIndex((review) => review.reviewer_id === reviewer_id);
+      if (earlier >= 0) all.splice(earlier, 1);
+      const time = seconds();
+      all.unshift({
+        review_id: Math.max(user_id * 100, ...all.map(({ review_id }) => review_id)) + 1,
+        reviewer_id,
+        content,
+        value,
+        reason,
+        create_time: time,
+        last_update: time,
+      });
+      const sum = all.reduce((total, review) => total + (review.value ?? 0), 0);
+      person.review = Math.round((sum / all.length) * 10) / 10;
+      return true;
+    },
+  },
+};

@@ -1,0 +1,182 @@
+import { randomInt } from 'node:crypto';
+import type { Resolvers, Review } from '@/contract/generated/server';
+import { type Context, refuse, requireListing, requireUser } from '../context';
+import { personName } from '../market/names';
+import type { Person } from '../market/people';
+import { createRandom } from '../random';
+import { sortListings } from '../search';
+import { signUpload } from '../uploads';
+import { lazily, seconds, type World } from '../world';
+
+const PAGE = 20;
+const DAY = 86400;
+
+const praise = [
+  'تعامل راقٍ وسرعة في الرد.',
+  'صادق في وصف العقار، شكرًا له.',
+  'المعلومات دقيقة والموعد في وقته.',
+  'متعاون لكن الرد يتأخر أحيانًا.',
+  'خدمة ممتازة وأنصح بالتعامل معه.',
+];
+
+const createReviews = (world: World) =>
+  lazily((userId): Review[] => {
+    const average = world.people.get(userId)?.review;
+    const random = createRandom(userId * 13);
+    random.next();
+    const count = average ? random.whole(3, 34) : 0;
+    return Array.from({ length: count }, (_, index) => {
+      const create_time = seconds() - (index * 9 + random.whole(1, 8)) * DAY;
+      return {
+        review_id: userId * 100 + index,
+        reviewer_id: 100001 + random.whole(10, 2500),
+        content: random.pick(praise),
+        value: Math.max(1, Math.min(5, Math.round((average ?? 4) + random.between(-0.8, 0.8)))),
+        create_time,
+        reason: '',
+        last_update: create_time,
+      };
+    });
+  });
+export const reviews = (world: World, userId: number) => world.keep(createReviews)(userId);
+
+const createSets = () => lazily(() => new Set<number>());
+// One set of ids for each user: whom they follow, whom they have blocked.
+const createFollowed = () => createSets();
+const createBlocked = () => createSets();
+const createSimilar = () => createSets();
+
+function requirePerson(context: Context, userId: number): Person {
+  const person = context.world.people.get(userId);
+  if (!person) throw refuse(context, 'المستخدم غير موجود', 'There is no such user');
+  return person;
+}
+
+function change(create: typeof createFollowed, isMember: boolean) {
+  return (_: unknown, { user_id }: { user_id: number }, context: Context) => {
+    const { user_id: own } = requireUser(context);
+    requirePerson(context, user_id);
+    const members = context.world.keep(create)(own);
+    if (isMember) members.add(user_id);
+    else members.delete(user_id);
+    return true;
+  };
+}
+
+const isIn =
+  (create: typeof createFollowed) =>
+  (_: unknown, { user_id }: { user_id: number }, context: Context) =>
+    context.world.keep(create)(requireUser(context).user_id).has(user_id);
+
+// What another user may see of a record.
+function publicRecord(person: Person) {
+  const { user_id, phone, name, img, about, create_time, verified, status, ability, type, paid, fee } =
+    person;
+  const { role, ae, pe, le, ue, user_type, favs, listings, review, crm, last_seen } = person;
+  const { bml_license_number, bml_url, has_daily_rentable, iam_verified } = person;
+  return {
+    ...{ user_id, phone, name, img, about, create_time, verified, status, ability, type, paid, fee },
+    ...{ role, ae, pe, le, ue, user_type, favs, listings, review, crm, last_seen },
+    ...{ bml_license_number, bml_url, has_daily_rentable, iam_verified },
+  };
+}
+
+export const users: Resolvers = {
+  UserQueries: {
+    get: (_, { user_id, phone }, context) => {
+      const { world, user } = context;
+      if (!user_id && !phone) return requireUser(context);
+      const person = user_id ? world.people.get(user_id) : world.findByPhone(phone ?? '');
+      if (!person) return null;
+      return person === user ? person : publicRecord(person);
+    },
+    reviews: (_, { user_id, offset }, { world }) => {
+      const all = reviews(world, user_id);
+      return { reviews: all.slice(offset ?? 0, (offset ?? 0) + PAGE), total: all.length };
+    },
+    getPhones: (_, { user_id }, context) => [String(requirePerson(context, user_id).phone)],
+    followed: isIn(createFollowed),
+    blocked: isIn(createBlocked),
+    msgs: (_, __, context) => requireUser(context).msgs ?? 0,
+    generateOTP: (_, __, context) => {
+      requireUser(context);
+      return String(randomInt(100000, 1000000));
+    },
+    getIAMStatus: (_, __, context) => {
+      const user = requireUser(context);
+      if (!user.iam_verified) return null;
+      const random = createRandom(user.user_id);
+      return {
+        full_name: user.type ? personName(random) : user.name,
+        id: `10${String(user.user_id).padStart(8, '4')}`,
+        date_of_birth: '1988-03-14',
+        date_of_birth_hijri: '1408-07-25',
+      };
+    },
+    expiredListings: (_, { from }, context) => {
+      const { user_id } = requireUser(context);
+      const own = [...context.world.listings.values()].filter(
+        (listing) => listing.user_id === user_id && [1, 2, 10].includes(listing.status),
+      );
+      const sorted = sortListings(own).slice(from ?? 0, (from ?? 0) + PAGE);
+      return { listings: context.world.readListings(sorted), featured: [], services: [], total: own.length };
+    },
+    getVideoAccess: (_, { fileName }, { origin }) =>
+      fileName ? `${origin}/videos/${encodeURIComponent(fileName)}` : null,
+    shareUniqueListingOwnerLink: (_, { listing_id, owner_phone }, context) => {
+      requireUser(context);
+      requireListing(context, listing_id);
+      return owner_phone ? 'sent' : `${context.origin}/site/approve-listing/${listing_id}`;
+    },
+    getUploadObjectSignedUrl: (_, { folder, file_extension }, context) => {
+      requireUser(context);
+      return signUpload(context.world, context.origin, folder, file_extension);
+    },
+  },
+  UserMutations: {
+    update: (_, { data }, context) => Object.assign(requireUser(context), data),
+    verifyOffice: (_, __, context) => Object.assign(requireUser(context), { type: 1 }),
+    follow: change(createFollowed, true),
+    unFollow: change(createFollowed, false),
+    block: change(createBlocked, true),
+    unBlock: change(createBlocked, false),
+    updateLocation: (_, __, context) => Object.assign(requireUser(context), { last_seen: seconds() }),
+    createFav: (_, { fav }, context) => {
+      const user = requireUser(context);
+      requireListing(context, fav);
+      user.favs = [...new Set([...(user.favs ?? []), fav])];
+      return user;
+    },
+    deleteFav: (_, { fav }, context) => {
+      const user = requireUser(context);
+      user.favs = (user.favs ?? []).filter((id) => id !== fav);
+      return user;
+    },
+    addSelfCRM: (_, { id }, context) => {
+      requireUser(context);
+      requireListing(context, id);
+      return true;
+    },
+    followSimilarListings: (_, { listing_id }, context) => {
+      const { user_id } = requireUser(context);
+      context.world.keep(createSimilar)(user_id).add(requireListing(context, listing_id).id);
+      return true;
+    },
+    unfollowSimilarListings: (_, { listing_id }, context) =>
+      context.world.keep(createSimilar)(requireUser(context).user_id).delete(listing_id),
+  },
+  OfficeUserMutations: {
+    updateLocation: (_, office_location, context) => {
+      Object.assign(requireUser(context), { office_location });
+      return true;
+    },
+    requestUserRemoval: (_, __, context) => {
+      const user = requireUser(context);
+      if (!user.manager_id || user.manager_id === user.user_id) {
+        throw refuse(context, 'لست موظفًا في مكتب', 'You are not an employee of an office');
+      }
+      user.manager_id = 0;
+      return true;
+    },
+  },
+};
