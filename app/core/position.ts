@@ -19,9 +19,10 @@ async function findPosition(askForLocation: boolean): Promise<Position | null> {
     return null;
   }
   try {
-    return await getPosition({ highAccuracy: true, timeout: 5000 }).catch(() =>
+    const { lat, lng } = await getPosition({ highAccuracy: true, timeout: 5000 }).catch(() =>
       getPosition({ highAccuracy: false, timeout: 15000, maximumAge: 10000 }),
     );
+    return { lat, lng };
   } catch {
     if (askForLocation) toast({ type: 'error', body: strings('error_gps') });
     return null;

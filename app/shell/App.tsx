@@ -3,7 +3,7 @@ import { QueryClientProvider } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { AppState as Foreground, StatusBar, useColorScheme } from 'react-native';
 import { Provider } from 'react-redux';
-import { ErrorBoundary, traceNavigation } from '@/app/core/crashReporting';
+import { SentryRoutingInstrumentation } from '@/app/core/crashReporting';
 import { navigationRef } from '@/app/core/navigation';
 import { queryClient } from '@/app/core/queryClient';
 import { messenger } from '@/platform/messenger';
@@ -11,6 +11,8 @@ import { GestureRoot } from '@/platform/root';
 import { hideSplash } from '@/platform/splash';
 import { DialogProvider, KitRoot, TarvikToastProvider } from '@/ui-kit';
 import { BottomTab } from './bottomTab/BottomTab';
+import { connectLayers } from './connectLayers';
+import { ErrorBoundary } from './ErrorBoundary';
 import { ErrorHandlingScreen } from './ErrorHandlingScreen';
 import { GlobalModals } from './modals/GlobalModals';
 import { StackNavigator } from './navigation/StackNavigator';
@@ -18,6 +20,7 @@ import { Startup } from './startup/Startup';
 import { createAppStore } from './store';
 
 const appStore = createAppStore();
+connectLayers();
 
 export function App() {
   const isDark = useColorScheme() === 'dark';
@@ -31,7 +34,7 @@ export function App() {
   }, []);
 
   return (
-    <ErrorBoundary fallback={<ErrorHandlingScreen />} source="ErrorBoundary">
+    <ErrorBoundary fallback={<ErrorHandlingScreen />}>
       <GestureRoot>
         <QueryClientProvider client={queryClient}>
           <StatusBar
@@ -41,7 +44,7 @@ export function App() {
           />
           <Provider store={appStore}>
             <KitRoot>
-              <NavigationContainer ref={navigationRef} onReady={() => traceNavigation(navigationRef)}>
+              <NavigationContainer ref={navigationRef} onReady={() => SentryRoutingInstrumentation.registerNavigationContainer(navigationRef)}>
                 <StackNavigator />
                 <GlobalModals />
                 <BottomTab />

@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { setLogout } from '@/app/api/users';
-import { setAnalyticsUserId } from '@/app/core/analytics';
+import { setUserId } from '@/app/core/analytics';
 import { appConfig } from '@/app/core/config';
 import { forgetQueriesOf } from '@/app/core/queryClient';
 import { setInStorage } from '@/app/core/storage';
@@ -39,14 +39,14 @@ export function login({ token, user }: { token: string; user: User }) {
   return (dispatch: AppDispatch) => {
     appConfig.tokens.auth.current = token;
     setInStorage('token', token);
-    setAnalyticsUserId(String(user.user_id));
+    setUserId(String(user.user_id));
     dispatch(slice.actions.userChanged(user));
   };
 }
 
 export function updateUser({ user }: { user: User }) {
   return (dispatch: AppDispatch) => {
-    setAnalyticsUserId(String(user.user_id));
+    setUserId(String(user.user_id));
     dispatch(slice.actions.userChanged(user));
   };
 }
@@ -56,7 +56,7 @@ export function updateUser({ user }: { user: User }) {
 export function fetchLoggedInStatus({ user, token }: { user?: User | null; token: string | null }) {
   return (dispatch: AppDispatch) => {
     if (!user || !token || token !== appConfig.tokens.auth.current) return;
-    if (user.user_id) setAnalyticsUserId(String(user.user_id));
+    if (user.user_id) setUserId(String(user.user_id));
     dispatch(slice.actions.userChanged(user));
   };
 }

@@ -134,9 +134,13 @@ const slice = createSlice({
       state.polygon = payload.polygon;
       state.location = '';
     },
-    updateRegion: (state, { payload }: PayloadAction<{ region: MapRegion | null | undefined }>) => {
-      const { region } = payload;
-      state.location = '';
+    // The description of a chosen place stays until the user moves the map.
+    updateRegion: (
+      state,
+      { payload }: PayloadAction<{ region: MapRegion | null | undefined; keepsLocation?: boolean }>,
+    ) => {
+      const { region, keepsLocation } = payload;
+      if (!keepsLocation) state.location = '';
       if (isValidRegion(region)) state.region = region;
       // Without a valid region every search waits for the next one.
       state.polygon = isValidRegion(region) ? calculatePolygon(region) : null;

@@ -1,1 +1,2 @@
+export { revealTab } from './revealTab';
 export { type TabViewHandle, TarvikTabView } from './TarvikTabView';

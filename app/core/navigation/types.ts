@@ -9,7 +9,9 @@ declare global {
 }
 
 // Navigator types refuse the open interface itself and take this copy of it.
-export type RouteParams = { [Name in keyof ReactNavigation.RootParamList]: ReactNavigation.RootParamList[Name] };
+export type RouteParams = {
+  [Name in keyof ReactNavigation.RootParamList]: ReactNavigation.RootParamList[Name];
+};
 export type RouteName = keyof RouteParams & string;
 
 // A route opened without params gets no record at all, hence the two shapes.

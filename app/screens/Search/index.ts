@@ -1,3 +1,4 @@
+export { isFilterEmpty } from './isFilterEmpty';
 export { impressions } from './operations';
 export { useFetchLastFilter, useFetchLastRegion } from './restore';
 export { useChangePolygon, useChangeRegion, useGeoCode } from './useChangeRegion';

@@ -56,7 +56,7 @@ export function useChangeRegion() {
   ) => {
     const previous = appConfig.map.lastRegion;
     appConfig.map.lastRegion = region;
-    dispatch(updateRegion({ region }));
+    dispatch(updateRegion({ region, keepsLocation: !details?.isGesture }));
     dispatch(closeCallout());
     setInStorage('last_region', region);
 

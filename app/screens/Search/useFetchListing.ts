@@ -1,9 +1,9 @@
 import { queryOptions, useQuery } from '@tanstack/react-query';
 import { useEffect, useRef } from 'react';
-import { getCategoryForAnalytics, logSearchEvent } from '@/app/api/analytics';
 import { useBookingCategories, useCategories } from '@/app/api/categories';
 import { fetchListing } from '@/app/api/listing';
-import { formatAnalyticsDate, logUserAction } from '@/app/core/analytics';
+import { formatAnalyticsDate, getCategoryForAnalytics, logUserAction } from '@/app/core/analytics';
+import { logSearchEvent } from '@/app/core/attribution';
 import { currentScreen } from '@/app/core/navigation';
 import { appStore, useAppDispatch, useAppSelector } from '@/app/core/store';
 import { CATEGORY_ALL_DAILY_RENT } from '@/app/domain';
@@ -67,7 +67,7 @@ function useDailyRentEvents() {
   const lastMode = useRef<MapMode>('for_rent');
   const lastDates = useRef('');
 
-  return ({ mapMode, dailyRentFilter }: FilterState, propertyCategory?: string) => {
+  return ({ mapMode, dailyRentFilter }: FilterState, propertyCategory?: string | null) => {
     const cameFromOther = lastMode.current === 'for_rent' || lastMode.current === 'for_sale';
     if (cameFromOther && mapMode === 'daily_rent') {
       logUserAction('open_daily_dates', { listing_type: 'daily', property_category: propertyCategory });

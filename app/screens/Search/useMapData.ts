@@ -18,7 +18,10 @@ export function useFetchStats() {
 
   const { data } = useQuery({
     queryKey: ['fetchStats', polygon, filters, from, sort, listingDays, listingTypes, keyword, category, screen],
-    queryFn: async () => (await fetchStats({ location: centerOf(polygon ?? []), category })) ?? null,
+    queryFn: async () => {
+      const location = centerOf(polygon ?? []);
+      return location ? ((await fetchStats({ location, category })) ?? null) : null;
+    },
     enabled: shouldFetch && category > 0,
   });
 

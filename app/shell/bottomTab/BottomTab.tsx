@@ -78,7 +78,7 @@ export function BottomTab() {
   ];
 
   return (
-    <TarvikShadow size="sm" style={styles.bar}>
+    <TarvikShadow size="sm" containerStyle={styles.bar}>
       {current === 'MapScreen' && isLoading && (
         <View style={styles.progress}>
           <ProgressBar indeterminate />

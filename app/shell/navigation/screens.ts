@@ -1,5 +1,6 @@
 import type { Routes } from '@/app/core/navigation';
 import { documentRoutes } from '@/app/screens/Documents/routes';
+import { mapRoutes } from '@/app/screens/Map/routes';
 import { plannedRoutes } from './plannedRoutes';
 
 declare global {
@@ -14,4 +15,5 @@ export const screens = {
   SplashScreen: { load: () => import('../startup/SplashScreen').then((module) => module.SplashScreen) },
   ...plannedRoutes,
   ...documentRoutes,
+  ...mapRoutes,
 } satisfies Routes;

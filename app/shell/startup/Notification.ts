@@ -33,7 +33,7 @@ export async function navigateToChatScreenIfMsgIdIncluded(message?: PushMessage 
   const user =
     partner === SYSTEM_USER_ID
       ? { user_id: SYSTEM_USER_ID, name: strings('tarvik_app'), img: 'tarvik.jpg' }
-      : await getPublicInfo({ user_id: partner });
+      : ((await getPublicInfo({ user_id: partner })) as ChatUser | undefined);
   if (appStore.getState().auth.user?.user_id !== userId) return;
 
   appStore.dispatch(resetChat());

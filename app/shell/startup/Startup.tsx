@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { useCategories } from '@/app/api/categories';
-import { reportError } from '@/app/core/crashReporting';
+import { captureException } from '@/app/core/crashReporting';
 import { getFromStorage } from '@/app/core/storage';
 import { useAppDispatch } from '@/app/core/store';
 import {
@@ -75,7 +75,7 @@ export function Startup() {
       setupTrivialConfig();
       setupGlobalState();
     } catch (error) {
-      reportError(error);
+      captureException(error);
     }
   }, [dispatch]);
 

@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { useEffect } from 'react';
-import { getCities } from '@/app/api';
+import { getCities } from '@/app/api/places';
 import { dayInMilliseconds } from '@/app/core/helpers';
 import { useAppDispatch } from '@/app/core/store';
 import { setCities } from '@/app/state';

@@ -1,0 +1,19 @@
+import type { ReactNode } from 'react';
+import { Marker } from '@/platform/map';
+
+export type MarkerRecord = { id: number | string; location: { lat: number; lng: number } };
+
+type Props = {
+  marker: MarkerRecord;
+  id?: number | string;
+  zIndex?: number;
+  anchor?: 'bottom' | 'center';
+  onPress?: () => void;
+  accessibilityLabel?: string;
+  children: ReactNode;
+};
+
+export function MapMarker({ marker, id = marker.id, zIndex = 1, ...props }: Props) {
+  const { lat, lng } = marker.location;
+  return <Marker id={id} coordinate={{ latitude: lat, longitude: lng }} zIndex={zIndex} {...props} />;
+}

@@ -1,0 +1,2 @@
+export { BaseMapView } from './BaseMapView';
+export { MapMarker, type MarkerRecord } from './MapMarker';

@@ -1,0 +1,40 @@
+import { memo, useCallback } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { currentScreen, useHardwareBackHandler } from '@/app/core/navigation';
+import { strings } from '@/app/texts';
+import { exitApp } from '@/platform/back';
+import { colors, showDialog } from '@/ui-kit';
+import { ListingCallout } from './callouts/ListingCallout';
+import { ServiceCallout } from './callouts/ServiceCallout';
+import { MapIcons } from './MapIcons';
+import { MapView } from './MapView';
+
+const CALLOUT_BOTTOM = 100;
+
+function askToLeave() {
+  if (currentScreen() !== 'MapScreen') return false;
+  showDialog({
+    title: strings('exit_app'),
+    message: strings('exit_app_message'),
+    cancelable: false,
+    buttons: {
+      neutral: { text: strings('no') },
+      positive: { text: strings('yes'), onPress: exitApp },
+    },
+  });
+  return true;
+}
+
+export const MapScreen = memo(function MapScreen() {
+  useHardwareBackHandler(useCallback(askToLeave, []));
+  return (
+    <View style={styles.screen}>
+      <MapView />
+      <ListingCallout bottom={CALLOUT_BOTTOM} />
+      <ServiceCallout bottom={CALLOUT_BOTTOM} />
+      <MapIcons />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: colors.GRAY_01 } });

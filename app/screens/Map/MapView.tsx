@@ -1,0 +1,51 @@
+import { memo, type ReactNode, useRef } from 'react';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { BaseMapView } from '@/app/components/map';
+import { useAppDispatch, useAppSelector } from '@/app/core/store';
+import { closeCallout, setIsMapMoving } from '@/app/state';
+import type { MapViewHandle } from '@/platform/map';
+import { ListingMarkers } from './markers/ListingMarkers';
+import { RegionsMarkers } from './markers/RegionsMarkers';
+import { ServicesMarkers } from './markers/ServicesMarkers';
+import { useMapCamera } from './useMapCamera';
+
+const COUNTRY_VIEW = 3;
+const padding = { top: 100, right: 0, bottom: 40, left: 0 };
+
+type Props = { mapStyle?: StyleProp<ViewStyle>; showMarkers?: boolean; children?: ReactNode };
+
+// The map that searches. From far away it shows the country's regions alone.
+export const MapView = memo(function MapView({ mapStyle, showMarkers = true, children }: Props) {
+  const map = useRef<MapViewHandle>(null);
+  const dispatch = useAppDispatch();
+  const region = useAppSelector((state) => state.filter.region);
+  const isMapMoving = useAppSelector((state) => state.general.isMapMoving);
+  const { onRegionChangeComplete, keepInCountry } = useMapCamera(map);
+  const isCountryView = region !== null && region.latitudeDelta > COUNTRY_VIEW;
+
+  return (
+    <BaseMapView
+      ref={map}
+      style={[StyleSheet.absoluteFill, mapStyle]}
+      initialRegion={region}
+      showsUserLocation={!isCountryView}
+      scrollEnabled={!isCountryView}
+      rotateEnabled={false}
+      minZoomLevel={5}
+      maxZoomLevel={17}
+      mapPadding={padding}
+      onMapReady={keepInCountry}
+      onRegionChangeComplete={(next, details) => onRegionChangeComplete(next, details, map.current)}
+      onTouchMove={() => {
+        if (!isMapMoving) dispatch(setIsMapMoving({ isMapMoving: true }));
+      }}
+      onTouchEnd={() => dispatch(setIsMapMoving({ isMapMoving: false }))}
+      onPress={() => dispatch(closeCallout())}
+    >
+      {showMarkers && isCountryView && <RegionsMarkers map={map} />}
+      {showMarkers && !isCountryView && <ServicesMarkers />}
+      {showMarkers && !isCountryView && <ListingMarkers />}
+      {children}
+    </BaseMapView>
+  );
+});

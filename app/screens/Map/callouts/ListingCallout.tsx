@@ -1,0 +1,31 @@
+import { StyleSheet } from 'react-native';
+import { useAppNavigation } from '@/app/core/navigation';
+import { useAppSelector } from '@/app/core/store';
+import type { ElasticListing } from '@/app/domain';
+import { ListingCard } from '@/app/components/listing';
+import { BaseTarvikPressable, colors, TarvikShadow } from '@/ui-kit';
+
+export function ListingCallout({ bottom }: { bottom: number }) {
+  const { push } = useAppNavigation();
+  const { marker, open, type } = useAppSelector((state) => state.general.callout);
+  const listings = useAppSelector((state) => state.listing.list);
+  if (!open || !marker || type !== 'listing') return null;
+  const listing = marker as ElasticListing;
+
+  return (
+    <TarvikShadow size="sm" containerStyle={[styles.card, { bottom }]}>
+      <BaseTarvikPressable
+        containerStyle={styles.frame}
+        accessibilityRole="button"
+        onPress={() => push('ListingScreen', { listing, listings })}
+      >
+        <ListingCard listing={listing} />
+      </BaseTarvikPressable>
+    </TarvikShadow>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { position: 'absolute', zIndex: 3, start: '3%', width: '94%' },
+  frame: { borderRadius: 12, backgroundColor: colors.WHITE },
+});

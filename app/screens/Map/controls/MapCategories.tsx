@@ -1,0 +1,98 @@
+import { useEffect, useRef, useState } from 'react';
+import { type LayoutRectangle, ScrollView, StyleSheet, View } from 'react-native';
+import { useBookingCategories, useCategories } from '@/app/api/categories';
+import { appConfig } from '@/app/core/config';
+import { useAppDispatch, useAppSelector } from '@/app/core/store';
+import {
+  clearAllListing,
+  clearFilters,
+  closeCallout,
+  removeDailyRentFilter,
+  resetDailyRentFilter,
+  setMapMode,
+  updateCategory,
+} from '@/app/state';
+import { strings } from '@/app/texts';
+import { revealTab, showDialog } from '@/ui-kit';
+import { CategoryTag } from './CategoryTag';
+
+// Lounges, furnished apartments and chalets: most of them are let by the day.
+const dailyAlertCategories = [13, 21, 23];
+
+function useShownCategories() {
+  const { mapMode, category } = useAppSelector((state) => state.filter);
+  const { forRentCategories, forSaleCategories, isCategoryForRent } = useCategories();
+  const { bookingCategories } = useBookingCategories();
+  if (mapMode === 'daily_rent') return bookingCategories;
+  return isCategoryForRent(category) ? forRentCategories : forSaleCategories;
+}
+
+export function MapCategories() {
+  const dispatch = useAppDispatch();
+  const category = useAppSelector((state) => state.filter.category);
+  const categories = useShownCategories();
+  const [selected, setSelected] = useState(0);
+  const strip = useRef<ScrollView>(null);
+  const tags = useRef<Record<number, { view: View | null; place?: LayoutRectangle }>>({});
+
+  // A category that the strip lacks leaves the selection as it was.
+  useEffect(() => {
+    if (!categories.some(({ id }) => id === category)) return;
+    setSelected(category);
+    const tag = tags.current[category];
+    if (tag?.place) revealTab(strip.current, tag.view, tag.place.x);
+  }, [category, categories]);
+
+  const browseDailyRental = () => {
+    dispatch(clearFilters());
+    dispatch(clearAllListing());
+    dispatch(closeCallout());
+    dispatch(removeDailyRentFilter());
+    dispatch(resetDailyRentFilter());
+    dispatch(setMapMode('daily_rent'));
+  };
+
+  const press = (id: number) => {
+    const choose = () => {
+      setSelected(id);
+      dispatch(updateCategory({ category: id }));
+    };
+    if (!dailyAlertCategories.includes(id)) return choose();
+    showDialog({
+      title: strings('browse_daily_rental'),
+      message: strings('daily_categories_alert'),
+      cancelable: false,
+      buttons: {
+        positive: { text: strings('browse_daily_rental'), onPress: browseDailyRental },
+        neutral: { text: strings('later'), onPress: choose },
+      },
+    });
+  };
+
+  return (
+    <ScrollView
+      ref={strip}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={styles.content}
+      accessibilityRole="radiogroup"
+    >
+      {categories.map((item) => (
+        <View
+          key={item.id}
+          ref={(view) => {
+            tags.current[item.id] = { ...tags.current[item.id], view };
+          }}
+          onLayout={({ nativeEvent }) => {
+            const tag = tags.current[item.id];
+            if (tag) tag.place = nativeEvent.layout;
+          }}
+        >
+          <CategoryTag id={item.id} name={item[appConfig.lang]} isSelected={item.id === selected} onPress={press} />
+        </View>
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({ content: { alignItems: 'center', paddingHorizontal: 4 } });

@@ -1,0 +1,58 @@
+import Search from 'lucide-react-native/icons/search';
+import { StyleSheet } from 'react-native';
+import { getCategoryForAnalytics, logUserAction } from '@/app/core/analytics';
+import { useAppDispatch, useAppSelector } from '@/app/core/store';
+import { isFilterEmpty } from '@/app/screens/Search';
+import { openGlobalModal } from '@/app/state';
+import { strings } from '@/app/texts';
+import { BaseTarvikPressable, colors, getSize, TarvikShadow, TarvikText } from '@/ui-kit';
+
+export function MapSearchButton() {
+  const dispatch = useAppDispatch();
+  const filter = useAppSelector((state) => state.filter);
+  const isIdle = isFilterEmpty(filter);
+  const color = isIdle ? colors.BLUE : colors.WHITE;
+
+  const open = () => {
+    const category = getCategoryForAnalytics(filter.category);
+    if (category) {
+      logUserAction('open_search', {
+        listing_type: category.ga_listing_type,
+        property_category: category.ga_property_category,
+      });
+    }
+    dispatch(openGlobalModal({ type: 'search' }));
+  };
+
+  return (
+    <TarvikShadow size="sm">
+      <BaseTarvikPressable
+        containerStyle={[styles.frame, { backgroundColor: isIdle ? colors.WHITE : colors.BLUE }]}
+        style={styles.button}
+        accessibilityRole="button"
+        accessibilityLabel={strings('search')}
+        onPress={open}
+      >
+        <Search size={18} color={color} />
+        <TarvikText fontWeight="medium" color={color} numberOfLines={1} customStyle={styles.label}>
+          {strings('search')}
+        </TarvikText>
+      </BaseTarvikPressable>
+    </TarvikShadow>
+  );
+}
+
+const { width, height } = getSize(60, 35);
+
+const styles = StyleSheet.create({
+  frame: { minWidth: width, height, borderWidth: 1, borderRadius: 12, borderColor: colors.BLUE },
+  button: {
+    flex: 1,
+    gap: 4,
+    paddingHorizontal: 8,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  label: { fontSize: 12 },
+});

@@ -1,0 +1,61 @@
+import { getAnalyticsCategoriesFieldsFromId, getBookableAnalyticsCategoryFieldsFromId, logUserAction } from '@/app/core/analytics';
+import { appStore, useAppDispatch } from '@/app/core/store';
+import { CATEGORY_ALL_DAILY_RENT, CATEGORY_ALL_FOR_RENT, CATEGORY_ALL_FOR_SALE } from '@/app/domain';
+import {
+  clearAllListing,
+  clearFilters,
+  closeCallout,
+  removeDailyRentFilter,
+  resetBookableProjects,
+  resetDailyRentFilter,
+  setMapMode,
+  updateCategory,
+  updateCity,
+} from '@/app/state';
+
+export type SearchMode = 'for_rent' | 'for_sale' | 'daily_rent';
+
+const allOf: Record<SearchMode, number> = {
+  for_rent: CATEGORY_ALL_FOR_RENT,
+  for_sale: CATEGORY_ALL_FOR_SALE,
+  daily_rent: CATEGORY_ALL_DAILY_RENT,
+};
+
+export function useSwitchMode() {
+  const dispatch = useAppDispatch();
+
+  const chooseCategory = (mode: SearchMode) => {
+    const category = allOf[mode];
+    dispatch(updateCategory({ category }));
+    const fields =
+      mode === 'daily_rent'
+        ? getBookableAnalyticsCategoryFieldsFromId(category)
+        : getAnalyticsCategoriesFieldsFromId(category);
+    logUserAction('change_category', {
+      property_category: fields?.ga_property_category,
+      listing_type: fields?.ga_listing_type,
+      source: 'nav',
+    });
+  };
+
+  return (mode: SearchMode) => {
+    // Both are read before the filter is cleared.
+    const { filter, general } = appStore.getState();
+    if (mode === filter.mapMode) return;
+    const city = general.cities.find(({ city_id }) => city_id === filter.city.city_id);
+    const wasDailyRent = Boolean(filter.dailyRentFilter?.availability);
+
+    dispatch(clearFilters());
+    dispatch(clearAllListing());
+    dispatch(closeCallout());
+    dispatch(removeDailyRentFilter());
+    dispatch(setMapMode(mode));
+    if (city) dispatch(updateCity(city));
+    if (mode !== 'daily_rent') chooseCategory(mode);
+    else if (!wasDailyRent) {
+      chooseCategory(mode);
+      dispatch(resetDailyRentFilter());
+    }
+    dispatch(resetBookableProjects());
+  };
+}

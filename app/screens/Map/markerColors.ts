@@ -1,0 +1,61 @@
+import Gavel from 'lucide-react-native/icons/gavel';
+import Heart from 'lucide-react-native/icons/heart';
+import Megaphone from 'lucide-react-native/icons/megaphone';
+import { colors } from '@/ui-kit';
+
+type Marked = {
+  id: number;
+  biddable?: unknown;
+  published?: unknown;
+  premium?: unknown;
+  sov_campaign_id?: unknown;
+};
+
+export type MarkerStyle = {
+  gms: {
+    backgroundColor: string;
+    textColor: string;
+    borderColor: string;
+    Icon?: typeof Heart;
+    zIndex: number;
+  };
+  hms: 'green' | 'blue';
+};
+
+// The first rule that fits wins. Blue and green change places in daily rent.
+export function listingMarkerColor(
+  listing: Marked,
+  opened: Record<number, number>,
+  favourites?: Record<number, number>,
+  selectedId?: number,
+  calloutOpen?: boolean,
+  dailyRent?: boolean,
+): MarkerStyle {
+  const heart = favourites?.[listing.id] ? Heart : undefined;
+  const campaign = listing.sov_campaign_id ? Megaphone : undefined;
+  const style = (
+    backgroundColor: string,
+    borderColor: string,
+    hms: MarkerStyle['hms'],
+    Icon: typeof Heart | undefined,
+    isOnTop: unknown,
+    textColor: string = colors.WHITE,
+  ): MarkerStyle => ({ gms: { backgroundColor, textColor, borderColor, Icon, zIndex: isOnTop ? 4 : 2 }, hms });
+
+  if (selectedId === listing.id && calloutOpen) {
+    const icon = campaign ?? (listing.biddable ? Gavel : heart);
+    const isOnTop = listing.biddable || campaign;
+    return dailyRent
+      ? style(colors.PRIMARY_05, colors.PRIMARY_06, 'green', icon, isOnTop)
+      : style(colors.BLUE_05, colors.BLUE_06, 'green', icon, isOnTop);
+  }
+  if (listing.biddable) return style(colors.GOLDEN_05, colors.GOLDEN_06, 'blue', Gavel, true);
+  if (!listing.published) return style('#82CBC6', '#74b5b1', 'green', heart, false);
+  if (listing.premium) return style(colors.GOLDEN_05, colors.GOLDEN_06, 'blue', heart, false);
+  if (opened[listing.id] && !dailyRent) {
+    return style(colors.GRAY_03, colors.GRAY_04, 'green', campaign ?? heart, campaign, colors.GRAY_07);
+  }
+  return dailyRent
+    ? style(colors.BLUE_05, colors.BLUE_06, 'blue', campaign ?? heart, campaign)
+    : style(colors.PRIMARY_05, colors.PRIMARY_06, 'green', campaign ?? heart, campaign);
+}

@@ -1,0 +1,76 @@
+import { useMutation } from '@tanstack/react-query';
+import { memo, useMemo, useState } from 'react';
+import { MapMarker } from '@/app/components/map';
+import { getRentablePeriodBracket } from '@/app/core/helpers';
+import { useAppDispatch, useAppSelector } from '@/app/core/store';
+import { type ElasticListing, filterObjectsByProperty, getReadablePrice } from '@/app/domain';
+import { impressions, useFetchFavoritesFromStorage } from '@/app/screens/Search';
+import { openCallout } from '@/app/state';
+import { strings } from '@/app/texts';
+import { listingMarkerColor } from '../markerColors';
+import { ListingMarker } from './ListingMarker';
+
+const MOST_MARKERS = 50;
+const FARTHEST = 3;
+
+function labelOf(listing: ElasticListing, isDailySearch: boolean) {
+  if (isDailySearch && !listing.range_price) {
+    return strings(getRentablePeriodBracket(listing.extended_details?.minimum_booking_days ?? 0));
+  }
+  return getReadablePrice(listing.range_price || listing.price);
+}
+
+// Without a list of its own it shows what the search found.
+export const ListingMarkers = memo(function ListingMarkers({ listings }: { listings?: ElasticListing[] }) {
+  const dispatch = useAppDispatch();
+  const found = useAppSelector((state) => state.listing.list);
+  const opened = useAppSelector((state) => state.listing.opened);
+  const isCalloutOpen = useAppSelector(
+    ({ general: { callout } }) => callout.open && callout.type === 'listing',
+  );
+  const isFarAway = useAppSelector(({ filter }) => (filter.region?.latitudeDelta ?? 0) > FARTHEST);
+  const isDailySearch = useAppSelector((state) => Boolean(state.filter.dailyRentFilter?.availability));
+  const { favoritesIds } = useFetchFavoritesFromStorage();
+  const { mutate: countImpression } = useMutation({ mutationKey: ['impressions'], mutationFn: impressions });
+  const [selectedId, setSelectedId] = useState(-1);
+
+  const shown = useMemo(
+    () =>
+      // A promoted listing may come a second time among the featured ones.
+      filterObjectsByProperty(listings ?? found.slice(0, MOST_MARKERS), 'id').filter(
+        ({ id, price, location }) => id && price && location?.lat && location.lng,
+      ),
+    [listings, found],
+  );
+  if (isFarAway) return null;
+
+  const press = (listing: ElasticListing) =>
+    requestAnimationFrame(() => {
+      dispatch(openCallout({ marker: listing, type: 'listing' }));
+      countImpression(listing.id);
+      setSelectedId(listing.id);
+    });
+
+  return shown.map((listing) => {
+    const color = listingMarkerColor(
+      listing,
+      opened,
+      favoritesIds,
+      selectedId,
+      isCalloutOpen,
+      isDailySearch,
+    ).gms;
+    const label = labelOf(listing, isDailySearch);
+    return (
+      <MapMarker
+        key={listing.id}
+        marker={listing}
+        zIndex={color.zIndex}
+        accessibilityLabel={label}
+        onPress={() => press(listing)}
+      >
+        <ListingMarker price={label} isPublished={Boolean(listing.published)} color={color} />
+      </MapMarker>
+    );
+  });
+});

@@ -1,0 +1,60 @@
+import { memo, type RefObject } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useConfigurations } from '@/app/api/info';
+import { TarvikImage } from '@/app/components';
+import { MapMarker } from '@/app/components/map';
+import { appConfig } from '@/app/core/config';
+import { useAppDispatch } from '@/app/core/store';
+import { type Region, regions } from '@/app/domain';
+import { updateRegion } from '@/app/state';
+import type { MapViewHandle } from '@/platform/map';
+import { colors, getSize, TarvikText } from '@/ui-kit';
+
+const regionSpan = { latitudeDelta: 0.5746434079684164, longitudeDelta: 0.3667949994450055, zoom: 11 };
+
+export const RegionsMarkers = memo(function RegionsMarkers({ map }: { map: RefObject<MapViewHandle | null> }) {
+  const dispatch = useAppDispatch();
+  const { nationalDay } = useConfigurations();
+
+  const open = ({ lat, lng }: Region) => {
+    const region = { latitude: lat, longitude: lng, ...regionSpan };
+    map.current?.animateToRegion(region, 500);
+    dispatch(updateRegion({ region }));
+  };
+
+  return regions.map((region) => {
+    const name = region.name[appConfig.lang];
+    return (
+      <MapMarker
+        key={name}
+        id={name}
+        marker={{ id: name, location: region }}
+        anchor="center"
+        accessibilityLabel={name}
+        onPress={() => open(region)}
+      >
+        {nationalDay ? (
+          <TarvikImage source={{ uri: region.icon_png }} style={styles.picture} resizeMode="contain" />
+        ) : (
+          <View style={styles.circle}>
+            <TarvikText color={colors.WHITE} textAlign="center" customStyle={styles.name}>
+              {name}
+            </TarvikText>
+          </View>
+        )}
+      </MapMarker>
+    );
+  });
+});
+
+const styles = StyleSheet.create({
+  picture: getSize(45, 45),
+  circle: {
+    ...getSize(40, 40),
+    borderRadius: 180,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.PRIMARY_05,
+  },
+  name: { fontSize: 11, lineHeight: 13 },
+});

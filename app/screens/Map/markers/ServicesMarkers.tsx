@@ -1,0 +1,46 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { TarvikImage } from '@/app/components';
+import { MapMarker } from '@/app/components/map';
+import { appConfig } from '@/app/core/config';
+import { useAppDispatch, useAppSelector } from '@/app/core/store';
+import { openCallout } from '@/app/state';
+import { colors, getSize } from '@/ui-kit';
+
+export const ServicesMarkers = memo(function ServicesMarkers() {
+  const dispatch = useAppDispatch();
+  const services = useAppSelector((state) => state.listing.services);
+
+  return services
+    .filter(({ location }) => Number.isFinite(location?.lat) && Number.isFinite(location?.lng))
+    .map((service) => (
+      <MapMarker
+        key={service.id}
+        id={`service-${service.id}`}
+        marker={service}
+        accessibilityLabel={service.name}
+        onPress={() => dispatch(openCallout({ marker: service, type: 'service' }))}
+      >
+        <View style={styles.frame}>
+          <TarvikImage
+            source={{ uri: `${appConfig.s3Images}/${service.logo}` }}
+            style={styles.logo}
+            resizeMode="contain"
+          />
+        </View>
+      </MapMarker>
+    ));
+});
+
+const styles = StyleSheet.create({
+  frame: {
+    ...getSize(25, 25),
+    borderRadius: 8,
+    borderWidth: 1,
+    borderColor: colors.GRAY_01,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.WHITE,
+  },
+  logo: { width: '75%', height: '75%' },
+});

@@ -1,0 +1,20 @@
+import { Component, type ReactNode } from 'react';
+import { captureException } from '@/app/core/crashReporting';
+
+type Props = { fallback: ReactNode; children: ReactNode };
+
+export class ErrorBoundary extends Component<Props, { hasFailed: boolean }> {
+  state = { hasFailed: false };
+
+  static getDerivedStateFromError() {
+    return { hasFailed: true };
+  }
+
+  componentDidCatch(error: unknown) {
+    captureException(error, { source: 'ErrorBoundary' });
+  }
+
+  render() {
+    return this.state.hasFailed ? this.props.fallback : this.props.children;
+  }
+}
