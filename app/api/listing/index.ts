@@ -1,4 +1,4 @@
-export * from './further/details';
+export * from './further/owner';
 export * from './further/partnerCopy';
 export * from './further/visitors';
 export * from './listings';

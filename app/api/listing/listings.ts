@@ -12,7 +12,7 @@ import {
   REPORT_UNIQUE_LISTING,
   UPDATE_LIST,
 } from './documents';
-import { upsertExtendedListing } from './further/details';
+import { upsertExtendedListing } from './further/owner';
 import type { ListingFullDetails, TransactionType } from './types';
 
 type Draft = Readonly<Record<string, unknown>>;

@@ -1,10 +1,11 @@
-import type { User } from '@/app/domain';
+import type { ListingExtendedDetails, User } from '@/app/domain';
 import { ask } from '../../ask';
 import { SHARED_LISTING } from '../../shared/documents';
 import {
   CREATE_REVIEW,
   FOLLOW_SIMILAR_LISTINGS,
   GET_GENERIC_LOAN_TEXT,
+  GET_LISTING_EXTENDED_DETAILS,
   GET_PHONE_AS_STRING,
   INCREMENT_LISTING_CALLS,
   INCREMENT_VIEWS,
@@ -26,6 +27,14 @@ export const incrementCalls = (id: number) => ask<boolean>('open', count, INCREM
 export const shared = (id: number) => ask<boolean>('open', count, SHARED_LISTING, { id });
 
 export const getViews = (id = 0) => ask<number>('open', ['Listing', 'views'], LISTING_VIEWS, { id });
+
+export const getExtendedListingDetails = (id: number) =>
+  ask<ListingExtendedDetails>(
+    'open',
+    ['Listing', 'getListingExtendedDetails'],
+    GET_LISTING_EXTENDED_DETAILS,
+    { id },
+  );
 
 type Texts = { ar: string | null; en: string | null } | null;
 export interface FinancingTexts {

@@ -8,7 +8,6 @@ import {
   DELETE_ATTACHMENT,
   GET_ATTACHMENTS,
   GET_FULL_STATS,
-  GET_LISTING_EXTENDED_DETAILS,
   GET_UNIQUE_LISTINGS,
   LOG_LISTING_SPACE_FEES_ACTIONS,
   PAUSE_BOOSTED,
@@ -19,14 +18,6 @@ import {
   VERIFY_IDENTITY,
   VERIFY_IDENTITY_OTP,
 } from './documents';
-
-export const getExtendedListingDetails = (id: number) =>
-  ask<ListingExtendedDetails>(
-    'open',
-    ['Listing', 'getListingExtendedDetails'],
-    GET_LISTING_EXTENDED_DETAILS,
-    { id },
-  );
 
 export const upsertExtendedListing = (variables: { id: number; details: Partial<ListingExtendedDetails> }) =>
   ask<ListingExtendedDetails>(
