@@ -50,6 +50,7 @@ export { FormLayout, TopAppBar } from './frames';
 export { type KitHandle, type KitTexts, setKitHandle, setKitTexts } from './handle';
 export * from './image-picker';
 export { List, type ListHandle, type ListProps } from './list';
+export { motionDuration, useNativeDriver } from './motion';
 export * from './number-input';
 export * from './otp';
 export * from './progress';
@@ -81,3 +82,4 @@ export {
   transparentColor,
 } from './theme';
 export * from './toasts';
+export * from './wip';

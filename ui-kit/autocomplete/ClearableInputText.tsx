@@ -10,21 +10,15 @@ import { colors, Dimensions, fontFamilyMapping, getStorybookRtl, radius, step } 
 interface ClearableInputTextProps {
   value: string;
   onChangeText: (text: string) => void;
-  accessibilityLabel?: string;
   forceRtlStorybook?: boolean;
 }
 
-export function ClearableInputText({
-  value,
-  onChangeText,
-  accessibilityLabel,
-  forceRtlStorybook,
-}: ClearableInputTextProps) {
+export function ClearableInputText({ value, onChangeText, forceRtlStorybook }: ClearableInputTextProps) {
   const [focused, setFocused] = useState(false);
   return (
     <View style={[styles.box, getStorybookRtl(forceRtlStorybook), focused && styles.focused]}>
       <TextInput
-        accessibilityLabel={accessibilityLabel || kitText('search')}
+        accessibilityLabel={kitText('search')}
         value={value}
         onChangeText={onChangeText}
         onFocus={() => setFocused(true)}

@@ -81,12 +81,7 @@ export function TarvikAutoCompleteInput({
         forceRtlStorybook={field.forceRtlStorybook}
         scrollViewProps={{ keyboardShouldPersistTaps: 'handled' }}
       >
-        <ClearableInputText
-          value={search}
-          onChangeText={type}
-          accessibilityLabel={field.title}
-          forceRtlStorybook={field.forceRtlStorybook}
-        />
+        <ClearableInputText value={search} onChangeText={type} forceRtlStorybook={field.forceRtlStorybook} />
         {loading ? (
           <View style={[styles.results, styles.loading]}>
             <ActivityIndicator size="large" color={colors.PRIMARY} />

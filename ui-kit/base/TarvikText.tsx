@@ -9,6 +9,7 @@ import {
   type TextType,
   textStyleMapping,
 } from '../theme';
+import { useShrinkToFit, wholeLetters } from './useShrinkToFit';
 
 export interface TarvikTextProps {
   type?: TextType;
@@ -42,14 +43,18 @@ export function TarvikText({
   allowFontScaling = true,
   children,
 }: TarvikTextProps) {
+  const fit = shouldAdjustFontFit(numberOfLines, adjustsFontSizeToFit);
+  const text = useShrinkToFit(Boolean(fit.adjustsFontSizeToFit), children);
   return (
     <Text
-      {...shouldAdjustFontFit(numberOfLines, adjustsFontSizeToFit)}
+      {...fit}
+      ref={text}
       allowFontScaling={allowFontScaling}
       onPress={onPress}
       accessibilityRole={onPress && 'link'}
       style={StyleSheet.flatten([
         readingStart,
+        numberOfLines === 1 && wholeLetters,
         textStyleMapping[type],
         fontWeight && { fontFamily: fontFamilyMapping[fontWeight] },
         containerStyle,

@@ -87,8 +87,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     borderRadius: radius.sm,
     flexDirection: 'row',
-    flexGrow: 0,
-    flexShrink: 0,
     height: Dimensions.fieldHeight,
     justifyContent: 'center',
     minHeight: Dimensions.fieldHeight,

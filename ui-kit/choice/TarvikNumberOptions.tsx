@@ -62,5 +62,5 @@ export function TarvikNumberOptions({
 
 const styles = StyleSheet.create({
   row: { justifyContent: 'space-between' },
-  cell: { flex: 0, width: 46 },
+  cell: { flexBasis: 46, flexGrow: 0, flexShrink: 0, width: 46 },
 });

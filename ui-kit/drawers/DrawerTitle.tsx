@@ -54,7 +54,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     marginTop: -20,
     paddingHorizontal: step(4),
-    ...getSize(360, 60),
+    height: getSize(360, 60).height,
   },
   gap: { width: step(2) },
   title: { flex: 1 },

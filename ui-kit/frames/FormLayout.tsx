@@ -118,7 +118,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     justifyContent: 'space-between',
     paddingHorizontal: step(3),
-    ...getSize(360, 60),
+    height: getSize(360, 60).height,
   },
   back: { textDecorationLine: 'underline' },
   next: { paddingHorizontal: step(7) },

@@ -36,7 +36,7 @@ export function TopAppBar({
     <TarvikShadow size={hideShadow ? 'none' : 'xs'} containerStyle={styles.bar} onLayout={onLayout}>
       {overlayStatusBar && <View style={{ height: StatusBar.currentHeight ?? 24 }} />}
       <View style={[styles.row, getStorybookRtl(forceRtlStorybook)]}>
-        {left ?? (
+        {left === undefined ? (
           <ClickableIcon
             icon={backIcon(forceRtlStorybook)}
             size={30}
@@ -44,6 +44,8 @@ export function TopAppBar({
             onPress={() => goBack()}
             accessibilityLabel={kitText('back')}
           />
+        ) : (
+          left
         )}
         <View style={styles.gap} />
         <View style={styles.center}>{center ?? <TarvikText type="subtitle-2">{text}</TarvikText>}</View>

@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
-import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { List } from '../list';
 import { colors } from '../theme';
-import { TILE } from './PictureTile';
 
 interface PictureGridProps<T> {
   /** None while they are being read. */
@@ -19,13 +19,12 @@ export function PictureGrid<T>({ items, keyOf, draw }: PictureGridProps<T>) {
     );
   }
   return (
-    <FlatList
+    <List
       data={items}
       numColumns={2}
       nestedScrollEnabled
       keyExtractor={keyOf}
       renderItem={({ item }) => draw(item)}
-      getItemLayout={(_, row) => ({ index: row, length: TILE, offset: TILE * row })}
     />
   );
 }

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Platform, Pressable, StyleSheet, TextInput, View } from 'react-native';
 import { TarvikText } from '../base';
 import { leftToRight, leftToRightStyle } from '../direction';
-import { type FieldProps, StackedField, shouldShowError } from '../fields';
+import { type FieldProps, shouldShowError, TarvikFieldErrorMessage, TarvikFieldTitle } from '../fields';
 import { kitText } from '../handle';
 import { onlyDigits } from '../text-input';
 import { colors, step } from '../theme';
@@ -35,6 +35,7 @@ export function OTPInput({
   resendText = 'Resend OTP',
   onResendPress,
   background,
+  containerStyle,
   ...field
 }: OTPInputProps) {
   const [code, setCode] = useState('');
@@ -65,7 +66,8 @@ export function OTPInput({
   const isWaiting = left > 0;
   const hasError = shouldShowError(field);
   return (
-    <StackedField {...field}>
+    <View style={containerStyle}>
+      <TarvikFieldTitle {...field} />
       <View {...leftToRight} style={[leftToRightStyle, styles.cells]}>
         <TextInput
           ref={input}
@@ -94,6 +96,7 @@ export function OTPInput({
           />
         ))}
       </View>
+      <TarvikFieldErrorMessage {...field} />
       {showResendButton ? (
         <View style={styles.resend}>
           {isWaiting ? (
@@ -118,7 +121,7 @@ export function OTPInput({
           </Pressable>
         </View>
       ) : null}
-    </StackedField>
+    </View>
   );
 }
 

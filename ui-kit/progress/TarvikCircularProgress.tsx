@@ -1,10 +1,14 @@
 import { useEffect, useRef } from 'react';
 import { Animated, Easing, StyleSheet, Text, type TextStyle, View } from 'react-native';
-import Svg, { Circle } from 'react-native-svg';
+import Svg, { Circle, type CircleProps } from 'react-native-svg';
 import { motionDuration } from '../motion';
 import { colors, fontFamilyMapping } from '../theme';
 
-const AnimatedCircle = Animated.createAnimatedComponent(Circle);
+// An animated view's flag that a drawing doesn't know.
+const Arc = ({ collapsable: _, ...circle }: CircleProps & { collapsable?: boolean }) => (
+  <Circle {...circle} />
+);
+const AnimatedArc = Animated.createAnimatedComponent(Arc);
 
 interface TarvikCircularProgressProps {
   value: number;
@@ -64,7 +68,7 @@ export function TarvikCircularProgress({
     >
       <Svg width={size} height={size} style={styles.ring}>
         <Circle {...ring} stroke={bgColor} />
-        <AnimatedCircle
+        <AnimatedArc
           {...ring}
           stroke={color}
           strokeDasharray={[length, length]}

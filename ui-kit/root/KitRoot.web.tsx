@@ -1,9 +1,24 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useSyncExternalStore } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { isRTL } from '../theme';
 import { installStyles } from './page.web';
 
 installStyles();
 
-/** Stands around the whole app. Loading it lays the page: fonts, frame, focus ring. */
-export function KitRoot({ children }: { children: ReactNode }) {
-  return children;
+function watchDirection(redraw: () => void) {
+  const observer = new MutationObserver(redraw);
+  observer.observe(document.documentElement, { attributeFilter: ['dir'] });
+  return () => observer.disconnect();
 }
+
+/** Stands around the whole app: "start" and "end" follow the direction it gives. */
+export function KitRoot({ children }: { children: ReactNode }) {
+  const direction = { dir: useSyncExternalStore(watchDirection, () => isRTL()) ? 'rtl' : 'ltr' };
+  return (
+    <View {...direction} style={styles.root}>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ root: { flex: 1 } });

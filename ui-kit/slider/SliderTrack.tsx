@@ -35,7 +35,8 @@ export function SliderTrack({
       thumbTintColor={colors.PRIMARY}
       minimumTrackTintColor={colors.PRIMARY_04}
       maximumTrackTintColor={colors.GRAY_02}
-      style={{ height: 30 }}
+      // The native slider keeps room for its thumb on both sides.
+      style={{ height: 30, marginHorizontal: -7 }}
     />
   );
 }

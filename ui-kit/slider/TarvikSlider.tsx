@@ -32,18 +32,16 @@ export function TarvikSlider({
       <View style={[styles.row, getStorybookRtl(forceRtlStorybook)]}>
         <View style={styles.slider}>
           <TarvikFieldTitle {...field} />
-          <View style={styles.track}>
-            <SliderTrack
-              label={title}
-              value={value ?? minValue}
-              min={minValue}
-              max={maxValue}
-              step={step}
-              disabled={disabled}
-              inverted={forceRtlStorybook}
-              onChange={report}
-            />
-          </View>
+          <SliderTrack
+            label={title}
+            value={value ?? minValue}
+            min={minValue}
+            max={maxValue}
+            step={step}
+            disabled={disabled}
+            inverted={forceRtlStorybook}
+            onChange={report}
+          />
         </View>
         <InternalTextInput
           ref={ref}
@@ -65,7 +63,6 @@ export function TarvikSlider({
 const styles = StyleSheet.create({
   row: { alignItems: 'center' },
   slider: { flex: 1, marginEnd: spacingStep(3) },
-  track: { marginHorizontal: -7 },
   box: {
     height: Dimensions.fieldHeight,
     paddingHorizontal: 4,

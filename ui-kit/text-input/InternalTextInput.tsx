@@ -24,6 +24,7 @@ import {
   textStyleMapping,
 } from '../theme';
 import { toLatinDigits } from './digits';
+import { keepCaret } from './keepCaret';
 import { applyCurrencyMask, applyMask, type MaskedText, type TextMask } from './mask';
 
 export interface InternalTextInputProps
@@ -55,6 +56,7 @@ const NUMERIC_KEYBOARDS = new Set<KeyboardTypeOptions | undefined>([
 export function InternalTextInput({
   ref,
   value,
+  onChange,
   onChangeText,
   onFocus,
   onBlur,
@@ -130,6 +132,10 @@ export function InternalTextInput({
         {...(keepsOrder ? leftToRight : undefined)}
         ref={ref}
         value={value === undefined ? undefined : read(value).masked}
+        onChange={(event) => {
+          if (mask || isCurrency) keepCaret(event);
+          onChange?.(event);
+        }}
         onChangeText={(text) => {
           const { plain, masked } = read(text);
           onChangeText?.(plain, plain, masked);

@@ -9,35 +9,35 @@ export interface ShownToast {
 
 type Host = (toast: ShownToast | undefined) => void;
 
-// The newest host shows the toast: the one inside an open drawer lies above it.
 const hosts: Host[] = [];
-let current: ShownToast | undefined;
+let current: { toast: ShownToast; host?: Host } | undefined;
 let timer: ReturnType<typeof setTimeout> | undefined;
 
-function draw() {
-  const newest = hosts.at(-1);
-  for (const host of hosts) host(host === newest ? current : undefined);
+/** The newest host shows the toast: the one inside an open drawer lies above it. */
+function place(toast: ShownToast) {
+  const host = hosts.at(-1);
+  current = { toast, host };
+  host?.(toast);
 }
 
 export function mountHost(host: Host) {
   hosts.push(host);
-  draw();
   return () => {
     hosts.splice(hosts.indexOf(host), 1);
-    draw();
+    // A toast outlives the drawer that it was raised in.
+    if (current?.host === host) place(current.toast);
   };
 }
 
 export function hideToast() {
   clearTimeout(timer);
+  current?.host?.(undefined);
   current = undefined;
-  draw();
 }
 
 /** Takes the place of the toast on screen, if there is one. */
 export function showToast(toast: ShownToast) {
-  clearTimeout(timer);
-  current = toast;
+  hideToast();
   timer = setTimeout(hideToast, toast.visibilityTime);
-  draw();
+  place(toast);
 }

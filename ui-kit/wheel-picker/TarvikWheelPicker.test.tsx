@@ -18,9 +18,7 @@ test('the wheel reports its start, every new middle row, and the last one of a s
   scrollToRow(30);
   expect(onChangeValue).toHaveBeenLastCalledWith(long[30]);
 
-  screen.rerender(
-    <TarvikWheelPicker items={days(28)} value={long[4]} onChangeValue={onChangeValue} />,
-  );
+  screen.rerender(<TarvikWheelPicker items={days(28)} value={long[4]} onChangeValue={onChangeValue} />);
   expect(onChangeValue).toHaveBeenLastCalledWith({ label: '28', value: 28 });
 });
 

@@ -121,7 +121,7 @@ export function TarvikWheelPicker({
 }
 
 const styles = StyleSheet.create({
-  wheel: { height: ROWS_IN_VIEW * ROW_HEIGHT },
+  wheel: { borderRadius: radius.sm, height: ROWS_IN_VIEW * ROW_HEIGHT },
   middle: {
     backgroundColor: colors.PRIMARY_01,
     borderRadius: radius.sm,

@@ -1,0 +1,75 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { DatePicker } from '.';
+
+const scrollToRow = (wheel: string, row: number) =>
+  fireEvent.scroll(screen.getByTestId(`wheel-${wheel}`), {
+    nativeEvent: { contentOffset: { x: 0, y: row * 40 } },
+  });
+const confirm = () => fireEvent.press(screen.getByText('موافق'));
+const open = () => fireEvent.press(screen.getByTestId('date'));
+
+test('31 January becomes the last day of February', () => {
+  const onChangeValue = jest.fn();
+  render(<DatePicker testID="date" value={Date.UTC(2024, 0, 31)} onChangeValue={onChangeValue} />);
+  open();
+  scrollToRow('الشهر', 1);
+  confirm();
+  expect(onChangeValue.mock.calls).toEqual([['gregorian', Date.UTC(2024, 1, 29)]]);
+});
+
+test('the earliest date cuts months and days of its own year and month only', () => {
+  const minDate = new Date(2024, 4, 15).getTime();
+  const maxDate = new Date(2025, 2, 1).getTime();
+  const onChangeValue = jest.fn();
+  const value = Date.UTC(2024, 4, 20);
+  render(<DatePicker testID="date" {...{ value, minDate, maxDate, onChangeValue }} />);
+  open();
+  scrollToRow('اليوم', 0);
+  confirm();
+  expect(onChangeValue).toHaveBeenLastCalledWith('gregorian', Date.UTC(2024, 4, 15));
+
+  open();
+  scrollToRow('السنة', 1);
+  scrollToRow('الشهر', 11);
+  confirm();
+  const [, instant] = onChangeValue.mock.lastCall ?? [];
+  expect(new Date(instant).toISOString()).toMatch(/^2025-12/);
+});
+
+test('the tick shows the same day in the other calendar and chooses there', () => {
+  const onChangeValue = jest.fn();
+  render(
+    <DatePicker testID="date" value={Date.UTC(2024, 2, 11)} showHijriOption onChangeValue={onChangeValue} />,
+  );
+  expect(screen.getByText('11 / 3 / 2024')).toBeTruthy();
+  fireEvent.press(screen.getByRole('checkbox'));
+  expect(screen.getByText('1 / 9 / 1445')).toBeTruthy();
+  open();
+  scrollToRow('اليوم', 9);
+  confirm();
+  expect(onChangeValue.mock.calls).toEqual([['hijri', Date.UTC(2024, 2, 20)]]);
+});
+
+test('a date with a time is reported once both are chosen', () => {
+  const onChangeValue = jest.fn();
+  render(
+    <DatePicker
+      testID="date"
+      value={Date.UTC(2024, 2, 10, 8)}
+      showTimePicker
+      onChangeValue={onChangeValue}
+    />,
+  );
+  open();
+  confirm();
+  fireEvent.press(screen.getByTestId('BottomDrawer-hide-button'));
+  expect(onChangeValue).not.toHaveBeenCalled();
+
+  open();
+  confirm();
+  scrollToRow('الساعة', 8);
+  scrollToRow('الدقيقة', 30);
+  scrollToRow('AM / PM', 1);
+  confirm();
+  expect(onChangeValue.mock.calls).toEqual([['gregorian', Date.UTC(2024, 2, 10, 21, 30)]]);
+});

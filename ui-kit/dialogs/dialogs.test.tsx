@@ -1,0 +1,88 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Modal } from 'react-native';
+import { DialogProvider } from './DialogProvider';
+import { OptionsDialog } from './OptionsDialog';
+import { type DialogOptions, showDialog } from './showDialog';
+import { VerticalActionsDialog } from './VerticalActionsDialog';
+
+jest.useFakeTimers();
+
+const show = (options: DialogOptions) => act(() => showDialog(options));
+const settle = () => act(() => jest.advanceTimersByTime(1000));
+const pressBack = () => fireEvent(screen.UNSAFE_getByType(Modal), 'requestClose');
+
+test('a button closes the dialog first, so that it can raise the next one', () => {
+  render(<DialogProvider />);
+  const calls: string[] = [];
+  show({
+    message: 'Delete?',
+    onDismiss: () => calls.push('dismissed'),
+    buttons: {
+      positive: {
+        text: 'Yes',
+        onPress: () => {
+          calls.push('pressed');
+          showDialog({ message: 'Deleted' });
+        },
+      },
+    },
+  });
+  fireEvent.press(screen.getByText('Yes'));
+  settle();
+  expect(calls).toEqual(['dismissed', 'pressed']);
+  expect(screen.getByText('Deleted')).toBeTruthy();
+});
+
+test('the back key closes only a cancelable dialog', () => {
+  render(<DialogProvider />);
+  const onDismiss = jest.fn();
+  show({ message: 'Wait', onDismiss });
+  pressBack();
+  settle();
+  expect(screen.getByText('Wait')).toBeTruthy();
+
+  show({ message: 'Leave?', onDismiss, cancelable: true });
+  pressBack();
+  pressBack();
+  settle();
+  expect(screen.queryByText('Leave?')).toBeNull();
+  expect(onDismiss).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  [{ title: 'Title', message: 'Message' }, 'Message'],
+  [{ title: 'Title' }, 'Title'],
+  [{ title: 'Title', message: '' }, ''],
+])('%j shows "%s"', (options, text) => {
+  render(<DialogProvider />);
+  show(options);
+  expect(screen.queryByText('Title') !== null).toBe(text === 'Title');
+  expect(screen.queryByText('Message') !== null).toBe(text === 'Message');
+});
+
+test('an action runs after the dialog is dismissed', () => {
+  const calls: string[] = [];
+  render(
+    <VerticalActionsDialog
+      visible
+      onDismiss={() => calls.push('dismissed')}
+      actions={[{ label: 'Edit', action: () => calls.push('edited') }]}
+    />,
+  );
+  fireEvent.press(screen.getByText('Edit'));
+  expect(calls).toEqual(['dismissed', 'edited']);
+});
+
+test('an option is reported before the dialog is dismissed', () => {
+  const calls: unknown[] = [];
+  render(
+    <OptionsDialog
+      visible
+      items={[{ label: 'None', value: 0 }]}
+      onChangeSelection={(option) => calls.push(option.value)}
+      onDismiss={() => calls.push('dismissed')}
+    />,
+  );
+  fireEvent.press(screen.getByText('None'));
+  expect(calls).toEqual([0, 'dismissed']);
+});

@@ -1,0 +1,54 @@
+import House from 'lucide-react-native/icons/house';
+import { View } from 'react-native';
+import { TarvikText } from '../base';
+import { BigButton, TarvikIconContainer, TarvikReadMore, TarvikSections, TwoToneTable } from '../display';
+import { colors } from '../theme';
+import { say } from './say';
+
+export function DisplaySection() {
+  const rows = [
+    say('المساحة ٣٢٠ م٢', 'Area 320 m²'),
+    say('عرض الشارع ١٥ م', 'Street width 15 m'),
+    say('العمر ٣ سنوات', 'Age 3 years'),
+  ].map((text) => <TarvikText key={text}>{text}</TarvikText>);
+  return (
+    <>
+      <TarvikReadMore seeMoreText={say('اقرأ المزيد', 'Read more')} seeLessText={say('إخفاء', 'Hide')}>
+        {say(
+          'مكتب عقاري في شمال الرياض يعمل منذ عام ٢٠٠٥ في بيع الفلل والشقق والأراضي وإدارة الأملاك، ويقدم الاستشارات للمشترين والمستثمرين في جميع الأحياء الجديدة.',
+          'A real-estate office in the north of Riyadh. Since 2005 it has sold villas, apartments and land, managed properties and advised buyers and investors in all the new districts.',
+        )}
+      </TarvikReadMore>
+      <TwoToneTable>{rows}</TwoToneTable>
+      <TarvikSections background="white">{rows}</TarvikSections>
+      <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: 24, padding: 16 }}>
+        <TarvikIconContainer
+          icon={House}
+          width={40}
+          height={40}
+          iconSize={20}
+          iconColor={colors.PRIMARY}
+          backgroundColor={colors.PRIMARY_01}
+          shadow="none"
+          badgeTitle={say('جديد', 'New')}
+          accessibilityLabel={say('الرئيسية', 'Home')}
+          onPress={() => {}}
+        />
+        <TarvikIconContainer
+          icon={House}
+          width={40}
+          height={40}
+          iconSize={20}
+          iconColor={colors.BLUE}
+          backgroundColor={colors.WHITE}
+        />
+        <BigButton text={say('العقارات', 'Properties')} onPress={() => {}}>
+          <House width={24} height={24} color={colors.PRIMARY} />
+        </BigButton>
+        <BigButton text={say('غير متاح', 'Disabled')} background="gray" disabled>
+          <House width={24} height={24} color={colors.PRIMARY} />
+        </BigButton>
+      </View>
+    </>
+  );
+}

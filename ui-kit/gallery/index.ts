@@ -1,0 +1,4 @@
+import { registerRoot } from '@/platform/root';
+import { Gallery } from './Gallery';
+
+registerRoot('gallery', Gallery);

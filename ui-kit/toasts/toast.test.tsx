@@ -1,0 +1,57 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { View } from 'react-native';
+import { TarvikToastProvider } from './TarvikToastProvider';
+import { toast } from './toast';
+
+jest.useFakeTimers();
+
+const pass = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
+
+function Hosts({ drawer }: { drawer: boolean }) {
+  return (
+    <>
+      <TarvikToastProvider />
+      {drawer && (
+        <View testID="drawer">
+          <TarvikToastProvider />
+        </View>
+      )}
+    </>
+  );
+}
+
+test('a toast takes the place of the one on screen and gets its whole time', () => {
+  render(<TarvikToastProvider />);
+  toast({ body: 'saved' });
+  pass(8000);
+  toast({ body: 'not sent', type: 'error' });
+  pass(100);
+  expect(screen.queryByText('saved')).toBeNull();
+  pass(6800);
+  expect(screen.getByText('not sent')).toBeTruthy();
+  pass(200);
+  expect(screen.queryByText('not sent')).toBeNull();
+});
+
+test('a tap runs the handler, then hides the toast', () => {
+  render(<TarvikToastProvider />);
+  const onPress = jest.fn(() => expect(screen.getByText('details')).toBeTruthy());
+  toast({ body: 'details', onPress });
+  pass(100);
+  fireEvent.press(screen.getByText('details'));
+  expect(onPress).toHaveBeenCalledTimes(1);
+  expect(screen.queryByText('details')).toBeNull();
+});
+
+test('a toast shows above an open drawer and outlives it', () => {
+  const inDrawer = () =>
+    Boolean(screen.queryByTestId('drawer')?.findAll(({ props }) => props.title === 'saved').length);
+  const { rerender } = render(<Hosts drawer />);
+  toast({ body: 'saved' });
+  pass(100);
+  expect(inDrawer()).toBe(true);
+  expect(screen.getAllByText('saved')).toHaveLength(1);
+  rerender(<Hosts drawer={false} />);
+  expect(screen.getAllByText('saved')).toHaveLength(1);
+  pass(10000);
+});

@@ -1,0 +1,1 @@
+export { TarvikWipComponent } from './TarvikWipComponent';
