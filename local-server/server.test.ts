@@ -1,0 +1,224 @@
+/** @jest-environment node */
+import { get, type IncomingMessage, request } from 'node:http';
+import sharp from 'sharp';
+import { SEARCH_LISTING, SEARCH_LISTING_COMBINED } from '@/app/api/listing/documents';
+import { GET_CITIES } from '@/app/api/shared/documents';
+import { GET_USER, LOGIN, LOGOUT } from '@/app/api/users/documents';
+import type { SearchListingQuery } from '@/contract/generated';
+import { accounts } from './market/accounts';
+import { createServer, type LocalServer } from './server';
+
+type Answer = { data?: Record<string, never>; errors?: { message: string }[]; AuthError?: boolean };
+
+const [seeker, owner] = accounts;
+const capital = [
+  { lat: 24.9, lng: 46.5 },
+  { lat: 24.9, lng: 46.9 },
+  { lat: 24.5, lng: 46.9 },
+  { lat: 24.5, lng: 46.5 },
+];
+
+let server: LocalServer;
+beforeAll(async () => {
+  server = await createServer();
+});
+afterAll(() => server.close());
+
+// The test environment's own fetch is the client's, which has no server to talk to.
+async function send(url: string, method = 'GET', type = 'application/json', body: string | Buffer = '') {
+  const response = await new Promise<IncomingMessage>((resolve, reject) => {
+    const headers = { 'content-type': type, 'app-language': 'en' };
+    request(url, { method, headers }, resolve).on('error', reject).end(body);
+  });
+  const bytes = Buffer.concat(await response.toArray());
+  return { status: response.statusCode, bytes, text: bytes.toString('utf8') };
+}
+
+const post = (path: string, body: unknown) =>
+  send(server.url + path, 'POST', 'application/json', JSON.stringify(body));
+const read = async (path: string) => JSON.parse((await send(server.url + path)).text);
+
+async function ask<Data = never>(query: string, variables = {}, path = '/graphql') {
+  const { status, text } = await post(path, { query, variables });
+  const answer: Omit<Answer, 'data'> & { data: Data } = JSON.parse(text);
+  return { status, ...answer };
+}
+
+const search = async (variables: object) =>
+  (await ask<SearchListingQuery>(SEARCH_LISTING, variables)).data.Search.find;
+
+async function signIn(account = seeker) {
+  const answer = await ask<{ User: { login: { token: string } } }>(LOGIN, {
+    phone: `0${account?.phone}`,
+    pw: account?.password,
+  });
+  return `/auth-graphql?token=${answer.data.User.login.token}`;
+}
+
+const lastCode = async () => {
+  const codes: { code: string }[] = await read('/__control/codes');
+  return codes.at(-1)?.code;
+};
+
+test('a search applies polygon, conditions, sort and page, and takes little time', async () => {
+  const whereInput = { category: { eq: 3 }, price: { gte: 1e6, lte: 2e6 }, pool: { eq: true } };
+  const variables = { polygon: capital, whereInput, sort: { price: 'asc' } };
+  const first = await search(variables);
+  const second = await search({ ...variables, fromInput: 50 });
+  const all = [...first.listings, ...second.listings];
+
+  expect(server.world.listings.size).toBeGreaterThan(20000);
+  expect(first.listings).toHaveLength(50);
+  expect(first.total).toBeGreaterThan(100);
+  expect(new Set(all.map(({ id }) => id)).size).toBe(100);
+  for (const { category, price, pool, location } of all) {
+    expect([category, pool]).toEqual([3, 1]);
+    expect(price).toBeGreaterThanOrEqual(1e6);
+    expect(price).toBeLessThanOrEqual(2e6);
+    expect(location?.lat).toBeGreaterThan(24.5);
+    expect(location?.lng).toBeLessThan(46.9);
+  }
+  const prices = all.map(({ price }) => price ?? 0);
+  expect(prices).toEqual([...prices].sort((one, other) => one - other));
+
+  const start = performance.now();
+  for (let times = 0; times < 10; times += 1) await search(variables);
+  expect((performance.now() - start) / 10).toBeLessThan(150);
+});
+
+test('a narrower polygon finds less, one over the sea nothing; a keyword names a place', async () => {
+  const whereInput = { category: { inar: [1, 6] } };
+  const shift = (lng: number) => capital.map((corner) => ({ ...corner, lng: corner.lng + lng }));
+  const triangle = await search({ polygon: capital.slice(0, 3), whereInput });
+  const square = await search({ polygon: capital, whereInput });
+  expect(triangle.total).toBeGreaterThan(0);
+  expect(triangle.total).toBeLessThan(square.total);
+  expect((await search({ polygon: shift(-9), whereInput })).total).toBe(0);
+
+  const named = await search({ whereInput: { keyword: 'الملقا' } });
+  expect(named.total).toBeGreaterThan(0);
+  expect(named.listings.every(({ district_id }) => district_id === 36)).toBe(true);
+});
+
+test('booked nights keep a unit out of a daily-rent search', async () => {
+  const { listings } = await search({ whereInput: { category: { inar: [101, 103] }, city_id: { eq: 21 } } });
+  const id = listings[0]?.id;
+  const reserved = await ask<{ DailyRenting: { days: { reserved_date: number }[] } }>(
+    `{ DailyRenting { days: getReservedDatesOfListing(listing_id: ${id}) { reserved_date } } }`,
+  );
+  const day = reserved.data.DailyRenting.days[0]?.reserved_date ?? 0;
+  const find = (from: number) =>
+    search({
+      whereInput: { user_id: { eq: listings[0]?.user_id } },
+      dailyRentingInput: { availability: { eq: 1 }, day_date: { gte: from, lte: from + 86400000 } },
+    });
+  expect(day).toBeGreaterThan(0);
+  expect((await find(day)).listings.map((listing) => listing.id)).not.toContain(id);
+  const free = (await find(day + 86400000 * 200)).listings.find((listing) => listing.id === id);
+  expect(free?.range_price).toBeGreaterThan(0);
+});
+
+test('unknown fields and wrong arguments are named', async () => {
+  const cases = [
+    ['{ Web { streets } }', {}, 'streets'],
+    [SEARCH_LISTING, { whereInput: { colour: { eq: 1 } } }, 'colour'],
+    [SEARCH_LISTING, { whereInput: { pool: { eq: 'yes' } } }, 'yes'],
+    [SEARCH_LISTING_COMBINED, {}, 'whereInput'],
+    ['{ Listing { get(id: 1) { id } } }', {}, 'There is no such listing'],
+    ['{ User { msgs } }', {}, 'Please sign in first'],
+  ] as const;
+  for (const [query, variables, message] of cases) {
+    expect((await ask(query, variables)).errors?.[0]?.message).toContain(message);
+  }
+});
+
+test('the signed-in endpoint refuses a login that is wrong, ended or too old', async () => {
+  const refused = { status: 401, AuthError: true };
+  expect(await ask(GET_USER, {}, '/auth-graphql?token=null')).toMatchObject(refused);
+  expect((await ask(LOGIN, { phone: '500000001', pw: 'guess' })).errors).toHaveLength(1);
+
+  const login = await signIn();
+  expect((await ask(GET_USER, {}, login)).data).toMatchObject({ User: { get: { phone: seeker?.phone } } });
+  await ask(LOGOUT, {}, login);
+  expect(await ask(GET_USER, {}, login)).toMatchObject(refused);
+
+  const later = await signIn();
+  await post('/__control/expire', {});
+  expect(await ask(GET_USER, {}, later)).toMatchObject(refused);
+});
+
+test('an account opens with the code that was sent, and with no other', async () => {
+  const verify = (vcode: string | undefined) =>
+    ask(
+      'mutation ($vcode: String!) { User { verify(phone: "0512345678", vcode: $vcode, pw: "secret12") { token } } }',
+      { vcode },
+    );
+  await ask('mutation { User { create(phone: "0512345678") { user_id } } }');
+  const code = await lastCode();
+  expect((await verify('000000')).errors?.[0]?.message).toBe('The verification code is not right');
+  expect((await verify(code)).errors).toBeUndefined();
+  expect((await verify(code)).errors).toHaveLength(1);
+  expect(await signIn({ phone: 512345678, password: 'secret12', name: '' })).toMatch(/token=\w{20}/);
+});
+
+test('a created listing is found where it lies, and only its owner changes it', async () => {
+  const login = await signIn(owner);
+  const data = { category: 3, price: 2345678, area: 300, location: { lat: 24.806, lng: 46.603 }, pool: true };
+  const created = await ask<{ Listing: { create: { id: number } } }>(
+    'mutation ($data: CreateListingInput) { Listing { create(data: $data) { id } } }',
+    { data },
+    login,
+  );
+  const { id } = created.data.Listing.create;
+  const found = await search({ polygon: capital, whereInput: { price: { eq: data.price } } });
+  expect(found.listings).toMatchObject([{ id, pool: 1, district_id: 36, city_id: 21 }]);
+
+  const close = `mutation { Listing { close(id: ${id}) { id } } }`;
+  expect((await ask(close, {}, await signIn(seeker))).errors).toHaveLength(1);
+  expect((await ask(close, {}, login)).errors).toBeUndefined();
+  expect((await search({ whereInput: { price: { eq: data.price } } })).total).toBe(0);
+});
+
+test('an uploaded picture comes back in the sizes that are asked for, and its address takes one file', async () => {
+  const signed = await ask<{ User: { upload: { url: string; file_name: string } } }>(
+    '{ User { upload: getUploadObjectSignedUrl(folder: props, file_type: image, file_extension: jpg) { url file_name } } }',
+    {},
+    await signIn(),
+  );
+  const { url, file_name } = signed.data.User.upload;
+  const color = { r: 200, g: 30, b: 30 };
+  const bytes = await sharp({ create: { width: 800, height: 400, channels: 3, background: color } })
+    .jpeg()
+    .toBuffer();
+  const put = async (type: string) => (await send(url, 'PUT', type, bytes)).status;
+  expect([await put('text/html'), await put('image/jpeg'), await put('image/jpeg')]).toEqual([415, 200, 403]);
+
+  const sizes = { '200x0': [200, 100], '200x200': [200, 200], original: [800, 400] };
+  for (const [variant, size] of Object.entries(sizes)) {
+    const picture = await send(`${server.url}/images/webp/${variant}/props/${file_name}`);
+    const { format, width, height } = await sharp(picture.bytes).metadata();
+    expect([format, width, height]).toEqual(['webp', ...size]);
+  }
+});
+
+test('faults strike what they name, once or until the reset', async () => {
+  await post('/__control/faults', { match: 'getCities', status: 500, error: 'Out of order', once: true });
+  await post('/__control/faults', { match: 'Web.cities', body: '{"data":' });
+  expect((await ask(GET_CITIES)).errors?.[0]?.message).toBe('Out of order');
+  expect((await post('/graphql', { query: GET_CITIES })).text).toBe('{"data":');
+  const requests: object[] = await read('/__control/requests');
+  expect(requests.at(-1)).toMatchObject({ path: '/graphql', operation: 'getCities', fields: ['Web.cities'] });
+  await post('/__control/reset', {});
+  expect((await ask(GET_CITIES)).data).toMatchObject({ Web: { cities: expect.any(Array) } });
+});
+
+test('running clients hear what happens outside', async () => {
+  const stream = await new Promise<IncomingMessage>((resolve) => {
+    get(`${server.url}/__control/events`, resolve);
+  });
+  const events = stream.setEncoding('utf8')[Symbol.asyncIterator]();
+  await events.next();
+  await post('/__control/connection', { online: false });
+  expect((await events.next()).value).toBe('data: {"type":"connection","connected":false}\n\n');
+  stream.destroy();
+});
