@@ -1,8 +1,8 @@
 import { defaultOrigin } from '@/platform/origin';
 
 // Everything that a deployment decides. Without any of these variables the client
-// talks to the local server: in the browser the one that served the page. A
-// variable that is set but empty switches its feature off.
+// talks to the local server: in the browser the one that served the page. A key or
+// a link that is set but empty switches its feature off.
 //
 // Each variable is read by its whole name: the bundler replaces nothing else.
 

@@ -23,7 +23,9 @@ type Point = { lat: number; lng: number };
 
 const SAME_PLACE = 200;
 
-function askPlace<Answer>(service: string, key: string, { lat, lng }: Point) {
+async function askPlace<Answer>(service: string, key: string, { lat, lng }: Point) {
+  // Not part of this deployment.
+  if (!service || !key) return undefined;
   return apiRequest<Answer | undefined>({
     url: `${service}/api?lat=${lat}&lng=${lng}`,
     method: 'GET',

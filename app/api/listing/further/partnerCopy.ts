@@ -19,6 +19,7 @@ export async function copyToSuqro({
   userPhone: string | number;
   listingId: number;
 }) {
+  if (!settings.partnerCopyUrl || !settings.partnerPassword) return null;
   const reply = await apiRequest<Record<string, PartnerCopyResult | undefined> | null>({
     url: settings.partnerCopyUrl,
     body: { id: String(listingId), mobile: String(userPhone), password: settings.partnerPassword },
