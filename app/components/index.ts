@@ -1,4 +1,6 @@
+export { AppLayout } from './AppLayout';
 export { BottomTabsFiller, bottomTabsSize } from './BottomTabsFiller';
+export { BottomContainer, SubmitButton } from './bottomBars';
 export { CategoryPicker } from './CategoryPicker';
 export { FullWidthImage } from './FullWidthImage';
 export { LinkedText } from './LinkedText';
@@ -6,3 +8,4 @@ export { SectionCard } from './SectionCard';
 export { ServiceCard } from './ServiceCard';
 export { TarvikImage } from './TarvikImage';
 export { UploadSingleImage } from './UploadSingleImage';
+export { useFadeAnimation } from './useFadeAnimation';

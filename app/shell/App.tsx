@@ -44,7 +44,10 @@ export function App() {
           />
           <Provider store={appStore}>
             <KitRoot>
-              <NavigationContainer ref={navigationRef} onReady={() => SentryRoutingInstrumentation.registerNavigationContainer(navigationRef)}>
+              <NavigationContainer
+                ref={navigationRef}
+                onReady={() => SentryRoutingInstrumentation.registerNavigationContainer(navigationRef)}
+              >
                 <StackNavigator />
                 <GlobalModals />
                 <BottomTab />

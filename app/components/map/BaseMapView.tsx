@@ -15,6 +15,11 @@ export function BaseMapView({ initialRegion, ...props }: Props) {
   const mapType = useAppSelector((state) => state.general.mapType);
   if (!isValidRegion(initialRegion)) return null;
   return (
-    <MapView initialRegion={floatRegion(initialRegion)} mapType={mapType} mapPadding={defaultPadding} {...props} />
+    <MapView
+      initialRegion={floatRegion(initialRegion)}
+      mapType={mapType}
+      mapPadding={defaultPadding}
+      {...props}
+    />
   );
 }

@@ -1,2 +1,8 @@
 export { BaseMapView } from './BaseMapView';
+export { CenteredMarker } from './CenteredMarker';
+export { ExpandingButton } from './ExpandingButton';
+export { MapButton } from './MapButton';
+export { MapIcon } from './MapIcon';
 export { MapMarker, type MarkerRecord } from './MapMarker';
+export { MyLocationIcon } from './MyLocationIcon';
+export { SatelliteIcon } from './SatelliteIcon';

@@ -40,7 +40,10 @@ export function listingMarkerColor(
     Icon: typeof Heart | undefined,
     isOnTop: unknown,
     textColor: string = colors.WHITE,
-  ): MarkerStyle => ({ gms: { backgroundColor, textColor, borderColor, Icon, zIndex: isOnTop ? 4 : 2 }, hms });
+  ): MarkerStyle => ({
+    gms: { backgroundColor, textColor, borderColor, Icon, zIndex: isOnTop ? 4 : 2 },
+    hms,
+  });
 
   if (selectedId === listing.id && calloutOpen) {
     const icon = campaign ?? (listing.biddable ? Gavel : heart);

@@ -13,7 +13,10 @@ export const DISTRICT_ZOOM = 0.03;
 type Bounds = { northEast?: LocationInput; southWest?: LocationInput } | null;
 
 // A direction with bounds wins over a district, a district over its city.
-function chosenPlace({ city, direction, districtInfo }: FilterState, cities: { city_id: number; bounds?: Bounds }[]) {
+function chosenPlace(
+  { city, direction, districtInfo }: FilterState,
+  cities: { city_id: number; bounds?: Bounds }[],
+) {
   if (direction.direction_id || districtInfo.district_id) {
     return direction.bounds
       ? { bounds: direction.bounds as Bounds, span: DIRECTION_ZOOM }

@@ -1,6 +1,6 @@
+import Plus from 'lucide-react-native/icons/circle-plus';
 import LayoutGrid from 'lucide-react-native/icons/layout-grid';
 import MessageCircle from 'lucide-react-native/icons/message-circle';
-import Plus from 'lucide-react-native/icons/circle-plus';
 import Search from 'lucide-react-native/icons/search';
 import UserRound from 'lucide-react-native/icons/user-round';
 import { StyleSheet, View } from 'react-native';

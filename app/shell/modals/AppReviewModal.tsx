@@ -5,7 +5,13 @@ import { setInStorage } from '@/app/core/storage';
 import { useAppDispatch } from '@/app/core/store';
 import { closeGlobalModal } from '@/app/state';
 import { strings, type TranslationKey } from '@/app/texts';
-import { CustomConfirmationDialog, showDialog, TarvikRatingInput, TarvikText, TarvikTextInput } from '@/ui-kit';
+import {
+  CustomConfirmationDialog,
+  showDialog,
+  TarvikRatingInput,
+  TarvikText,
+  TarvikTextInput,
+} from '@/ui-kit';
 
 const LONGEST_COMMENT = 500;
 const SHORTEST_REASON = 4;

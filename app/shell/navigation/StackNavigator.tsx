@@ -14,7 +14,10 @@ const entries = Object.entries(screens as Record<RouteName, Route>).map(([name, 
 
 export function StackNavigator() {
   return (
-    <Stack.Navigator initialRouteName="SplashScreen" screenOptions={{ headerShown: false, gestureEnabled: false }}>
+    <Stack.Navigator
+      initialRouteName="SplashScreen"
+      screenOptions={{ headerShown: false, gestureEnabled: false }}
+    >
       {entries.map((entry) => (
         <Stack.Screen key={entry.name} {...entry} />
       ))}

@@ -207,4 +207,7 @@ declare global {
 
 const route: Route = { load: () => import('./PlannedScreen').then((module) => module.PlannedScreen) };
 
-export const plannedRoutes = Object.fromEntries(names.map((name) => [name, route])) as Record<PlannedRoute, Route>;
+export const plannedRoutes = Object.fromEntries(names.map((name) => [name, route])) as Record<
+  PlannedRoute,
+  Route
+>;

@@ -5,7 +5,7 @@ import { navigate } from '@/app/core/navigation';
 import { checkAndRequestMultiplePermissions } from '@/app/core/permissions';
 import { getMessagingToken } from '@/app/core/push';
 import { appStore } from '@/app/core/store';
-import { resetChat, setChatUser, setMsgId, useUser } from '@/app/state';
+import { type ChatUser, resetChat, setChatUser, setMsgId, useUser } from '@/app/state';
 import { strings } from '@/app/texts';
 import { messenger } from '@/platform/messenger';
 import { type PushMessage, push } from '@/platform/push';
@@ -26,7 +26,7 @@ export async function navigateToChatScreenIfMsgIdIncluded(message?: PushMessage 
   const msgId = message?.data?.msg_id;
   const userId = appStore.getState().auth.user?.user_id;
   // Only a conversation of the signed-in user's own is opened.
-  if (!userId || !msgId || !msgId.split('-').includes(String(userId))) return;
+  if (!userId || !msgId?.split('-').includes(String(userId))) return;
 
   const partner = getPIdFromMsgId(msgId, userId);
   if (Number.isNaN(partner)) return;

@@ -30,7 +30,11 @@ export function SplashScreen() {
   const environment = appConfig.env === 'production' ? '' : appConfig.env;
   return (
     <View style={styles.screen}>
-      <Animated.Image source={logo} style={[styles.logo, { transform: [{ translateY: lift }] }]} fadeDuration={0} />
+      <Animated.Image
+        source={logo}
+        style={[styles.logo, { transform: [{ translateY: lift }] }]}
+        fadeDuration={0}
+      />
       <Animated.View style={[styles.texts, { opacity: appear }]}>
         <TarvikText type="headline-6" color={colors.GRAY_05} textAlign="center">
           {SLOGAN}

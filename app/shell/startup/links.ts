@@ -27,7 +27,12 @@ function wholeNumber(text: string | undefined) {
 
 function hashParams(text: string): Record<string, string | undefined> {
   const query = text.slice(text.indexOf('?') + 1 || text.length);
-  return Object.fromEntries(query.split('&').map((pair) => pair.split('=')).map(([name, value]) => [name, value]));
+  return Object.fromEntries(
+    query
+      .split('&')
+      .map((pair) => pair.split('='))
+      .map(([name, value]) => [name, value]),
+  );
 }
 
 export function onMapModeHash(mode: MapMode) {

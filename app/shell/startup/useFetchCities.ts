@@ -7,7 +7,11 @@ import { setCities } from '@/app/state';
 
 export function useFetchCities() {
   const dispatch = useAppDispatch();
-  const { data: cities } = useQuery({ queryKey: ['getCities'], queryFn: getCities, gcTime: dayInMilliseconds });
+  const { data: cities } = useQuery({
+    queryKey: ['getCities'],
+    queryFn: getCities,
+    gcTime: dayInMilliseconds,
+  });
 
   useEffect(() => {
     if (cities) dispatch(setCities({ cities }));

@@ -1,5 +1,6 @@
 // Texts that came with this client's own screens.
 export const additional = {
+  fiber: { ar: 'ألياف', en: 'Fiber' },
   retry: { ar: 'أعد المحاولة', en: 'Try again' },
   offline_hint: {
     ar: 'تأكد من اتصالك بالإنترنت ثم أعد المحاولة',

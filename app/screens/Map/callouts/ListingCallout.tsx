@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
+import { ListingCard } from '@/app/components/listing';
 import { useAppNavigation } from '@/app/core/navigation';
 import { useAppSelector } from '@/app/core/store';
 import type { ElasticListing } from '@/app/domain';
-import { ListingCard } from '@/app/components/listing';
 import { BaseTarvikPressable, colors, TarvikShadow } from '@/ui-kit';
 
 export function ListingCallout({ bottom }: { bottom: number }) {

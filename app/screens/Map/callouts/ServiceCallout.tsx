@@ -18,7 +18,11 @@ export function ServiceCallout({ bottom }: { bottom: number }) {
         </TarvikText>
         <LinkedText>{content ?? ''}</LinkedText>
       </View>
-      <TarvikImage source={{ uri: `${appConfig.s3Images}/${logo}` }} style={styles.logo} resizeMode="contain" />
+      <TarvikImage
+        source={{ uri: `${appConfig.s3Images}/${logo}` }}
+        style={styles.logo}
+        resizeMode="contain"
+      />
     </TarvikShadow>
   );
 }

@@ -88,7 +88,12 @@ export function MapCategories() {
             if (tag) tag.place = nativeEvent.layout;
           }}
         >
-          <CategoryTag id={item.id} name={item[appConfig.lang]} isSelected={item.id === selected} onPress={press} />
+          <CategoryTag
+            id={item.id}
+            name={item[appConfig.lang]}
+            isSelected={item.id === selected}
+            onPress={press}
+          />
         </View>
       ))}
     </ScrollView>

@@ -25,7 +25,7 @@ export function MapSearchButton() {
   };
 
   return (
-    <TarvikShadow size="sm">
+    <TarvikShadow size="sm" containerStyle={styles.shadow}>
       <BaseTarvikPressable
         containerStyle={[styles.frame, { backgroundColor: isIdle ? colors.WHITE : colors.BLUE }]}
         style={styles.button}
@@ -45,6 +45,7 @@ export function MapSearchButton() {
 const { width, height } = getSize(60, 35);
 
 const styles = StyleSheet.create({
+  shadow: { borderRadius: 12 },
   frame: { minWidth: width, height, borderWidth: 1, borderRadius: 12, borderColor: colors.BLUE },
   button: {
     flex: 1,

@@ -1,4 +1,8 @@
-import { getAnalyticsCategoriesFieldsFromId, getBookableAnalyticsCategoryFieldsFromId, logUserAction } from '@/app/core/analytics';
+import {
+  getAnalyticsCategoriesFieldsFromId,
+  getBookableAnalyticsCategoryFieldsFromId,
+  logUserAction,
+} from '@/app/core/analytics';
 import { appStore, useAppDispatch } from '@/app/core/store';
 import { CATEGORY_ALL_DAILY_RENT, CATEGORY_ALL_FOR_RENT, CATEGORY_ALL_FOR_SALE } from '@/app/domain';
 import {

@@ -12,7 +12,11 @@ import { colors, getSize, TarvikText } from '@/ui-kit';
 
 const regionSpan = { latitudeDelta: 0.5746434079684164, longitudeDelta: 0.3667949994450055, zoom: 11 };
 
-export const RegionsMarkers = memo(function RegionsMarkers({ map }: { map: RefObject<MapViewHandle | null> }) {
+export const RegionsMarkers = memo(function RegionsMarkers({
+  map,
+}: {
+  map: RefObject<MapViewHandle | null>;
+}) {
   const dispatch = useAppDispatch();
   const { nationalDay } = useConfigurations();
 

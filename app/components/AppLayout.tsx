@@ -1,0 +1,35 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { colors, TopAppBar } from '@/ui-kit';
+
+type Props = {
+  headerText?: string;
+  // Null leaves the screen without a header.
+  customHeader?: ReactNode;
+  goBack?: () => void;
+  backgroundColor?: string;
+  hideShadow?: boolean;
+  children?: ReactNode;
+};
+
+export function AppLayout({
+  headerText = '',
+  customHeader,
+  goBack,
+  backgroundColor = colors.WHITE,
+  hideShadow,
+  children,
+}: Props) {
+  return (
+    <View style={[styles.screen, { backgroundColor }]}>
+      {customHeader === undefined ? (
+        <TopAppBar text={headerText} goBack={goBack} hideShadow={hideShadow} />
+      ) : (
+        customHeader
+      )}
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });

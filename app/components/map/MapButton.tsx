@@ -1,0 +1,80 @@
+import type { ReactNode } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { appConfig } from '@/app/core/config';
+import { BaseTarvikPressable, colors, getSize, TarvikShadow, TarvikText } from '@/ui-kit';
+import { useFadeAnimation } from '../useFadeAnimation';
+
+type Props = {
+  label: string;
+  visible?: boolean;
+  /** The edge of the screen at which it stands. */
+  edge?: 'start' | 'end';
+  duration?: number;
+  width?: number;
+  height?: number;
+  /** A few letters on its upper edge. */
+  badge?: string;
+  onPress: () => void;
+  children: ReactNode;
+};
+
+const circle = getSize(38, 38);
+
+// A round white button that floats over a map and slides out when it gives way.
+export function MapButton({
+  label,
+  visible = true,
+  edge = 'end',
+  duration = 200,
+  width = circle.width,
+  height = circle.height,
+  badge,
+  onPress,
+  children,
+}: Props) {
+  const side = (edge === 'end') === (appConfig.lang === 'en') ? 'right' : 'left';
+  const { styles: slide, pointerEvents } = useFadeAnimation({ side, visible, duration });
+  return (
+    <Animated.View style={[{ width, height }, styles.slot, slide]} pointerEvents={pointerEvents}>
+      <TarvikShadow size="sm" containerStyle={styles.round}>
+        <BaseTarvikPressable
+          containerStyle={styles.round}
+          accessibilityRole="button"
+          accessibilityLabel={label}
+          accessibilityElementsHidden={!visible}
+          focusable={visible}
+          onPress={onPress}
+        >
+          <View style={[{ width, height }, styles.icon]}>{children}</View>
+        </BaseTarvikPressable>
+      </TarvikShadow>
+      {badge && (
+        <View style={styles.badge} pointerEvents="none">
+          <TarvikText
+            color={colors.WHITE}
+            numberOfLines={1}
+            adjustsFontSizeToFit={false}
+            customStyle={styles.text}
+          >
+            {badge}
+          </TarvikText>
+        </View>
+      )}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  slot: { marginVertical: 5 },
+  round: { borderRadius: 180, backgroundColor: colors.WHITE },
+  badge: {
+    position: 'absolute',
+    top: -6,
+    alignSelf: 'center',
+    paddingHorizontal: 5,
+    borderRadius: 7,
+    backgroundColor: colors.BLUE_10,
+  },
+  text: { fontSize: 9, lineHeight: 14 },
+  icon: { alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,40 @@
+import MapIconDrawing from 'lucide-react-native/icons/map';
+import { getCategoryForAnalytics, logUserAction } from '@/app/core/analytics';
+import { currentScreen, useAppNavigation } from '@/app/core/navigation';
+import { appStore } from '@/app/core/store';
+import { setUserSearchesMode } from '@/app/state';
+import { strings } from '@/app/texts';
+import { colors } from '@/ui-kit';
+import { ExpandingButton } from './ExpandingButton';
+
+// Leads from a list back to the map.
+export function MapIcon({ iconSize, isExpanded }: { iconSize: number; isExpanded: boolean }) {
+  const { navigate } = useAppNavigation();
+
+  const press = () => {
+    if (currentScreen() === 'UserSearchesScreen') {
+      appStore.dispatch(setUserSearchesMode('map'));
+      return;
+    }
+    const { category, mapMode } = appStore.getState().filter;
+    const fields = getCategoryForAnalytics(category, mapMode);
+    logUserAction('click_interaction', {
+      target: 'listings_map_view',
+      listing_type: fields?.ga_listing_type,
+      property_category: fields?.ga_property_category,
+    });
+    navigate('MapScreen');
+  };
+
+  return (
+    <ExpandingButton
+      label={strings('show_map')}
+      isExpanded={isExpanded}
+      color={colors.WHITE}
+      backgroundColor={colors.GRAY_07}
+      onPress={press}
+    >
+      <MapIconDrawing size={iconSize} color={colors.WHITE} strokeWidth={1.75} />
+    </ExpandingButton>
+  );
+}

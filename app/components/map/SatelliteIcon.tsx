@@ -1,0 +1,31 @@
+import Satellite from 'lucide-react-native/icons/satellite';
+import { getCategoryForAnalytics, logUserAction } from '@/app/core/analytics';
+import { appStore, useAppDispatch, useAppSelector } from '@/app/core/store';
+import { setMapType } from '@/app/state';
+import { strings } from '@/app/texts';
+import { colors } from '@/ui-kit';
+import { MapButton } from './MapButton';
+
+type Props = { width?: number; height?: number; iconSize: number; visible?: boolean; edge?: 'start' | 'end' };
+
+// Changes the look of every map that has none of its own.
+export function SatelliteIcon({ iconSize, ...button }: Props) {
+  const dispatch = useAppDispatch();
+  const isSatellite = useAppSelector((state) => state.general.mapType === 'satellite');
+
+  const toggle = () => {
+    dispatch(setMapType({ mapType: isSatellite ? 'standard' : 'satellite' }));
+    const category = getCategoryForAnalytics(appStore.getState().filter.category);
+    logUserAction('click_interaction', {
+      target: isSatellite ? 'map_default' : 'map_satellite',
+      listing_type: category?.ga_listing_type,
+      property_category: category?.ga_property_category,
+    });
+  };
+
+  return (
+    <MapButton {...button} label={strings('satellite')} onPress={toggle}>
+      <Satellite size={iconSize} color={isSatellite ? colors.PRIMARY : colors.GRAY} strokeWidth={1.75} />
+    </MapButton>
+  );
+}

@@ -1,0 +1,29 @@
+import RadioTower from 'lucide-react-native/icons/radio-tower';
+import { memo } from 'react';
+import type { StcCoverage } from '@/app/api/geocode';
+import { MapButton } from '@/app/components/map';
+import { useAppNavigation } from '@/app/core/navigation';
+import { strings } from '@/app/texts';
+import { colors } from '@/ui-kit';
+
+type Props = { coverage: StcCoverage; visible: boolean };
+
+// Names the mobile network that the middle of the map has.
+export const CoverageButton = memo(function CoverageButton({ coverage, visible }: Props) {
+  const { navigate } = useAppNavigation();
+  const { fiber, fourth_generation, fifth_generation } = coverage;
+  const generation = fifth_generation ? '5G' : fourth_generation ? '4G' : undefined;
+  const badges = [fiber && strings('fiber'), generation].filter(Boolean).join(' + ');
+
+  return (
+    <MapButton
+      label={`${strings('stc_coverage')} ${badges}`}
+      visible={visible}
+      duration={250}
+      badge={badges}
+      onPress={() => navigate('StcServicesScreen')}
+    >
+      <RadioTower size={20} color={colors.GRAY_05} strokeWidth={1.75} />
+    </MapButton>
+  );
+});

@@ -1,0 +1,106 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useConfigurations } from '@/app/api/info';
+import { FullWidthImage, TarvikImage } from '@/app/components';
+import { logScreen } from '@/app/core/analytics';
+import { appConfig } from '@/app/core/config';
+import {
+  BaseTarvikPressable,
+  colors,
+  getSize,
+  TarvikModal,
+  TarvikShadow,
+  TarvikText,
+  TwoToneTable,
+} from '@/ui-kit';
+
+type Props = { top: number; iconTop: number; isDailyRentMode?: boolean };
+
+// A message of the maker's that the server puts on the map.
+export function GenericBanner({ top, iconTop, isDailyRentMode }: Props) {
+  const { banner } = useConfigurations();
+  const [isOpen, setIsOpen] = useState(false);
+  const content = banner?.[appConfig.lang];
+
+  useEffect(() => {
+    if (isOpen) logScreen('generic_message');
+  }, [isOpen]);
+
+  if (!banner?.enable || !content) return null;
+  const { bar_text, bar_text_color, icon_on_map_png, message } = content;
+  const toggle = () => setIsOpen(!isOpen);
+
+  return (
+    <>
+      {banner.show_bar && (
+        <TarvikShadow size="sm" containerStyle={[styles.bar, !isDailyRentMode && [styles.floating, { top }]]}>
+          <BaseTarvikPressable
+            containerStyle={styles.rounded}
+            style={styles.text}
+            accessibilityRole="button"
+            onPress={toggle}
+          >
+            <TarvikText type="body-3" fontWeight="medium" color={bar_text_color} textAlign="center">
+              {bar_text}
+            </TarvikText>
+          </BaseTarvikPressable>
+        </TarvikShadow>
+      )}
+      {banner.show_icon && (
+        <TarvikShadow size="lg" containerStyle={[styles.icon, { top: iconTop }]}>
+          <BaseTarvikPressable
+            containerStyle={styles.circle}
+            style={styles.circle}
+            accessibilityRole="button"
+            accessibilityLabel={bar_text}
+            onPress={toggle}
+          >
+            <TarvikImage source={{ uri: icon_on_map_png }} style={getSize(40, 40)} resizeMode="contain" />
+          </BaseTarvikPressable>
+        </TarvikShadow>
+      )}
+      <TarvikModal visible={isOpen} onDismiss={() => setIsOpen(false)} containerStyle={styles.modal}>
+        <ScrollView contentContainerStyle={styles.message}>
+          {message?.title && (
+            <TarvikText type="subtitle-2" color={bar_text_color} textAlign="center">
+              {message.title}
+            </TarvikText>
+          )}
+          {message?.image && <FullWidthImage source={{ uri: message.image }} />}
+          {message?.text && <TarvikText>{message.text}</TarvikText>}
+          {message?.table && (
+            <TwoToneTable>
+              {message.table.map(({ key, value }) => (
+                <View key={key} style={styles.row}>
+                  <TarvikText containerStyle={styles.key}>{key}</TarvikText>
+                  <TarvikText fontWeight="medium" color={colors.PRIMARY} containerStyle={styles.value}>
+                    {value}
+                  </TarvikText>
+                </View>
+              ))}
+            </TwoToneTable>
+          )}
+          {message?.notes?.map((note) => (
+            <TarvikText key={note} type="body-3" color={colors.GRAY_04}>
+              {note}
+            </TarvikText>
+          ))}
+        </ScrollView>
+      </TarvikModal>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { borderRadius: 12, backgroundColor: colors.WHITE },
+  floating: { position: 'absolute', start: 15 },
+  rounded: { borderRadius: 12 },
+  text: { paddingVertical: 8, paddingHorizontal: 12 },
+  icon: { position: 'absolute', start: '85%', borderRadius: 180, backgroundColor: colors.WHITE },
+  circle: { ...getSize(45, 45), borderRadius: 180, alignItems: 'center', justifyContent: 'center' },
+  modal: { width: '90%' },
+  message: { gap: 12, padding: 16 },
+  row: { flexDirection: 'row' },
+  key: { flex: 1 },
+  value: { width: '40%' },
+});

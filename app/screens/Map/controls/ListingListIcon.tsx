@@ -1,0 +1,40 @@
+import ListIcon from 'lucide-react-native/icons/list';
+import { ExpandingButton } from '@/app/components/map';
+import { getCategoryForAnalytics, logUserAction } from '@/app/core/analytics';
+import { currentScreen, useAppNavigation } from '@/app/core/navigation';
+import { appStore, useAppSelector } from '@/app/core/store';
+import { setUserSearchesMode } from '@/app/state';
+import { strings } from '@/app/texts';
+import { colors } from '@/ui-kit';
+
+export function ListingListIcon({ iconSize }: { iconSize: number }) {
+  const { navigate } = useAppNavigation();
+  const isMapMoving = useAppSelector((state) => state.general.isMapMoving);
+
+  const press = () => {
+    if (currentScreen() === 'UserSearchesScreen') {
+      appStore.dispatch(setUserSearchesMode('list'));
+      return;
+    }
+    const { category, mapMode } = appStore.getState().filter;
+    const fields = getCategoryForAnalytics(category, mapMode);
+    logUserAction('click_interaction', {
+      target: 'listings_list_view',
+      listing_type: fields?.ga_listing_type,
+      property_category: fields?.ga_property_category,
+    });
+    navigate('ListingListScreen');
+  };
+
+  return (
+    <ExpandingButton
+      label={strings('show_list')}
+      isExpanded={!isMapMoving}
+      color={colors.GRAY_07}
+      backgroundColor={colors.WHITE}
+      onPress={press}
+    >
+      <ListIcon size={iconSize * 0.7} color={colors.GRAY_06} />
+    </ExpandingButton>
+  );
+}

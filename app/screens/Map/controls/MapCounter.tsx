@@ -1,0 +1,43 @@
+import { Animated, StyleSheet, View } from 'react-native';
+import { useFadeAnimation } from '@/app/components';
+import { appConfig } from '@/app/core/config';
+import { useCurrentScreen } from '@/app/core/navigation';
+import { useAppSelector } from '@/app/core/store';
+import { strings } from '@/app/texts';
+import { colors, getSize, TarvikText, transparentColor } from '@/ui-kit';
+
+export function MapCounter() {
+  const total = useAppSelector((state) => state.listing.total);
+  const current = useAppSelector((state) => state.listing.list.length);
+  const isCalloutOpen = useAppSelector((state) => state.general.callout.open);
+  const screen = useCurrentScreen();
+  const { styles: slide } = useFadeAnimation({ side: 'up', visible: !isCalloutOpen });
+  if (!total || screen === 'BookableProjectsScreen') return null;
+
+  return (
+    <Animated.View
+      style={[styles.place, appConfig.lang === 'en' ? styles.right : styles.left, slide]}
+      pointerEvents="none"
+    >
+      <View style={styles.pill}>
+        <TarvikText color={colors.WHITE} customStyle={styles.text}>
+          {strings(':current of :total shown', { current, total })}
+        </TarvikText>
+      </View>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', bottom: getSize(360, 60).height + 15 },
+  // The physical side that the buttons of each language leave free.
+  right: { right: '1%' },
+  left: { left: '1%' },
+  pill: {
+    paddingVertical: 4,
+    paddingHorizontal: 10,
+    borderRadius: 12,
+    backgroundColor: transparentColor(colors.GRAY_09, 0.5),
+  },
+  text: { fontSize: 13, lineHeight: 18 },
+});
