@@ -1,0 +1,103 @@
+import equal from 'fast-deep-equal';
+import Gavel from 'lucide-react-native/icons/gavel';
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { appConfig } from '@/app/core/config';
+import { useAppSelector } from '@/app/core/store';
+import { type ElasticListing, getListingIconsBrief } from '@/app/domain';
+import { colors, spacing, TarvikText } from '@/ui-kit';
+import { type DevicePosition, getDistanceText } from './distance';
+import { FeedDiagnostics } from './FeedDiagnostics';
+import { ListingThumbnail } from './ListingThumbnail';
+import { getListingPrice } from './price';
+import { useListingCategory } from './useListingCategory';
+
+export interface ListingCardProps {
+  listing: ElasticListing;
+  showDistance?: boolean;
+  currentLocation?: DevicePosition;
+  /** Takes the place of the category's name. */
+  cardTitle?: string;
+  isFeedList?: boolean;
+}
+
+// The city stands before the first comma; the card has room for the district only.
+const withoutCity = (address: string) => address.slice(address.indexOf('،') + 1);
+
+export const ListingCard = memo(function ListingCard(props: ListingCardProps) {
+  const { listing, showDistance, currentLocation, cardTitle, isFeedList } = props;
+  const category = useListingCategory(listing.category);
+  const billingPeriod = useAppSelector((state) => state.filter.filters.billing_period);
+  const price = getListingPrice(listing, category, billingPeriod);
+  const distance = showDistance && currentLocation && getDistanceText(listing.location, currentLocation);
+
+  return (
+    <View style={styles.card}>
+      <View style={[styles.texts, spacing.p3]}>
+        <View style={styles.line}>
+          {Boolean(listing.biddable) && <Gavel size={18} color={colors.YELLOW} style={styles.bidding} />}
+          <TarvikText
+            fontWeight="regular"
+            color={listing.biddable ? colors.YELLOW : undefined}
+            containerStyle={styles.shrink}
+          >
+            {cardTitle || category?.[appConfig.lang]}
+          </TarvikText>
+        </View>
+        <View style={styles.line}>
+          <TarvikText fontWeight="semiBold" color={colors.PRIMARY}>
+            {price.text}
+          </TarvikText>
+          {price.before && <TarvikText customStyle={styles.before}>{price.before}</TarvikText>}
+        </View>
+        <View style={styles.features}>
+          {getListingIconsBrief(listing).map(({ key, text, Icon }) => (
+            <View key={key} style={styles.feature}>
+              <Icon size={10} color={colors.GRAY_03} />
+              <TarvikText type="body-3" color={colors.GRAY_03}>
+                {text}
+              </TarvikText>
+            </View>
+          ))}
+        </View>
+        {Boolean(listing.address) && (
+          <TarvikText
+            type="caption-1"
+            fontWeight="light"
+            color={colors.GRAY_05}
+            numberOfLines={1}
+            adjustsFontSizeToFit={false}
+          >
+            {withoutCity(listing.address ?? '')}
+          </TarvikText>
+        )}
+        {distance && (
+          <TarvikText type="body-3" color={colors.GRAY_03}>
+            {distance}
+          </TarvikText>
+        )}
+        {isFeedList && <FeedDiagnostics listing={listing} />}
+      </View>
+      <View style={styles.thumbnail}>
+        <ListingThumbnail listing={listing} />
+      </View>
+    </View>
+  );
+}, equal);
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', minHeight: 118, borderRadius: 12 },
+  texts: { flex: 1 },
+  line: { flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap' },
+  shrink: { flexShrink: 1 },
+  bidding: { marginEnd: 4 },
+  before: {
+    marginStart: 4,
+    color: colors.GRAY_03,
+    textDecorationLine: 'line-through',
+    textDecorationStyle: 'solid',
+  },
+  features: { flexDirection: 'row', flexWrap: 'wrap', marginTop: 4, columnGap: 8 },
+  feature: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  thumbnail: { width: '35%' },
+});

@@ -1,0 +1,144 @@
+import equal from 'fast-deep-equal';
+import Sparkles from 'lucide-react-native/icons/sparkles';
+import { memo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ecensGATracker } from '@/app/api/analytics';
+import { logScreen } from '@/app/core/analytics';
+import { isDailyRentCategories } from '@/app/core/helpers';
+import { type RouteName, useAppNavigation } from '@/app/core/navigation';
+import { appStore } from '@/app/core/store';
+import { type ElasticListing, isListingFromProject } from '@/app/domain';
+import { useUser } from '@/app/state';
+import { strings } from '@/app/texts';
+import { BaseTarvikPressable, colors, rounded, spacing, TarvikShadow, TarvikText } from '@/ui-kit';
+import { ListingCard, type ListingCardProps } from './ListingCard';
+import { canRefresh, RefreshIcon } from './RefreshIcon';
+import { RestoreListingButton } from './RestoreListingButton';
+
+const LICENSE_EXPIRED = 10;
+
+export interface ListingSummaryProps extends ListingCardProps {
+  /** The row stands in a list of the caller's own: the opened screen steps through `listings`. */
+  single?: boolean;
+  listings?: ElasticListing[];
+  backTo?: RouteName;
+  /** Takes the press in place of the listing's screen. */
+  onSelect?: (listing: ElasticListing) => void;
+  disabled?: boolean;
+  expired?: boolean;
+  showRefresh?: boolean;
+}
+
+function useOpenListing({ listing, single, listings, backTo, onSelect }: ListingSummaryProps) {
+  const { push } = useAppNavigation();
+  const { isListingOwner } = useUser();
+
+  return () => {
+    if (onSelect) return onSelect(listing);
+    logScreen(`Listing-${listing.id}`, 'Listing Details');
+    const neighbours = single ? listings : appStore.getState().listing.list;
+    if (isListingFromProject(listing)) {
+      const projectId = listing.project_id;
+      ecensGATracker().logSelectItem(listing, `project-${projectId}`);
+      return push('ProjectUnitDetailScreen', { projectId, listing, listings: neighbours });
+    }
+    ecensGATracker().logSelectItem(listing);
+    push(isListingOwner(listing) ? 'OwnerListingScreen' : 'ListingScreen', {
+      listing,
+      backTo,
+      listings: neighbours,
+    });
+  };
+}
+
+function FeaturedBadge({ isDailyRent }: { isDailyRent: boolean }) {
+  const color = isDailyRent ? colors.BLUE : colors.PRIMARY;
+  return (
+    <View
+      pointerEvents="none"
+      style={[styles.featured, { backgroundColor: isDailyRent ? colors.BLUE_01 : colors.PRIMARY_01 }]}
+    >
+      <Sparkles size={12} color={color} />
+      <TarvikText type="caption-2" color={color}>
+        {strings('featured')}
+      </TarvikText>
+    </View>
+  );
+}
+
+function ExpiredLicenseBadge() {
+  return (
+    <View pointerEvents="none" style={styles.expired}>
+      <TarvikText fontWeight="regular" color={colors.RED_05} customStyle={styles.expiredText}>
+        {strings('ad_status_10')}
+      </TarvikText>
+    </View>
+  );
+}
+
+function Row(props: ListingSummaryProps) {
+  const { listing, disabled, expired, showRefresh = true } = props;
+  const { isListingOwner } = useUser();
+  const [justRefreshed, setJustRefreshed] = useState(false);
+  const open = useOpenListing(props);
+  const isLicenseExpired = expired && listing.status === LICENSE_EXPIRED;
+
+  return (
+    <View style={[spacing.px4, spacing.py2]}>
+      <TarvikShadow size="xs" containerStyle={rounded.md}>
+        <BaseTarvikPressable
+          containerStyle={styles.frame}
+          disabled={disabled}
+          onPress={disabled ? undefined : open}
+        >
+          <ListingCard
+            listing={listing}
+            showDistance={props.showDistance}
+            currentLocation={props.currentLocation}
+            cardTitle={props.cardTitle}
+            isFeedList={props.isFeedList}
+          />
+        </BaseTarvikPressable>
+        {isLicenseExpired && <ExpiredLicenseBadge />}
+        {expired && !isLicenseExpired && !justRefreshed && (
+          <RestoreListingButton listing={listing} setJustRefreshed={setJustRefreshed} />
+        )}
+        {Boolean(listing.sov_campaign_id) && (
+          <FeaturedBadge isDailyRent={isDailyRentCategories(listing.category)} />
+        )}
+        {!expired && showRefresh && isListingOwner(listing) && canRefresh(listing) && (
+          <RefreshIcon listing={listing} />
+        )}
+      </TarvikShadow>
+    </View>
+  );
+}
+
+// A longer list to step through is a new one for every row; it is compared by
+// identity, for comparing all of it in every row would cost more than drawing.
+export const ListingSummary = memo(Row, ({ listings: before, ...props }, { listings: after, ...next }) => {
+  return before === after && equal(props, next);
+});
+
+const styles = StyleSheet.create({
+  frame: { borderRadius: 12, backgroundColor: colors.WHITE },
+  featured: {
+    position: 'absolute',
+    top: 6,
+    end: 10,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    paddingHorizontal: 6,
+    borderRadius: 4,
+  },
+  expired: {
+    position: 'absolute',
+    top: 20,
+    end: 20,
+    paddingHorizontal: 8,
+    borderRadius: 4,
+    backgroundColor: colors.RED_01,
+  },
+  expiredText: { fontSize: 11 },
+});

@@ -1,0 +1,38 @@
+import { Image, StyleSheet, View } from 'react-native';
+import home from '@/app/assets/home.png';
+import { appConfig } from '@/app/core/config';
+import type { ElasticListing } from '@/app/domain';
+import { colors, transparentColor } from '@/ui-kit';
+import { TarvikImage } from '../TarvikImage';
+
+type Pictured = Partial<Pick<ElasticListing, 'imgs' | 'videos'>>;
+
+/** The small variant: lists show hundreds of them. */
+export function getThumbnailUrl({ imgs, videos }: Pictured) {
+  if (imgs?.length) return `${appConfig.s3Images}/webp/200x0/props/${imgs[0]}`;
+  const thumbnail = videos?.[0]?.thumbnail;
+  return thumbnail ? `${appConfig.s3Url}/thumbnails/${thumbnail}` : undefined;
+}
+
+export function ListingThumbnail({ listing }: { listing: Pictured }) {
+  const uri = getThumbnailUrl(listing);
+  return (
+    <View style={styles.box}>
+      <Image source={home} style={styles.home} resizeMode="contain" />
+      {uri && <TarvikImage source={{ uri }} style={StyleSheet.absoluteFill} resizeMode="cover" />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderTopEndRadius: 12,
+    borderBottomEndRadius: 12,
+    overflow: 'hidden',
+    backgroundColor: transparentColor(colors.GRAY_01, 0.6),
+  },
+  home: { width: 48, height: 48 },
+});

@@ -1,0 +1,48 @@
+import { useMutation } from '@tanstack/react-query';
+import RefreshCw from 'lucide-react-native/icons/refresh-cw';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { refresh } from '@/app/api/listing';
+import type { ElasticListing } from '@/app/domain';
+import { strings } from '@/app/texts';
+import { BaseTarvikPressable, colors, TarvikShadow, toast } from '@/ui-kit';
+
+// A listing whose last change lies in the future has none to offer.
+export const canRefresh = ({ last_update }: Pick<ElasticListing, 'last_update'>) =>
+  Date.now() / 1000 - last_update > -1;
+
+export function RefreshIcon({ listing }: { listing: ElasticListing }) {
+  const { mutate, isPending } = useMutation({
+    mutationKey: ['refresh'],
+    mutationFn: async () => {
+      if (!(await refresh(listing.id))) throw new Error('The listing was not refreshed');
+    },
+    onSuccess: () => toast({ type: 'success', body: strings('refresh_ad_success') }),
+  });
+  if (!canRefresh(listing)) return null;
+
+  return (
+    <TarvikShadow size="sm" containerStyle={styles.place}>
+      <BaseTarvikPressable
+        containerStyle={styles.circle}
+        accessibilityLabel={strings('refresh_ad')}
+        hitSlop={8}
+        disabled={isPending}
+        onPress={() => mutate()}
+      >
+        <View style={styles.icon}>
+          {isPending ? (
+            <ActivityIndicator size={16} color={colors.PRIMARY} />
+          ) : (
+            <RefreshCw size={16} color={colors.PRIMARY} />
+          )}
+        </View>
+      </BaseTarvikPressable>
+    </TarvikShadow>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', top: 10, end: '40%', borderRadius: 180 },
+  circle: { borderRadius: 180, backgroundColor: colors.WHITE },
+  icon: { width: 25, height: 25, alignItems: 'center', justifyContent: 'center' },
+});
