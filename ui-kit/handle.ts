@@ -1,52 +1,26 @@
-/**
- * What the kit says aloud to a screen reader. The app hands over its own
- * wording when it knows its language.
- */
-export interface KitTexts {
-  back: string;
-  clear: string;
-  close: string;
-  day: string;
-  decrease: string;
-  delete: string;
-  hour: string;
-  increase: string;
-  minute: string;
-  month: string;
-  nextMonth: string;
-  previousMonth: string;
-  search: string;
-  star: string;
-  verificationCode: string;
-  year: string;
-}
+import { isRTL } from './theme';
 
-let texts: KitTexts = {
-  back: 'رجوع',
-  clear: 'مسح',
-  close: 'إغلاق',
-  day: 'اليوم',
-  decrease: 'إنقاص',
-  delete: 'حذف',
-  hour: 'الساعة',
-  increase: 'زيادة',
-  minute: 'الدقيقة',
-  month: 'الشهر',
-  nextMonth: 'الشهر التالي',
-  previousMonth: 'الشهر السابق',
-  search: 'بحث',
-  star: 'نجمة',
-  verificationCode: 'رمز التحقق',
-  year: 'السنة',
-};
+/** What the kit says aloud to a screen reader, in Arabic and in English. */
+const texts = {
+  back: ['رجوع', 'Back'],
+  clear: ['مسح', 'Clear'],
+  close: ['إغلاق', 'Close'],
+  day: ['اليوم', 'Day'],
+  decrease: ['إنقاص', 'Decrease'],
+  delete: ['حذف', 'Delete'],
+  hour: ['الساعة', 'Hour'],
+  increase: ['زيادة', 'Increase'],
+  minute: ['الدقيقة', 'Minute'],
+  month: ['الشهر', 'Month'],
+  nextMonth: ['الشهر التالي', 'Next month'],
+  previousMonth: ['الشهر السابق', 'Previous month'],
+  search: ['بحث', 'Search'],
+  star: ['نجمة', 'Star'],
+  verificationCode: ['رمز التحقق', 'Verification code'],
+  year: ['السنة', 'Year'],
+} as const;
 
-export function setKitTexts(changes: Partial<KitTexts>): void {
-  texts = { ...texts, ...changes };
-}
-
-export function kitText(key: keyof KitTexts): string {
-  return texts[key];
-}
+export const kitText = (key: keyof typeof texts): string => texts[key][isRTL() ? 0 : 1];
 
 /** What the kit can't know: the screens it is drawn on. The app sets it once. */
 export interface KitHandle {

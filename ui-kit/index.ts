@@ -47,7 +47,7 @@ export {
   TarvikFieldTitle,
 } from './fields';
 export { FormLayout, TopAppBar } from './frames';
-export { type KitHandle, type KitTexts, setKitHandle, setKitTexts } from './handle';
+export { type KitHandle, setKitHandle } from './handle';
 export * from './image-picker';
 export { List, type ListHandle, type ListProps } from './list';
 export { motionDuration, useNativeDriver } from './motion';

@@ -1,4 +1,5 @@
 export { AppLayout } from './AppLayout';
+export { AnimatedFlatList, AnimatedScrollView } from './animatedLists';
 export { BottomTabsFiller, bottomTabsSize } from './BottomTabsFiller';
 export { BottomContainer, SubmitButton } from './bottomBars';
 export { CategoryPicker } from './CategoryPicker';
@@ -9,3 +10,5 @@ export { ServiceCard } from './ServiceCard';
 export { TarvikImage } from './TarvikImage';
 export { UploadSingleImage } from './UploadSingleImage';
 export { useFadeAnimation } from './useFadeAnimation';
+export { fadeInRight, fadeInUp, fadeOutDown, fadeOutLeft, useKeyframes } from './useKeyframes';
+export { usePositionAnimation } from './usePositionAnimation';

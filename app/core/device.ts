@@ -1,11 +1,11 @@
-import { Dimensions } from 'react-native';
 import app from '@/app.json';
 import { deviceBrand, deviceModel } from '@/platform/device';
+import { windowSize } from '@/platform/window';
 
 export const GMS = 'gms';
 export const HMS = 'hms';
 
-const { width, height } = Dimensions.get('window');
+const { width, height } = windowSize();
 
 export const deviceInfo = {
   width,

@@ -1,4 +1,4 @@
-import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ActivityIndicator, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { type IconDrawing, IconTranslatorComponent, RipplePressable, TarvikText } from '../base';
 import { colors, Dimensions, getStorybookRtl, radius, rounded, transparentColor } from '../theme';
 import type { ButtonStyle } from './kinds';
@@ -47,15 +47,15 @@ export function TarvikBaseButton({
 
   if (loading) {
     return (
-      <View
-        accessible
+      <Pressable
+        disabled
         accessibilityRole="button"
         accessibilityLabel={accessibilityLabel}
         accessibilityState={{ disabled: true, busy: true }}
         style={bar(false)}
       >
         <ActivityIndicator size={24} color={color} />
-      </View>
+      </Pressable>
     );
   }
 

@@ -19,6 +19,7 @@ export function List<Item>({
     scrollToEnd: (options) => {
       list.current?.scrollToEnd(options);
     },
+    getScrollableNode: () => list.current?.getScrollableNode(),
   }));
 
   return (

@@ -5,6 +5,8 @@ import type { RefreshControlProps, ScrollViewProps, StyleProp, ViewStyle } from 
 export interface ListHandle {
   scrollToOffset(to: { offset: number; animated?: boolean }): void;
   scrollToEnd(options?: { animated?: boolean }): void;
+  /** Where the platform attaches its own scroll handlers. */
+  getScrollableNode(): unknown;
 }
 
 type Slot = ComponentType | ReactElement | null;

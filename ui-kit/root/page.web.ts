@@ -1,5 +1,5 @@
+import { FRAME_WIDTH } from '@/platform/window/index.web';
 import { colors, fontFamilyMapping } from '../theme';
-import { FRAME_WIDTH } from '../theme/frame.web';
 
 const SCRIPTS = {
   arabic: 'U+0600-06FF, U+0750-077F, U+08A0-08FF, U+200C-200E, U+FB50-FDFF, U+FE70-FEFC',
@@ -31,7 +31,8 @@ const fontFaces = Object.entries(FACES).flatMap(([weight, file]) =>
 // The transform makes the body hold whatever is fixed to the window: overlays
 // stay inside the frame too.
 const page = `
-:focus-visible { outline: 2px solid ${colors.PRIMARY_06}; outline-offset: -2px; }
+/* A text field's box shows the focus by itself. */
+:focus-visible:not(input, textarea) { outline: 2px solid ${colors.PRIMARY_06}; outline-offset: -2px; }
 @media (min-width: ${FRAME_WIDTH + 1}px) {
   html { background: ${colors.GRAY_02}; }
   body {

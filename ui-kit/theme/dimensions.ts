@@ -1,7 +1,7 @@
 import { PixelRatio } from 'react-native';
-import { frameSize } from './frame';
+import { windowSize } from '@/platform/window';
 
-const { width, height } = frameSize();
+const { width, height } = windowSize();
 const sizeRatio = width / 360;
 
 /** Measured once, when the kit loads. The design is drawn 360 wide. */

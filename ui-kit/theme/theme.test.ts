@@ -13,8 +13,8 @@ test.each([
   [[162, 42, 400], { width: 180, height: 46.63, aspectRatio: 3.86 }],
   // The ratio is rounded before it is scaled.
   [[20, 20, 360], { width: 21.6, height: 21.6, aspectRatio: 1 }],
-] as const)('getSize of %j', (design, size) => {
-  const scaled = getSize(...design);
+] as const)('getSize of %j', ([width, height, base], size) => {
+  const scaled = getSize(width, height, base);
   expect(scaled.width).toBeCloseTo(size.width);
   expect(scaled).toMatchObject({ height: size.height, aspectRatio: size.aspectRatio });
 });

@@ -1,9 +1,10 @@
 import { Dimensions } from 'react-native';
 
-/** As wide as the widest phones. In a wider browser the app stands in a frame of this width. */
+// As wide as the widest phones. In a wider browser the app stands in a frame of
+// this width, which is the window as far as the app knows.
 export const FRAME_WIDTH = 430;
 
-export function frameSize() {
+export function windowSize() {
   const { width, height } = Dimensions.get('window');
   return { width: Math.min(width, FRAME_WIDTH), height };
 }

@@ -1,6 +1,6 @@
 import { Dimensions } from 'react-native';
 
-export function frameSize() {
+export function windowSize() {
   const { width, height } = Dimensions.get('window');
   return { width, height };
 }
