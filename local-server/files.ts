@@ -1,5 +1,8 @@
+import { readFileSync } from 'node:fs';
 import type { IncomingMessage, ServerResponse } from 'node:http';
+import { join } from 'node:path';
 import { sendFile, sendJson } from './http/answer';
+import { cities } from './market/places';
 import { createPdf } from './pdf';
 import { getPicture, type Picture, readVariant, resize, type Variant } from './pictures';
 import { drawNobody, drawRegion } from './pictures/people';
@@ -41,7 +44,19 @@ async function stored(world: World, path: string, origin: string): Promise<Store
   if (upload) return upload;
   if (folder === 'qr') return drawQr(`${origin}/site/listing/${name.replace(/\D/g, '')}`);
   if (name.endsWith('.pdf')) return createPdf(name);
+  // Nobody cuts a still out of an uploaded video here.
+  if (folder === 'thumbnails' && /\.mp4\.jpg$/.test(name)) return getPicture('living-1.jpg', 'original');
   return getPicture(name, folder === 'users' ? { width: 400, height: 400 } : 'original');
+}
+
+// The one sample video; a browser has recorded it from the sample pictures.
+const tour = readFileSync(join(__dirname, 'pictures/tour.webm'));
+
+function video(world: World, name: string): StoredFile | undefined {
+  return (
+    world.files.get(`videos/${name}`) ??
+    (name === 'tour.webm' ? { type: 'video/webm', bytes: tour } : undefined)
+  );
 }
 
 const toPng = async (svg: string) => {
@@ -49,7 +64,12 @@ const toPng = async (svg: string) => {
   return { type: 'image/png', bytes: await sharp(Buffer.from(svg)).png().toBuffer() };
 };
 
+const bankCities = cities.map(({ id, ar, en }) => ({ id, city_ar: ar, city_en: en }));
+
 async function asset(path: string): Promise<StoredFile | undefined> {
+  if (path === 'files/ALINMA_CITIES.json') {
+    return { type: 'application/json', bytes: Buffer.from(JSON.stringify(bankCities)) };
+  }
   if (path === 'beta/images/user.png') return toPng(drawNobody());
   const region = /^icons\/regions\/(\d+)\.png$/.exec(path);
   if (region) return toPng(drawRegion(Number(region[1])));
@@ -66,7 +86,9 @@ export async function serveFiles(
 ) {
   const [, area = '', rest = ''] = path.split(/^\/([^/]+)\//);
   const origin = `http://${request.headers.host}`;
-  const find = { images: image, s3: stored, files: (_: World, file: string) => asset(file) }[area];
+  const find = { images: image, s3: stored, files: (_: World, file: string) => asset(file), videos: video }[
+    area
+  ];
   if (area === 'site') {
     response.writeHead(200, { 'content-type': 'text/html; charset=utf-8' });
     response.end(sitePage(rest));

@@ -1,11 +1,24 @@
 const asText = (text: string) => text.replace(/[&<>"]/g, (sign) => `&#${sign.charCodeAt(0)};`);
 
-/** Stands for the pages of the web site that the client opens. */
-export const sitePage = (path: string) => `<!doctype html>
+const page = (body: string) => `<!doctype html>
 <html lang="ar" dir="rtl"><meta charset="utf-8"><meta name="viewport" content="width=device-width">
-<title>ترفيك</title>
-<body style="font:18px system-ui;margin:0;background:#f5f7f9;color:#1f2933">
+<title>ترفيك</title>${body}</html>`;
+
+const rooms = ['living', 'majlis', 'kitchen', 'bedroom', 'bathroom'];
+
+/** A walk through a home: its rooms side by side, to be swiped. */
+const tourPage = (id: number) =>
+  page(`<style>body{margin:0;background:#111}main{display:flex;height:100vh;overflow-x:auto;scroll-snap-type:x mandatory}
+img{height:100vh;min-width:100vw;object-fit:cover;scroll-snap-align:center}</style>
+<main>${rooms.map((room, index) => `<img alt="" src="/images/webp/original/props/${room}-${((id + index * 7) % 40) + 1}.jpg">`).join('')}</main>`);
+
+/** Stands for the pages of the web site that the client opens. */
+export function sitePage(path: string) {
+  const tour = /^tours\/(\d+)$/.exec(path);
+  if (tour) return tourPage(Number(tour[1]));
+  return page(`<body style="font:18px system-ui;margin:0;background:#f5f7f9;color:#1f2933">
 <main style="max-width:36rem;margin:15vh auto;padding:2rem;background:#fff;border-radius:1rem">
 <h1 style="font-size:1.4rem">ترفيك</h1>
 <p>هذه الصفحة من موقع الويب، ولا يعرضها الخادم المحلي.</p>
-<p dir="ltr" style="color:#616e7c">${asText(`/${path}`)}</p></main></body></html>`;
+<p dir="ltr" style="color:#616e7c">${asText(`/${path}`)}</p></main></body>`);
+}

@@ -61,6 +61,13 @@ function placeBounds(place_id: string) {
 
 const quarters = [3, 2, 1, 0];
 
+// Sample tours are pages of this server, whatever address it has today.
+const tourLink = (
+  { virtual_tour_link: link }: { virtual_tour_link?: string | null },
+  _: unknown,
+  { origin }: Context,
+) => (link?.startsWith('tours/') ? `${origin}/site/${link}` : (link ?? null));
+
 export const search: Resolvers = {
   SearchQueries: {
     find: (_, args, context) =>
@@ -136,9 +143,11 @@ export const search: Resolvers = {
     details: (_, { place_id }) => placeBounds(place_id),
   },
   ElasticListing: {
+    virtual_tour_link: tourLink,
     extended_details: ({ id }, _, { world }) => extendedDetails(world)(id),
   },
   Listing: {
+    virtual_tour_link: tourLink,
     extended_details: ({ id }, _, { world }) => extendedDetails(world)(id),
   },
 };

@@ -98,6 +98,17 @@ export const users: Resolvers = {
     followed: isIn(createFollowed),
     blocked: isIn(createBlocked),
     msgs: (_, __, context) => requireUser(context).msgs ?? 0,
+    getFavIDs: (_, __, context) => requireUser(context).favs ?? [],
+    getFavs: (_, { offset }, context) => {
+      const newestFirst = [...(requireUser(context).favs ?? [])].reverse();
+      const start = Number(offset ?? 0) || 0;
+      const end = start + PAGE;
+      const page = newestFirst.slice(start, end).flatMap((id) => context.world.listings.get(id) ?? []);
+      return {
+        listings: context.world.readListings(page),
+        offset: end < newestFirst.length ? String(end) : null,
+      };
+    },
     generateOTP: (_, __, context) => {
       requireUser(context);
       return String(randomInt(100000, 1000000));

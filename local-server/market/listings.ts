@@ -100,7 +100,7 @@ function createListing({ id, now, city, owners }: Draft): StoredListing {
   const created = now - Math.floor(random.next() ** 2 * 240 * DAY);
   const isSale = !category.is_rent;
   const isMonthly = category.id === 21 || (category.is_rent && !isBooking && random.chance(0.06));
-  const images = trade.kind === 'land' ? random.whole(2, 5) : random.whole(5, 20);
+  const images = random.whole(5, trade.rooms ? 20 : 8);
 
   const listing: StoredListing = {
     id,

@@ -12,15 +12,15 @@ const rooms = ['living', 'majlis', 'bedroom', 'kitchen', 'bathroom'];
 function imagesOf(listing: StoredListing, random: Random) {
   const trade = trades[listing.category];
   const inside = trade?.rooms ? rooms : [];
-  const count = listing.has_img ?? 0;
-  const name = (scene: string) => `${scene}-${random.whole(1, VARIANTS)}.jpg`;
-  return Array.from({ length: count }, (_, index) =>
-    name(
-      index === 0 || !inside.length
-        ? (trade?.kind ?? 'villa')
-        : (inside[(index - 1) % inside.length] ?? 'living'),
-    ),
-  ).filter((image, index, all) => all.indexOf(image) === index);
+  const start = random.whole(1, VARIANTS);
+  const scene = (index: number) => {
+    if (index === 0 || !inside.length) return trade?.kind ?? 'villa';
+    return inside[(index - 1) % inside.length] ?? 'living';
+  };
+  return Array.from(
+    { length: listing.has_img ?? 0 },
+    (_, index) => `${scene(index)}-${((start + index * 3) % VARIANTS) + 1}.jpg`,
+  );
 }
 
 const openings = [
@@ -95,7 +95,7 @@ export function writeListing(listing: StoredListing, owner: Person | undefined):
       address: [district?.ar, city?.ar].filter(Boolean).join('، '),
       uri: `/listing/${listing.id}`,
       videos: listing.has_video ? [{ video: 'tour.webm', thumbnail: imgs[0] ?? null }] : [],
-      virtual_tour_link: null,
+      virtual_tour_link: trades[listing.category]?.rooms && random.chance(0.1) ? `tours/${listing.id}` : null,
       stc_coverage: {
         fourth_generation: true,
         fifth_generation: (listing.district_id || 1) % 3 !== 0,
