@@ -39,7 +39,7 @@ function fieldTest(field: string, condition: Condition): Test {
   const fits = conditionTest(condition);
   const source = sources[field];
   if (source) return (listing) => fits(source(listing) ? 1 : 0);
-  const key = field as keyof StoredListing;
+  const key = (field === '_id' ? 'id' : field) as keyof StoredListing;
   return (listing) => fits(Number(listing[key] ?? 0));
 }
 
