@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { useCategories } from '@/app/api/categories';
 import { appConfig } from '@/app/core/config';
-import { useCategories } from '@/app/domain';
 import { strings } from '@/app/texts';
 import { TarvikDropdown } from '@/ui-kit';
 

@@ -2,7 +2,8 @@ import ChevronLeft from 'lucide-react-native/icons/chevron-left';
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import Tag from 'lucide-react-native/icons/tag';
 import type { ReactNode } from 'react';
-import { I18nManager, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { isRightToLeft } from '@/platform/layout';
 import { BaseTarvikPressable, colors, getSize, Spacer, spacing, TarvikText } from '@/ui-kit';
 
 interface SectionCardProps {
@@ -37,7 +38,7 @@ export function SectionCard({
   leftIcon,
   striketrough,
 }: SectionCardProps) {
-  const Arrow = I18nManager.isRTL ? ChevronLeft : ChevronRight;
+  const Arrow = isRightToLeft() ? ChevronLeft : ChevronRight;
   const struck = striketrough && styles.struck;
   return (
     <BaseTarvikPressable

@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { kitText } from '../handle';
 import { TarvikAutoCompleteInput } from '.';
 
 const riyadh = { label: 'Riyadh', value: 1 };
@@ -7,7 +8,7 @@ beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 const open = () => fireEvent.press(screen.getByRole('button', { name: /city/ }));
-const type = (text: string) => fireEvent.changeText(screen.getByLabelText('بحث'), text);
+const type = (text: string) => fireEvent.changeText(screen.getByLabelText(kitText('search')), text);
 const pause = () => act(() => jest.advanceTimersByTime(300));
 
 test('typing reports once it pauses, to the handler of that moment', () => {

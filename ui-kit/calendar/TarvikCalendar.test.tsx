@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { kitText } from '../handle';
 import { TarvikCalendar } from '.';
 import { getWeeks } from './month';
 
@@ -35,6 +36,6 @@ test('days outside the limits are refused, months roll over the year', () => {
     timestamp: Date.UTC(2024, 11, 5),
   });
 
-  fireEvent.press(screen.getByLabelText('الشهر التالي'));
+  fireEvent.press(screen.getByLabelText(kitText('nextMonth')));
   expect(screen.getByText('January 2025')).toBeTruthy();
 });

@@ -1,6 +1,7 @@
 import { type ReactElement, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, PanResponder, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Spacer } from '../base';
+import { useIsCurrentScreen } from '../handle';
 import { motionDuration, prefersReducedMotion, useNativeDriver } from '../motion';
 import { colors, getSize } from '../theme';
 
@@ -51,14 +52,15 @@ export function Carousel<T>({
     }).start(({ finished }) => finished && setStep(next));
   }
 
-  const advance = useEffectEvent(() => goTo(step + 1));
+  const isCurrentScreen = useIsCurrentScreen();
+  const advance = useEffectEvent(() => {
+    if (isCurrentScreen() && !prefersReducedMotion()) goTo(step + 1);
+  });
   const isPlaying = autoplay && count > 1 && !isDragged;
   // biome-ignore lint/correctness/useExhaustiveDependencies: the pause starts anew with each slide
   useEffect(() => {
     if (!isPlaying) return;
-    const timer = setInterval(() => {
-      if (!prefersReducedMotion()) advance();
-    }, PAUSE);
+    const timer = setInterval(() => advance(), PAUSE);
     return () => clearInterval(timer);
   }, [isPlaying, step]);
 

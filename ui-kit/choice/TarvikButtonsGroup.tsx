@@ -1,8 +1,14 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { TarvikText } from '../base';
-import { type FieldItems, type FieldOption, type FieldProps, getOptionValue, StackedField } from '../fields';
+import {
+  type FieldItems,
+  type FieldOption,
+  type FieldProps,
+  getOptionValue,
+  StackedField,
+  useChosenIndex,
+} from '../fields';
 import { colors, Dimensions, getBackgroundColor, getStorybookRtl, radius } from '../theme';
-import { useChosenIndex } from './useChosenIndex';
 
 interface TarvikButtonsGroupProps extends FieldProps {
   items: FieldItems;

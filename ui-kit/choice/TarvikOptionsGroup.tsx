@@ -6,10 +6,10 @@ import {
   getOptionLabel,
   getOptionValue,
   StackedField,
+  useChosenIndex,
 } from '../fields';
 import { getStorybookRtl } from '../theme';
 import { TarvikOptionButton } from './TarvikOptionButton';
-import { useChosenIndex } from './useChosenIndex';
 
 interface TarvikOptionsGroupProps extends FieldProps {
   items: FieldItems;

@@ -7,10 +7,10 @@ import {
   getOptionLabel,
   getOptionValue,
   StackedField,
+  useChosenIndex,
 } from '../fields';
 import { getStorybookRtl, step } from '../theme';
 import { TarvikTag } from './TarvikTag';
-import { useChosenIndex } from './useChosenIndex';
 
 interface TarvikTagsGroupProps extends FieldProps {
   items: FieldItems;

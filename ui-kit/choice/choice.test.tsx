@@ -30,6 +30,8 @@ test.each([
   const onChange = jest.fn();
   render(<Group items={items} onChangeSelection={onChange} />);
   fireEvent.press(screen.getByText('family'));
+  // An owner that writes its list in place hands over a new one each time.
+  screen.rerender(<Group items={[...items]} onChangeSelection={onChange} />);
   fireEvent.press(screen.getByText('family'));
   expect(onChange.mock.calls).toEqual([[items[1]]]);
 });

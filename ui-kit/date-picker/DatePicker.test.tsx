@@ -12,7 +12,7 @@ test('31 January becomes the last day of February', () => {
   const onChangeValue = jest.fn();
   render(<DatePicker testID="date" value={Date.UTC(2024, 0, 31)} onChangeValue={onChangeValue} />);
   open();
-  scrollToRow('الشهر', 1);
+  scrollToRow('month', 1);
   confirm();
   expect(onChangeValue.mock.calls).toEqual([['gregorian', Date.UTC(2024, 1, 29)]]);
 });
@@ -24,13 +24,13 @@ test('the earliest date cuts months and days of its own year and month only', ()
   const value = Date.UTC(2024, 4, 20);
   render(<DatePicker testID="date" {...{ value, minDate, maxDate, onChangeValue }} />);
   open();
-  scrollToRow('اليوم', 0);
+  scrollToRow('day', 0);
   confirm();
   expect(onChangeValue).toHaveBeenLastCalledWith('gregorian', Date.UTC(2024, 4, 15));
 
   open();
-  scrollToRow('السنة', 1);
-  scrollToRow('الشهر', 11);
+  scrollToRow('year', 1);
+  scrollToRow('month', 11);
   confirm();
   const [, instant] = onChangeValue.mock.lastCall ?? [];
   expect(new Date(instant).toISOString()).toMatch(/^2025-12/);
@@ -45,7 +45,7 @@ test('the tick shows the same day in the other calendar and chooses there', () =
   fireEvent.press(screen.getByRole('checkbox'));
   expect(screen.getByText('1 / 9 / 1445')).toBeTruthy();
   open();
-  scrollToRow('اليوم', 9);
+  scrollToRow('day', 9);
   confirm();
   expect(onChangeValue.mock.calls).toEqual([['hijri', Date.UTC(2024, 2, 20)]]);
 });
@@ -67,9 +67,9 @@ test('a date with a time is reported once both are chosen', () => {
 
   open();
   confirm();
-  scrollToRow('الساعة', 8);
-  scrollToRow('الدقيقة', 30);
-  scrollToRow('AM / PM', 1);
+  scrollToRow('hour', 8);
+  scrollToRow('minute', 30);
+  scrollToRow('meridiem', 1);
   confirm();
   expect(onChangeValue.mock.calls).toEqual([['gregorian', Date.UTC(2024, 2, 10, 21, 30)]]);
 });

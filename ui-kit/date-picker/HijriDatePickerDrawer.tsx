@@ -1,6 +1,5 @@
 import { useMemo } from 'react';
 import { dateToUtc } from '../fields';
-import { kitText } from '../handle';
 import { getHijriDaysChoice, getHijriYearsChoice, hijriMonths } from './choices';
 import type { DateDrawerProps } from './DatePickerDrawer';
 import { useHeldDate } from './useHeldDate';
@@ -29,19 +28,19 @@ export function HijriDatePickerDrawer(props: DateDrawerProps) {
       }}
       wheels={[
         {
-          label: kitText('day'),
+          part: 'day',
           items: days,
           value: held.day,
           onChange: (day) => change({ day }),
         },
         {
-          label: kitText('month'),
+          part: 'month',
           items: months,
           value: held.month,
           onChange: (month) => change({ month }),
         },
         {
-          label: kitText('year'),
+          part: 'year',
           items: years,
           value: held.year,
           onChange: (year) => change({ year }),

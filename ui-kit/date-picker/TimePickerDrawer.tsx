@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { dateToUtc, formatUtcToDate } from '../fields';
-import { kitText } from '../handle';
 import { hours, meridiems, minutes } from './choices';
 import { WheelsDrawer } from './WheelsDrawer';
 
@@ -43,19 +42,19 @@ export function TimePickerDrawer({
       }}
       wheels={[
         {
-          label: kitText('hour'),
+          part: 'hour',
           items: hours,
           value: held.hour,
           onChange: (hour) => change({ hour }),
         },
         {
-          label: kitText('minute'),
+          part: 'minute',
           items: minutes,
           value: held.minute,
           onChange: (minute) => change({ minute }),
         },
         {
-          label: 'AM / PM',
+          part: 'meridiem',
           items: meridiems,
           value: held.ampm === 'AM' ? 0 : 12,
           onChange: (meridiem) => change({ ampm: meridiem === 0 ? 'AM' : 'PM' }),

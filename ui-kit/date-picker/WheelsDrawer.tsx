@@ -1,11 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { BottomDrawer } from '../drawers';
+import { kitText } from '../handle';
 import { step } from '../theme';
 import { TarvikWheelPicker } from '../wheel-picker';
 import type { NumberOption } from './choices';
 
 export interface Wheel {
-  label: string;
+  part: 'day' | 'month' | 'year' | 'hour' | 'minute' | 'meridiem';
   items: NumberOption[];
   value: number;
   onChange: (value: number) => void;
@@ -37,11 +38,11 @@ export function WheelsDrawer({
       onConfirm={onConfirm}
     >
       <View style={styles.row}>
-        {wheels.map(({ label, items, value, onChange }) => (
-          <View key={label} style={styles.wheel}>
+        {wheels.map(({ part, items, value, onChange }) => (
+          <View key={part} style={styles.wheel}>
             <TarvikWheelPicker
-              accessibilityLabel={label}
-              testID={`wheel-${label}`}
+              accessibilityLabel={part === 'meridiem' ? 'AM / PM' : kitText(part)}
+              testID={`wheel-${part}`}
               items={items}
               value={items.find((item) => item.value === value)}
               onChangeValue={(option) => onChange(Number(option.value))}

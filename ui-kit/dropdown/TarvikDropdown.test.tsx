@@ -33,8 +33,5 @@ test('a value of 0 is a choice like any other', () => {
   render(<TarvikDropdown items={[...items].reverse()} value={0} />);
   expect(screen.getByText('none')).toBeTruthy();
   open();
-  expect(
-    screen.getByRole('slider').props['aria-valuetext'] ??
-      screen.getByRole('slider').props.accessibilityValue?.text,
-  ).toBe('none');
+  expect(screen.getByRole('slider')).toHaveAccessibilityValue({ text: 'none' });
 });

@@ -1,5 +1,5 @@
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
-import { useMemo, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BaseTarvikPressable, IconTranslatorComponent, TarvikText } from '../base';
 import { BottomDrawer } from '../drawers';
@@ -8,11 +8,10 @@ import {
   type FieldOption,
   type FieldProps,
   findOptionIndex,
-  findValueIndex,
-  normalizeOptions,
   SideBySideField,
   StackedField,
   shouldShowError,
+  useChosenIndex,
 } from '../fields';
 import {
   colors,
@@ -48,16 +47,9 @@ export function TarvikDropdown({
   testID = 'Dropdown',
   ...field
 }: TarvikDropdownProps) {
-  const options = useMemo(() => normalizeOptions(items), [items]);
+  const { options, chosen: committed, setChosen: setCommitted } = useChosenIndex(items, value);
   const [isOpen, setIsOpen] = useState(false);
-  const [committed, setCommitted] = useState(() => findValueIndex(value, options));
   const [pending, setPending] = useState(committed);
-
-  const [source, setSource] = useState({ value, options });
-  if (source.value !== value || source.options !== options) {
-    setSource({ value, options });
-    setCommitted(findValueIndex(value, options));
-  }
 
   const chosen = options[committed];
   const { title, disabled, background, forceRtlStorybook } = field;

@@ -6,3 +6,4 @@ export { shouldShowError } from './shouldShowError';
 export { TarvikFieldErrorMessage } from './TarvikFieldErrorMessage';
 export { TarvikFieldTitle } from './TarvikFieldTitle';
 export type { FieldProps } from './types';
+export { useChosenIndex } from './useChosenIndex';

@@ -102,6 +102,7 @@ export function SingleImagePicker({
       <ClickableIcon
         icon={Trash}
         size={32}
+        iconSize={20}
         color={colors.RED}
         accessibilityLabel={kitText('delete')}
         onPress={() => {
@@ -192,5 +193,5 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   preview: { borderRadius: radius.sm, height: '100%', width: '100%' },
   fileName: { marginTop: step(3) },
-  delete: { end: 12, position: 'absolute', top: 12 },
+  delete: { backgroundColor: colors.WHITE, borderRadius: 16, end: 12, position: 'absolute', top: 12 },
 });

@@ -1,0 +1,36 @@
+import { act, render, screen, waitFor } from '@testing-library/react-native';
+import { useUploadFile } from '@/app/core/upload';
+import { SingleImagePicker, toast } from '@/ui-kit';
+import { UploadSingleImage } from './UploadSingleImage';
+
+jest.mock('@/app/core/upload', () => ({ useUploadFile: jest.fn() }));
+jest.mock('@/ui-kit', () => ({ SingleImagePicker: jest.fn(() => null), toast: jest.fn() }));
+jest.mock('@/app/texts', () => ({ strings: (key: string) => key }));
+
+const shown = () => jest.mocked(SingleImagePicker).mock.lastCall?.[0];
+
+async function choose(upload: () => Promise<string | undefined>) {
+  jest.mocked(useUploadFile).mockReturnValue({ upload, isUploading: false });
+  const onChange = jest.fn();
+  render(<UploadSingleImage folder="deeds" onChange={onChange} />);
+  await act(async () => shown()?.onFileChoosen?.('file:///deed.jpg', 'image/jpeg'));
+  await waitFor(() => expect(shown()?.indeterminateLoading).toBe(false));
+  screen.unmount();
+  return onChange;
+}
+
+test.each([
+  ['refused', async () => undefined],
+  ['failed', () => Promise.reject(new Error('offline'))],
+])('a %s upload leaves the field empty and hands on no name', async (_, upload) => {
+  const onChange = await choose(upload);
+  expect(onChange).not.toHaveBeenCalled();
+  expect(shown()?.imageUri).toBe('');
+  expect(toast).toHaveBeenLastCalledWith({ type: 'error', body: 'error_something_wrong' });
+});
+
+test('a stored file is handed on and stays in view', async () => {
+  const onChange = await choose(async () => 'stored.jpg');
+  expect(onChange.mock.calls).toEqual([['stored.jpg']]);
+  expect(shown()?.imageUri).toBe('file:///deed.jpg');
+});
