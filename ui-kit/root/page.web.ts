@@ -31,8 +31,9 @@ const fontFaces = Object.entries(FACES).flatMap(([weight, file]) =>
 // The transform makes the body hold whatever is fixed to the window: overlays
 // stay inside the frame too.
 const page = `
+:focus-visible { outline: 2px solid ${colors.PRIMARY_06}; outline-offset: -2px; }
 /* A text field's box shows the focus by itself. */
-:focus-visible:not(input, textarea) { outline: 2px solid ${colors.PRIMARY_06}; outline-offset: -2px; }
+input:focus-visible, textarea:focus-visible { outline: none; }
 @media (min-width: ${FRAME_WIDTH + 1}px) {
   html { background: ${colors.GRAY_02}; }
   body {

@@ -19,6 +19,8 @@ export function TarvikWipComponent() {
     <FormLayout
       headerText="ترفيك"
       progress={{ currentPage: page, totalPages: 2 }}
+      nextText="التالي"
+      backText="رجوع"
       onNext={() => setPage(2)}
       onPrev={() => setPage(1)}
     >
