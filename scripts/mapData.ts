@@ -234,15 +234,18 @@ function makePlaces() {
 }
 
 /** The net on the ground as a picture, for the application; the browser draws the same by itself. */
-async function drawGround(look: 'standard' | 'satellite') {
-  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="192" height="192" stroke="${palettes[look].grid}">
-    <path d="M96 0V192M0 96H192" stroke-width="4"/>
-    <path d="M0 0V192M192 0V192M0 0H192M0 192H192" stroke-width="2"/></svg>`;
-  await sharp(Buffer.from(svg)).png({ palette: true }).toFile(`platform/map/ground-${look}@2x.png`);
+async function drawGround(look: 'standard' | 'satellite', scale: 1 | 2) {
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${96 * scale}" height="${96 * scale}" viewBox="0 0 96 96"
+    stroke="${palettes[look].grid}"><path d="M48 0V96M0 48H96" stroke-width="2"/>
+    <path d="M0 0V96M96 0V96M0 0H96M0 96H96"/></svg>`;
+  const file = `platform/map/ground-${look}${scale === 2 ? '@2x' : ''}.png`;
+  await sharp(Buffer.from(svg)).png({ palette: true }).toFile(file);
 }
 
-await drawGround('standard');
-await drawGround('satellite');
+for (const look of ['standard', 'satellite'] as const) {
+  await drawGround(look, 1);
+  await drawGround(look, 2);
+}
 const shapes = JSON.stringify(makeShapes());
 writeFileSync('public/map/shapes.json', shapes);
 const places = makePlaces();

@@ -1,9 +1,10 @@
-import { useEffect, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
+import { useEffect, useImperativeHandle, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { type Canvas, type CanvasEvents, createCanvas, type Library } from './browserCanvas';
-import { CanvasContext } from './CanvasContext';
+import { addRules, type Canvas, type CanvasEvents, createCanvas, type Library } from './browserCanvas';
+import { createMarkerLayer, flatProjection } from './browserMarkers';
 import { creditFor, palettes } from './look';
-import { isSamePadding, noPadding } from './region';
+import { MapContentContext } from './MapContent';
+import { firstCamera, isSamePadding, noPadding } from './region';
 import { mapSettings } from './settings';
 import type { MapViewProps, Region } from './types';
 import { UserLocation } from './UserLocation.web';
@@ -57,6 +58,7 @@ export function MapView(props: MapViewProps) {
   const loaded = useLibrary();
   const box = useRef<View>(null);
   const [canvas, setCanvas] = useState<Canvas | null>(null);
+  const [markers] = useState(createMarkerLayer);
   const latest = useRef(props);
   const drawn = useRef<
     Pick<MapViewProps, 'mapType' | 'labels' | 'mapPadding' | 'minZoomLevel' | 'maxZoomLevel'>
@@ -69,7 +71,7 @@ export function MapView(props: MapViewProps) {
 
   useLayoutEffect(() => {
     const element = box.current as unknown as HTMLElement | null;
-    if (!loaded || !element) {
+    if (!element) {
       return;
     }
     let created: Canvas | null = null;
@@ -87,30 +89,29 @@ export function MapView(props: MapViewProps) {
         listeners[phase]?.(moved, { isGesture });
       },
     };
-    const create = () => {
+    let frame = 0;
+    const readOptions = () => {
+      const now = latest.current;
+      return {
+        region: now.region ?? now.initialRegion,
+        type: now.mapType ?? 'standard',
+        padding: now.mapPadding ?? noPadding,
+        labels: now.labels,
+        minZoomLevel: now.minZoomLevel,
+        maxZoomLevel: now.maxZoomLevel,
+        capturable,
+        title: now.accessibilityLabel ?? 'Map',
+      };
+    };
+    const create = (library: Library) => {
       if (element.clientWidth === 0 || element.clientHeight === 0) {
         return;
       }
       sizes.disconnect();
-      const now = latest.current;
-      const { mapType: type = 'standard', mapPadding: padding = noPadding } = now;
-      drawn.current = { ...now, mapType: type, mapPadding: padding };
+      const options = readOptions();
+      drawn.current = { ...options, mapType: options.type, mapPadding: options.padding };
       try {
-        created = createCanvas(
-          loaded,
-          element,
-          {
-            region: now.region ?? now.initialRegion,
-            type,
-            padding,
-            labels: now.labels,
-            minZoom: now.minZoomLevel,
-            maxZoom: now.maxZoomLevel,
-            capturable,
-            title: now.accessibilityLabel ?? 'Map',
-          },
-          events,
-        );
+        created = createCanvas(library, element, markers, options, events);
       } catch (error) {
         // Without WebGL there is no map; the rest of the screen goes on.
         console.warn('The map cannot be drawn here.', error);
@@ -123,14 +124,35 @@ export function MapView(props: MapViewProps) {
       setCanvas(created);
     };
     // A map made in a covered screen would have no size: it waits until the screen is seen.
-    const sizes = new ResizeObserver(create);
+    const sizes = new ResizeObserver(() => {
+      const size = { width: element.clientWidth, height: element.clientHeight };
+      if (size.width === 0 || size.height === 0) {
+        return;
+      }
+      const options = readOptions();
+      const { padding } = options;
+      markers.attach(
+        element,
+        size,
+        flatProjection(firstCamera(options.region, size, options), size, padding),
+      );
+      if (loaded) {
+        // Making the map holds up the page for a while: the screen and its markers are painted before.
+        cancelAnimationFrame(frame);
+        frame = requestAnimationFrame(() => {
+          frame = requestAnimationFrame(() => create(loaded));
+        });
+      }
+    });
+    addRules();
     sizes.observe(element);
     return () => {
       sizes.disconnect();
+      cancelAnimationFrame(frame);
       setCanvas(null);
       created?.remove();
     };
-  }, [loaded, capturable]);
+  }, [loaded, capturable, markers]);
 
   useImperativeHandle(ref, () => {
     const run = (action: (target: Canvas) => void) =>
@@ -171,6 +193,7 @@ export function MapView(props: MapViewProps) {
 
   useFollowRegion(region, reported, canvas);
 
+  const content = useMemo(() => ({ markers, canvas }), [markers, canvas]);
   const isStill = !scrollEnabled && !zoomEnabled && !rotateEnabled && !pitchEnabled && !props.onPress;
   return (
     <View
@@ -179,12 +202,10 @@ export function MapView(props: MapViewProps) {
       pointerEvents={isStill ? 'none' : 'auto'}
     >
       <View ref={box} style={StyleSheet.absoluteFill} />
-      {canvas ? (
-        <CanvasContext value={canvas}>
-          {showsUserLocation ? <UserLocation /> : null}
-          {children}
-        </CanvasContext>
-      ) : null}
+      <MapContentContext value={content}>
+        {showsUserLocation ? <UserLocation /> : null}
+        {children}
+      </MapContentContext>
       <Text style={[styles.credit, { color: palettes[mapType].text }]}>
         {creditFor(mapType, mapSettings)}
       </Text>

@@ -1,8 +1,9 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import { createPortal } from 'react-dom';
 import { Pressable } from 'react-native';
-import type { Canvas } from './browserCanvas';
-import { useCanvas } from './CanvasContext';
+import type { MarkerLayer } from './browserMarkers';
+import { useMapContent } from './MapContent';
+import { toPosition } from './region';
 import type { MarkerProps } from './types';
 
 const stop = (event: Event) => event.stopPropagation();
@@ -18,18 +19,18 @@ function createElement() {
 export function Marker(props: MarkerProps) {
   const { coordinate, anchor = 'bottom', zIndex = 1, onPress, accessibilityLabel, children } = props;
   const { latitude, longitude } = coordinate;
-  const canvas = useCanvas();
+  const { markers } = useMapContent();
   const [element] = useState(createElement);
-  const placed = useRef<ReturnType<Canvas['addMarker']>>(null);
+  const placed = useRef<ReturnType<MarkerLayer['add']>>(null);
 
   useLayoutEffect(() => {
-    const marker = canvas.addMarker(element);
+    const marker = markers.add(element);
     placed.current = marker;
     return marker.remove;
-  }, [canvas, element]);
+  }, [markers, element]);
 
   useLayoutEffect(() => {
-    placed.current?.move({ latitude, longitude }, anchor);
+    placed.current?.move(toPosition({ latitude, longitude }), anchor);
   }, [latitude, longitude, anchor]);
 
   const canPress = !!onPress;

@@ -1,9 +1,19 @@
 import type * as maplibregl from 'maplibre-gl';
 import { shapeArabic } from './arabic';
+import type { MarkerLayer } from './browserMarkers';
 import { GROUND, groundStyle, type Name, namesOf, palettes, SHAPES_FILE, tilesFor } from './look';
-import { boundsOf, cameraFor, freeSize, LEVEL_OFFSET, noPadding, regionOf, toPosition } from './region';
+import {
+  boundsOf,
+  cameraFor,
+  firstCamera,
+  freeSize,
+  LEVEL_OFFSET,
+  noPadding,
+  regionOf,
+  toPosition,
+} from './region';
 import { mapSettings } from './settings';
-import type { EdgePadding, LatLng, MapLabel, MapType, MapViewHandle, MarkerProps, Region } from './types';
+import type { EdgePadding, LatLng, MapLabel, MapType, MapViewHandle, Region } from './types';
 
 export type Library = typeof maplibregl;
 
@@ -28,8 +38,8 @@ export interface CanvasOptions {
   type: MapType;
   padding: EdgePadding;
   labels?: MapLabel[];
-  minZoom?: number;
-  maxZoom?: number;
+  minZoomLevel?: number;
+  maxZoomLevel?: number;
   capturable: boolean;
   title: string;
 }
@@ -44,7 +54,6 @@ export interface Gestures {
 // Marks every move that the client makes; whatever comes without it was the user.
 const own = { own: true };
 const LONG_PRESS = 500;
-const OUT_OF_SIGHT = 150;
 
 // The library's own style sheet is many times larger; these are the rules that a map without its controls needs.
 const rules = `
@@ -57,10 +66,11 @@ const rules = `
 .maplibregl-touch-drag-pan,.maplibregl-touch-drag-pan .maplibregl-canvas{touch-action:pinch-zoom}
 .maplibregl-touch-zoom-rotate.maplibregl-touch-drag-pan,
 .maplibregl-touch-zoom-rotate.maplibregl-touch-drag-pan .maplibregl-canvas{touch-action:none}
+.map-markers{position:absolute;inset:0;pointer-events:none}
 .map-marker{position:absolute;left:0;top:0;width:max-content;will-change:transform}
 `;
 
-function addRules() {
+export function addRules() {
   if (!document.getElementById('map-rules')) {
     const sheet = document.createElement('style');
     sheet.id = 'map-rules';
@@ -106,31 +116,20 @@ function toFeatures(names: Name[]): GeoJSON.FeatureCollection {
   };
 }
 
-interface Placed {
-  position: [number, number];
-  anchor: MarkerProps['anchor'];
-  width: number;
-  height: number;
-  hidden: boolean;
-}
-
 /** One library map and what stands on it. */
 export function createCanvas(
   library: Library,
   box: HTMLElement,
+  markers: MarkerLayer,
   options: CanvasOptions,
   events: CanvasEvents,
 ) {
-  addRules();
   const container = document.createElement('div');
   box.append(container);
   let size = { width: box.clientWidth, height: box.clientHeight };
   let { padding, type, labels } = options;
-  const first = cameraFor(options.region, freeSize(size, padding));
-  const limits = {
-    min: (options.minZoom ?? 1) - LEVEL_OFFSET,
-    max: (options.maxZoom ?? 21) - LEVEL_OFFSET,
-  };
+  const first = firstCamera(options.region, size, options);
+  const { minZoomLevel = 1, maxZoomLevel = 21 } = options;
 
   const shapes = new Map<object, Shape>();
   const shapesData = (): GeoJSON.FeatureCollection => ({
@@ -195,9 +194,9 @@ export function createCanvas(
     container,
     style: makeStyle(),
     center: toPosition(first.center),
-    zoom: Math.min(Math.max(first.zoom, limits.min), limits.max),
-    minZoom: Math.max(limits.min, 0),
-    maxZoom: limits.max,
+    zoom: first.zoom,
+    minZoom: minZoomLevel - LEVEL_OFFSET,
+    maxZoom: maxZoomLevel - LEVEL_OFFSET,
     attributionControl: false,
     renderWorldCopies: false,
     trackResize: false,
@@ -226,45 +225,9 @@ export function createCanvas(
     );
   };
 
-  const markers = new Map<Element, Placed>();
-  const place = (element: HTMLElement, marker: Placed, atRest: boolean) => {
-    const point = map.project(marker.position);
-    const x = point.x - marker.width / 2;
-    const y = point.y - (marker.anchor === 'center' ? marker.height / 2 : marker.height);
-    const hidden =
-      marker.width === 0 ||
-      x + marker.width < -OUT_OF_SIGHT ||
-      y + marker.height < -OUT_OF_SIGHT ||
-      x > size.width + OUT_OF_SIGHT ||
-      y > size.height + OUT_OF_SIGHT;
-    if (hidden !== marker.hidden) {
-      marker.hidden = hidden;
-      element.style.visibility = hidden ? 'hidden' : '';
-    }
-    if (!hidden) {
-      // Whole pixels keep the text sharp, but would make the marker tremble while the map moves.
-      element.style.transform = atRest
-        ? `translate(${Math.round(x)}px,${Math.round(y)}px)`
-        : `translate(${x}px,${y}px)`;
-    }
-  };
-  const placeAll = (atRest: boolean) => {
-    for (const [element, marker] of markers) {
-      place(element as HTMLElement, marker, atRest);
-    }
-  };
-  const markerSizes = new ResizeObserver((entries) => {
-    for (const { target, borderBoxSize } of entries) {
-      const marker = markers.get(target);
-      const box = borderBoxSize[0];
-      // A covered screen measures 0: the marker keeps the size that it had.
-      if (marker && box && box.inlineSize > 0) {
-        marker.width = box.inlineSize;
-        marker.height = box.blockSize;
-        place(target as HTMLElement, marker, !map.isMoving());
-      }
-    }
-  });
+  const placeMarkers = () =>
+    markers.attach(map.getCanvasContainer(), size, (position) => map.project(position));
+  placeMarkers();
 
   const report = (phase: 'start' | 'move' | 'end') => (event: object) =>
     events.onMove(phase, getRegion(), !('own' in event));
@@ -273,11 +236,11 @@ export function createCanvas(
   const reportEnd = report('end');
   map.on('movestart', reportStart);
   map.on('move', (event) => {
-    placeAll(false);
+    markers.follow(true);
     reportMove(event);
   });
   map.on('moveend', (event) => {
-    placeAll(true);
+    markers.follow(false);
     reportEnd(event);
   });
 
@@ -332,11 +295,13 @@ export function createCanvas(
     if (width > 0 && height > 0 && (width !== size.width || height !== size.height)) {
       size = { width, height };
       map.resize(own);
+      placeMarkers();
     }
   });
   boxSize.observe(box);
 
   let isDrawing = false;
+  let isGone = false;
   const drawShapes = () => {
     if (isDrawing) {
       return;
@@ -344,6 +309,9 @@ export function createCanvas(
     isDrawing = true;
     queueMicrotask(() => {
       isDrawing = false;
+      if (isGone) {
+        return;
+      }
       map.getSource<maplibregl.GeoJSONSource>('drawn')?.setData(shapesData());
     });
   };
@@ -392,7 +360,7 @@ export function createCanvas(
       map.getCanvas().tabIndex = scroll || zoom ? 0 : -1;
     },
     setLimits(min = 1, max = 21) {
-      map.setMinZoom(Math.max(min - LEVEL_OFFSET, 0));
+      map.setMinZoom(min - LEVEL_OFFSET);
       map.setMaxZoom(max - LEVEL_OFFSET);
     },
     setPadding(next: EdgePadding) {
@@ -403,25 +371,6 @@ export function createCanvas(
       type = nextType;
       labels = nextLabels;
       map.setStyle(makeStyle(), { diff: true, validate: false });
-    },
-    addMarker(element: HTMLElement) {
-      const marker: Placed = { position: [0, 0], anchor: 'bottom', width: 0, height: 0, hidden: true };
-      element.style.visibility = 'hidden';
-      markers.set(element, marker);
-      map.getCanvasContainer().append(element);
-      markerSizes.observe(element);
-      return {
-        move(coordinate: LatLng, anchor: MarkerProps['anchor']) {
-          marker.position = toPosition(coordinate);
-          marker.anchor = anchor;
-          place(element, marker, !map.isMoving());
-        },
-        remove() {
-          markers.delete(element);
-          markerSizes.unobserve(element);
-          element.remove();
-        },
-      };
     },
     setShape(key: object, shape: Shape) {
       shapes.set(key, shape);
@@ -435,9 +384,9 @@ export function createCanvas(
       map.once('load', listener);
     },
     remove() {
+      isGone = true;
       clearTimeout(longPress);
       boxSize.disconnect();
-      markerSizes.disconnect();
       window.removeEventListener('pointermove', onPointerMove);
       window.removeEventListener('pointerup', onPointerUp);
       window.removeEventListener('pointercancel', onPointerUp);

@@ -20,15 +20,15 @@ export const palettes = {
     halo: '#f8f6f1',
   },
   satellite: {
-    land: '#4a4a40',
-    town: '#5a594e',
-    abroad: '#3f4039',
-    sea: '#20343f',
-    border: '#9a927f',
-    region: '#67655a',
-    grid: '#57574c',
-    text: '#f1eee6',
-    halo: '#2c2d28',
+    land: '#3d4647',
+    town: '#4d5859',
+    abroad: '#343b3c',
+    sea: '#1e323d',
+    border: '#8d989a',
+    region: '#5d6869',
+    grid: '#4c5758',
+    text: '#eef1f0',
+    halo: '#2a3132',
   },
 } satisfies Record<MapType, Record<string, string>>;
 
@@ -52,9 +52,9 @@ export interface Name {
 const ranks = [
   { from: 3.5, to: 6.5, size: 12 },
   { from: 3, to: 12.5, size: 15 },
-  { from: 5, to: 13, size: 13 },
-  { from: 6.5, to: 13.5, size: 12 },
-  { from: 7.5, to: 14, size: 11 },
+  { from: 4.7, to: 13, size: 13 },
+  { from: 5.7, to: 13.5, size: 12 },
+  { from: 6.6, to: 14, size: 11 },
 ];
 
 export function namesOf(language: MapSettings['language'], labels: MapLabel[] = []): Name[] {
@@ -105,7 +105,16 @@ export function groundStyle(
   };
   const layers: LayerSpecification[] = [
     { id: 'land', type: 'background', paint: { 'background-color': colors.land } },
-    { id: 'towns', type: 'fill', ...of('town'), paint: { 'fill-color': colors.town, 'fill-opacity': 0.25 } },
+    {
+      id: 'towns',
+      type: 'fill',
+      ...of('town'),
+      maxzoom: 10,
+      paint: {
+        'fill-color': colors.town,
+        'fill-opacity': ['interpolate', ['linear'], ['zoom'], 8.5, 0.25, 10, 0],
+      },
+    },
     {
       id: GROUND,
       type: 'background',

@@ -7,6 +7,9 @@ const EARTH_RADIUS = 6371008.8;
 const radians = (degrees: number) => (degrees * Math.PI) / 180;
 const degrees = (value: number) => (value * 180) / Math.PI;
 
+/** How wide the whole earth is at one of the library's levels. */
+export const levelScale = (zoom: number) => WORLD * 2 ** zoom;
+
 export interface Size {
   width: number;
   height: number;
@@ -16,6 +19,12 @@ export interface Camera {
   center: LatLng;
   /** In the library's levels. */
   zoom: number;
+}
+
+interface Opening {
+  padding?: EdgePadding;
+  minZoomLevel?: number;
+  maxZoomLevel?: number;
 }
 
 export const noPadding: EdgePadding = { top: 0, right: 0, bottom: 0, left: 0 };
@@ -32,7 +41,7 @@ export function freeSize({ width, height }: Size, padding: EdgePadding): Size {
 }
 
 export function regionOf({ center, zoom }: Camera, { width, height }: Size): Region {
-  const scale = WORLD * 2 ** zoom;
+  const scale = levelScale(zoom);
   const half = (height / scale) * Math.PI;
   return {
     ...center,
@@ -50,6 +59,19 @@ export function cameraFor(region: Region, { width, height }: Size): Camera {
   const half = Math.asinh(Math.tan(radians(latitudeDelta) / 2) / Math.cos(radians(latitude)));
   const scale = Math.min((height * Math.PI) / half, (width * 360) / longitudeDelta);
   return { center: { latitude, longitude }, zoom: Math.log2(scale / WORLD) };
+}
+
+/** The camera with which a map opens, its zoom kept between the given levels. */
+export function firstCamera(
+  region: Region,
+  size: Size,
+  { padding = noPadding, minZoomLevel = 1, maxZoomLevel = 21 }: Opening,
+): Camera {
+  const { center, zoom } = cameraFor(region, freeSize(size, padding));
+  return {
+    center,
+    zoom: Math.min(Math.max(zoom, minZoomLevel - LEVEL_OFFSET), maxZoomLevel - LEVEL_OFFSET),
+  };
 }
 
 /** Whether two regions look the same: stored and rounded values come back a little different. */

@@ -1,15 +1,15 @@
 import { useEffect, useMemo, useState } from 'react';
 import type { Shape } from './browserCanvas';
-import { useCanvas } from './CanvasContext';
+import { useMapContent } from './MapContent';
 import { circlePoints, ringOf, toPosition } from './region';
 import type { CircleProps, PolygonProps, PolylineProps } from './types';
 
 function useShape(shape: Shape) {
-  const canvas = useCanvas();
+  const { canvas } = useMapContent();
   const [key] = useState(() => ({}));
   const content = JSON.stringify(shape);
-  useEffect(() => canvas.setShape(key, JSON.parse(content)), [canvas, key, content]);
-  useEffect(() => () => canvas.removeShape(key), [canvas, key]);
+  useEffect(() => canvas?.setShape(key, JSON.parse(content)), [canvas, key, content]);
+  useEffect(() => () => canvas?.removeShape(key), [canvas, key]);
 }
 
 export function Polygon({ coordinates, fillColor, strokeColor, strokeWidth }: PolygonProps) {

@@ -1,0 +1,54 @@
+import * as library from '@maplibre/maplibre-react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
+import { MapView } from './MapView';
+import type { MapViewHandle, Region } from './types';
+
+const { camera } = library as unknown as { camera: { easeTo: jest.Mock } };
+const riyadh: Region = { latitude: 24.7, longitude: 46.7, latitudeDelta: 0.05, longitudeDelta: 0.1 };
+const move = (center: [number, number], userInteraction: boolean) =>
+  fireEvent(screen.getByTestId('map'), 'regionDidChange', {
+    nativeEvent: { center, zoom: 12, userInteraction },
+  });
+
+test('reports moves with their maker, and follows only regions that it did not report itself', () => {
+  const ref = createRef<MapViewHandle>();
+  const onComplete = jest.fn();
+  const view = (region: Region) => (
+    <MapView
+      ref={ref}
+      accessibilityLabel="area"
+      initialRegion={riyadh}
+      region={region}
+      onRegionChangeComplete={onComplete}
+    />
+  );
+  render(view(riyadh));
+  expect(screen.queryByTestId('map')).toBeNull();
+  fireEvent(screen.getByLabelText('area'), 'layout', {
+    nativeEvent: { layout: { width: 400, height: 800 } },
+  });
+  expect(screen.getByTestId('map-camera').props.initialViewState.center).toEqual([46.7, 24.7]);
+
+  act(() => ref.current?.animateToRegion(riyadh, 300));
+  move([46.7, 24.7], false);
+  expect(camera.easeTo).not.toHaveBeenCalled();
+  expect(onComplete).not.toHaveBeenCalled();
+
+  fireEvent(screen.getByTestId('map'), 'didFinishLoadingMap');
+  expect(camera.easeTo).toHaveBeenCalledWith(expect.objectContaining({ duration: 300 }));
+  camera.easeTo.mockClear();
+
+  move([46.9, 24.9], true);
+  expect(onComplete).toHaveBeenLastCalledWith(expect.objectContaining({ latitude: 24.9 }), {
+    isGesture: true,
+  });
+  const reported = onComplete.mock.lastCall[0];
+  move([47.1, 24.9], false);
+  expect(onComplete).toHaveBeenLastCalledWith(expect.anything(), { isGesture: false });
+
+  screen.rerender(view({ ...onComplete.mock.lastCall[0] }));
+  expect(camera.easeTo).not.toHaveBeenCalled();
+  screen.rerender(view({ ...reported, latitude: 21.5, longitude: 39.2 }));
+  expect(camera.easeTo).toHaveBeenCalledWith(expect.objectContaining({ center: [39.2, 21.5] }));
+});

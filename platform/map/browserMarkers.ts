@@ -1,0 +1,118 @@
+import { type Camera, levelScale, type Size } from './region';
+import type { EdgePadding, MarkerProps } from './types';
+
+type Position = [number, number];
+type Project = (position: Position) => { x: number; y: number };
+
+interface Placed {
+  position: Position;
+  anchor: MarkerProps['anchor'];
+  width: number;
+  height: number;
+  isHidden: boolean;
+}
+
+const OUT_OF_SIGHT = 150;
+
+/** Where a camera that looks straight down shows a position. */
+export function flatProjection({ center, zoom }: Camera, size: Size, padding: EdgePadding): Project {
+  const scale = levelScale(zoom);
+  const across = (longitude: number) => (longitude / 360) * scale;
+  const down = (latitude: number) =>
+    (-Math.asinh(Math.tan((latitude * Math.PI) / 180)) / (2 * Math.PI)) * scale;
+  const x = (size.width + padding.left - padding.right) / 2 - across(center.longitude);
+  const y = (size.height + padding.top - padding.bottom) / 2 - down(center.latitude);
+  return ([longitude, latitude]) => ({ x: x + across(longitude), y: y + down(latitude) });
+}
+
+/**
+ * Holds the markers' elements over the map. It needs no map library: markers stand in their places while that is
+ * still loading.
+ */
+export function createMarkerLayer() {
+  const host = document.createElement('div');
+  host.className = 'map-markers';
+  const markers = new Map<Element, Placed>();
+  let project: Project | null = null;
+  let size: Size = { width: 0, height: 0 };
+  let isMoving = false;
+
+  const place = (element: HTMLElement, marker: Placed) => {
+    if (!project || marker.width === 0) {
+      return;
+    }
+    const point = project(marker.position);
+    const x = point.x - marker.width / 2;
+    const y = point.y - (marker.anchor === 'center' ? marker.height / 2 : marker.height);
+    const isHidden =
+      x + marker.width < -OUT_OF_SIGHT ||
+      y + marker.height < -OUT_OF_SIGHT ||
+      x > size.width + OUT_OF_SIGHT ||
+      y > size.height + OUT_OF_SIGHT;
+    if (isHidden !== marker.isHidden) {
+      marker.isHidden = isHidden;
+      element.style.visibility = isHidden ? 'hidden' : '';
+    }
+    if (!isHidden) {
+      // Whole pixels keep the text sharp, but would make the marker tremble while the map moves.
+      element.style.transform = isMoving
+        ? `translate(${x}px,${y}px)`
+        : `translate(${Math.round(x)}px,${Math.round(y)}px)`;
+    }
+  };
+  const placeAll = () => {
+    for (const [element, marker] of markers) {
+      place(element as HTMLElement, marker);
+    }
+  };
+  const sizes = new ResizeObserver((entries) => {
+    for (const { target, borderBoxSize } of entries) {
+      const marker = markers.get(target);
+      const box = borderBoxSize[0];
+      // A covered screen measures 0: the marker keeps the size that it had.
+      if (marker && box && box.inlineSize > 0) {
+        marker.width = box.inlineSize;
+        marker.height = box.blockSize;
+        place(target as HTMLElement, marker);
+      }
+    }
+  });
+
+  return {
+    add(element: HTMLElement) {
+      const marker: Placed = { position: [0, 0], anchor: 'bottom', width: 0, height: 0, isHidden: true };
+      element.style.visibility = 'hidden';
+      markers.set(element, marker);
+      host.append(element);
+      sizes.observe(element);
+      return {
+        move(position: Position, anchor: MarkerProps['anchor']) {
+          marker.position = position;
+          marker.anchor = anchor;
+          place(element, marker);
+        },
+        remove() {
+          markers.delete(element);
+          sizes.unobserve(element);
+          element.remove();
+        },
+      };
+    },
+    /** Puts the markers into a container and places them by its projection from now on. */
+    attach(container: HTMLElement, containerSize: Size, projection: Project) {
+      if (host.parentElement !== container) {
+        container.append(host);
+      }
+      size = containerSize;
+      project = projection;
+      isMoving = false;
+      placeAll();
+    },
+    follow(moving: boolean) {
+      isMoving = moving;
+      placeAll();
+    },
+  };
+}
+
+export type MarkerLayer = ReturnType<typeof createMarkerLayer>;
