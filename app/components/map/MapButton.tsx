@@ -48,7 +48,7 @@ export function MapButton({
           <View style={[{ width, height }, styles.icon]}>{children}</View>
         </BaseTarvikPressable>
       </TarvikShadow>
-      {badge && (
+      {Boolean(badge) && (
         <View style={styles.badge} pointerEvents="none">
           <TarvikText
             color={colors.WHITE}

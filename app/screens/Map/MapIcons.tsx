@@ -138,7 +138,8 @@ const TOP = STATUS_BAR + 125;
 const STEP = getSize(10, 48).height;
 
 const styles = StyleSheet.create({
-  overlay: { ...StyleSheet.absoluteFill, paddingTop: STATUS_BAR + 8 },
+  // Hidden buttons wait beside the screen: they must not make it wider.
+  overlay: { ...StyleSheet.absoluteFill, overflow: 'hidden', paddingTop: STATUS_BAR + 8 },
   row: { flexDirection: 'row', alignItems: 'center', marginTop: 8, paddingStart: 10, gap: 4 },
   strip: { flex: 1 },
   privateListings: { position: 'absolute', top: TOP + 3 * STEP, end: 12 },

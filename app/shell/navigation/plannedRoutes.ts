@@ -6,7 +6,6 @@ import type { Route } from '@/app/core/navigation';
 const names = [
   // Map and lists
   'MyFavoritesScreen',
-  'ListingListScreen',
   'FeaturedListingsScreen',
   'BarCodeReaderScreen',
   // Listing

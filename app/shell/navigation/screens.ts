@@ -1,5 +1,6 @@
 import type { Routes } from '@/app/core/navigation';
 import { documentRoutes } from '@/app/screens/Documents/routes';
+import { listingsRoutes } from '@/app/screens/Listings/routes';
 import { mapRoutes } from '@/app/screens/Map/routes';
 import { plannedRoutes } from './plannedRoutes';
 
@@ -15,5 +16,6 @@ export const screens = {
   SplashScreen: { load: () => import('../startup/SplashScreen').then((module) => module.SplashScreen) },
   ...plannedRoutes,
   ...documentRoutes,
+  ...listingsRoutes,
   ...mapRoutes,
 } satisfies Routes;

@@ -4,7 +4,7 @@ import logo from '@/app/assets/logo.png';
 import { appConfig, deviceInfo } from '@/app/core/config';
 import { useAppNavigation } from '@/app/core/navigation';
 import { useAppSelector } from '@/app/core/store';
-import { colors, TarvikText } from '@/ui-kit';
+import { colors, TarvikText, useNativeDriver } from '@/ui-kit';
 
 const SLOGAN = 'بيتك القادم أقرب مما تظن';
 
@@ -16,8 +16,8 @@ export function SplashScreen() {
 
   useEffect(() => {
     const animation = Animated.parallel([
-      Animated.spring(lift, { toValue: -30, tension: 20, useNativeDriver: true }),
-      Animated.timing(appear, { toValue: 1, duration: 500, useNativeDriver: true }),
+      Animated.spring(lift, { toValue: -30, tension: 20, useNativeDriver }),
+      Animated.timing(appear, { toValue: 1, duration: 500, useNativeDriver }),
     ]);
     animation.start();
     return () => animation.stop();

@@ -26,6 +26,6 @@ export function ListingCallout({ bottom }: { bottom: number }) {
 }
 
 const styles = StyleSheet.create({
-  card: { position: 'absolute', zIndex: 3, start: '3%', width: '94%' },
+  card: { position: 'absolute', zIndex: 3, start: '3%', width: '94%', borderRadius: 12 },
   frame: { borderRadius: 12, backgroundColor: colors.WHITE },
 });
