@@ -1,14 +1,24 @@
-import { QueryClient, type QueryKey } from '@tanstack/react-query';
+import { onlineManager, QueryClient, type QueryKey } from '@tanstack/react-query';
+import { onConnectionChange } from '@/platform/network';
+
+// What waits for the connection, or failed without it, is asked again on its return.
+onlineManager.setEventListener(onConnectionChange);
 
 // No refetch on focus: it would overwrite what is being typed. No silent retry:
-// every failure has already been shown to the user.
+// every failure has already been shown to the user. An order given without a
+// connection fails at once: sent later by itself, it would surprise its user.
 export const queryClient = new QueryClient({
-  defaultOptions: { queries: { refetchOnWindowFocus: false, retry: false }, mutations: { retry: false } },
+  defaultOptions: {
+    queries: { refetchOnWindowFocus: false, retry: false },
+    mutations: { retry: false, networkMode: 'always' },
+  },
 });
 
 function names(part: unknown, userId: number): boolean {
   if (part === userId) return true;
-  return typeof part === 'object' && part !== null && Object.values(part).some((inner) => names(inner, userId));
+  return (
+    typeof part === 'object' && part !== null && Object.values(part).some((inner) => names(inner, userId))
+  );
 }
 
 // Whatever was fetched for a user carries their id in its key. A number that

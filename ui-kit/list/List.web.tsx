@@ -6,10 +6,19 @@ import type { ListProps } from './types';
  * The recycling list loses its place in a browser as soon as another screen
  * covers it; this one keeps it.
  */
-export function List<Item>({ ref, refreshing, ...props }: ListProps<Item>) {
+export function List<Item>({
+  ref,
+  refreshing,
+  onScrollBeginDrag,
+  onScrollEndDrag,
+  ...props
+}: ListProps<Item>) {
+  // A browser reports no drags; they are as long as the finger is down.
+  const drag = { onTouchStart: onScrollBeginDrag, onTouchEnd: onScrollEndDrag } as object;
   return (
     <FlatList
       {...props}
+      {...drag}
       ref={ref as Ref<FlatList<Item>>}
       refreshing={props.onRefresh ? Boolean(refreshing) : undefined}
     />

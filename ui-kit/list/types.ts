@@ -18,6 +18,8 @@ export interface ListProps<Item>
     | 'keyboardDismissMode'
     | 'nestedScrollEnabled'
     | 'onScroll'
+    | 'onScrollBeginDrag'
+    | 'onScrollEndDrag'
     | 'scrollEnabled'
     | 'scrollEventThrottle'
     | 'showsVerticalScrollIndicator'
@@ -37,6 +39,9 @@ export interface ListProps<Item>
   onEndReached?: () => void;
   /** In screen lengths before the end. */
   onEndReachedThreshold?: number;
+  /** Neither may change while the list is shown. */
+  onViewableItemsChanged?: (info: { viewableItems: { item: Item }[] }) => void;
+  viewabilityConfig?: { itemVisiblePercentThreshold: number; minimumViewTime: number };
   refreshing?: boolean;
   onRefresh?: () => void;
   refreshControl?: ReactElement<RefreshControlProps>;

@@ -1,7 +1,13 @@
 export type { DevicePosition } from './distance';
 export { ListingCard, type ListingCardProps } from './ListingCard';
+export { ListingRows } from './ListingRows';
+export { ListingSkeletons } from './ListingSkeletons';
 export { ListingSummary, type ListingSummaryProps } from './ListingSummary';
 export { getThumbnailUrl, ListingThumbnail } from './ListingThumbnail';
+export { ListNotice } from './ListNotice';
+export { ListEnd, type ListRequest, MissingRows } from './ListRequest';
 export { getListingPrice } from './price';
 export { RefreshIcon } from './RefreshIcon';
 export { RestoreListingButton } from './RestoreListingButton';
+export { useListingCategory } from './useListingCategory';
+export { usePagedListings } from './usePagedListings';

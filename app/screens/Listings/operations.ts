@@ -1,6 +1,6 @@
 import { ask } from '@/app/api/ask';
-import { SEARCH_LISTING } from '@/app/api/listing/documents';
 import type { ListingPage, SortInput } from '@/app/api/listing';
+import { SEARCH_LISTING } from '@/app/api/listing/documents';
 import { TODAY_ADS_SEARCH_LISTING } from '@/app/api/shared/documents';
 import { appConfig } from '@/app/core/config';
 import { getCurrentLocation } from '@/app/core/position';

@@ -6,4 +6,7 @@ export const additional = {
     ar: 'تأكد من اتصالك بالإنترنت ثم أعد المحاولة',
     en: 'Check your internet connection and try again',
   },
+  loading: { ar: 'جار التحميل', en: 'Loading' },
+  listings_not_loaded: { ar: 'تعذر تحميل الإعلانات', en: 'The listings could not be loaded' },
+  change_search: { ar: 'عدّل البحث', en: 'Change the search' },
 };

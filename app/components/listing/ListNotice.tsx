@@ -1,0 +1,50 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { colors, type IconDrawing, TarvikButton, TarvikText } from '@/ui-kit';
+
+interface ListNoticeProps {
+  icon: IconDrawing;
+  title?: string;
+  hint?: string;
+  action?: { title: string; onPress: () => void };
+  children?: ReactNode;
+}
+
+/** Says why a list shows no rows, and what can be done about it. */
+export function ListNotice({ icon: Icon, title, hint, action, children }: ListNoticeProps) {
+  return (
+    <View style={styles.notice}>
+      <View style={styles.picture}>
+        <Icon width={36} height={36} color={colors.GRAY_04} />
+      </View>
+      {title && (
+        <TarvikText type="subtitle-3" textAlign="center">
+          {title}
+        </TarvikText>
+      )}
+      {hint && (
+        <TarvikText type="body-2" color={colors.GRAY_05} textAlign="center">
+          {hint}
+        </TarvikText>
+      )}
+      {action && (
+        <TarvikButton title={action.title} onPress={action.onPress} containerStyle={styles.action} />
+      )}
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  notice: { alignItems: 'center', gap: 8, paddingHorizontal: 32, paddingVertical: 64 },
+  picture: {
+    width: 88,
+    height: 88,
+    marginBottom: 8,
+    borderRadius: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.GRAY_01,
+  },
+  action: { marginTop: 12, paddingHorizontal: 24 },
+});

@@ -1,0 +1,62 @@
+import CloudOff from 'lucide-react-native/icons/cloud-off';
+import WifiOff from 'lucide-react-native/icons/wifi-off';
+import { StyleSheet, View } from 'react-native';
+import { strings } from '@/app/texts';
+import { useIsConnected } from '@/platform/network';
+import { colors, Loader, TarvikText, TarvikTextButton } from '@/ui-kit';
+import { ListingSkeletons } from './ListingSkeletons';
+import { ListNotice } from './ListNotice';
+
+/** How the request behind a list stands. */
+export interface ListRequest {
+  isFetching: boolean;
+  isError: boolean;
+  /** Waits for the connection and goes on by itself. */
+  isPaused: boolean;
+  retry: () => void;
+}
+
+/** Takes the place of rows that are not there; nothing when the answer holds none. */
+export function MissingRows({ request }: { request: ListRequest }) {
+  const isOffline = useIsConnected() === false;
+  const { isFetching, isError, isPaused, retry } = request;
+  if (isFetching) return <ListingSkeletons />;
+  if (!isError && !isPaused) return null;
+  const action = { title: strings('retry'), onPress: retry };
+  return isOffline || isPaused ? (
+    <ListNotice
+      icon={WifiOff}
+      title={strings('error_no_internet_connection')}
+      hint={strings('offline_hint')}
+      action={action}
+    />
+  ) : (
+    <ListNotice icon={CloudOff} title={strings('listings_not_loaded')} action={action} />
+  );
+}
+
+// Its height never changes: a list that grows by a message counts as longer, and
+// would ask for the failed page again at once, for ever.
+export function ListEnd({ request }: { request: ListRequest }) {
+  const { isFetching, isError, isPaused, retry } = request;
+  return (
+    <View style={styles.end}>
+      {isFetching ? (
+        <Loader />
+      ) : (
+        (isError || isPaused) && (
+          <>
+            <TarvikText type="body-3" color={colors.GRAY_05}>
+              {strings(isPaused ? 'error_no_internet_connection' : 'listings_not_loaded')}
+            </TarvikText>
+            <TarvikTextButton title={strings('retry')} onPress={retry} />
+          </>
+        )
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  end: { height: 84, alignItems: 'center', justifyContent: 'center' },
+});

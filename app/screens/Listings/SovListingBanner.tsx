@@ -1,0 +1,76 @@
+import Sparkles from 'lucide-react-native/icons/sparkles';
+import { StyleSheet, View } from 'react-native';
+import { ecensGATracker } from '@/app/api/analytics';
+import { TarvikImage } from '@/app/components';
+import { useListingCategory } from '@/app/components/listing';
+import { logScreen } from '@/app/core/analytics';
+import { appConfig } from '@/app/core/config';
+import { useAppNavigation } from '@/app/core/navigation';
+import { type ElasticListing, getReadablePrice } from '@/app/domain';
+import { useUser } from '@/app/state';
+import { strings } from '@/app/texts';
+import { BaseTarvikPressable, colors, getSize, TarvikShadow, TarvikText, transparentColor } from '@/ui-kit';
+
+const tile = getSize(136, 170);
+
+export function SovListingBanner({
+  listing,
+  listingList,
+}: {
+  listing: ElasticListing;
+  listingList: ElasticListing[];
+}) {
+  const { push } = useAppNavigation();
+  const { isListingOwner } = useUser();
+  const category = useListingCategory(listing.category);
+  const uri = `${appConfig.s3Images}/webp/200x0/props/${listing.imgs?.[0] ?? ''}`;
+
+  const open = () => {
+    logScreen(`Listing-${listing.id}`, 'Listing Details');
+    ecensGATracker().logSelectItem(listing);
+    push(isListingOwner(listing) ? 'OwnerListingScreen' : 'ListingScreen', {
+      listing,
+      listings: listingList,
+    });
+  };
+
+  return (
+    <TarvikShadow size="xs" containerStyle={styles.shape}>
+      <BaseTarvikPressable containerStyle={styles.shape} onPress={open}>
+        <View style={[{ width: tile.width, height: tile.height }, styles.tile]}>
+          <TarvikImage source={{ uri }} style={StyleSheet.absoluteFill} resizeMode="cover" />
+          <View style={[StyleSheet.absoluteFill, styles.shade]} />
+          <View style={styles.badge}>
+            <Sparkles size={12} color={colors.PRIMARY} />
+            <TarvikText type="caption-2" color={colors.PRIMARY}>
+              {strings('featured')}
+            </TarvikText>
+          </View>
+          <TarvikText type="body-3" fontWeight="medium" color={colors.WHITE}>
+            {category?.[appConfig.lang]}
+          </TarvikText>
+          <TarvikText type="body-1" fontWeight="semiBold" color={colors.WHITE}>
+            {`${getReadablePrice(listing.price)} ${strings('sar')}`}
+          </TarvikText>
+        </View>
+      </BaseTarvikPressable>
+    </TarvikShadow>
+  );
+}
+
+const styles = StyleSheet.create({
+  shape: { borderRadius: 12 },
+  tile: { justifyContent: 'flex-end', padding: 10, backgroundColor: colors.GRAY_04 },
+  shade: { backgroundColor: transparentColor(colors.BLACK, 0.25) },
+  badge: {
+    position: 'absolute',
+    top: 8,
+    end: 8,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    paddingHorizontal: 6,
+    borderRadius: 4,
+    backgroundColor: colors.PRIMARY_01,
+  },
+});

@@ -1,0 +1,20 @@
+import type { ElasticListing } from '@/app/domain';
+
+export type DisplayEntry = { key: string; listing?: ElasticListing };
+
+export const FEATURED_STRIP = 'featured';
+
+// A single promoted listing is a row like the others; several get a strip.
+export const ordinaryRows = (list: ElasticListing[], sovTotal: number) =>
+  sovTotal > 1 ? list.slice(sovTotal) : list;
+
+// One listing may be both promoted and featured. Its two rows need keys of their own.
+export function toDisplayEntries(rows: ElasticListing[], hasStrip: boolean): DisplayEntry[] {
+  const seen = new Map<number, number>();
+  const entries = rows.map((listing): DisplayEntry => {
+    const times = seen.get(listing.id) ?? 0;
+    seen.set(listing.id, times + 1);
+    return { key: times ? `${listing.id}-${times}` : String(listing.id), listing };
+  });
+  return hasStrip ? [{ key: FEATURED_STRIP }, ...entries] : entries;
+}
