@@ -1,0 +1,3 @@
+// A device with a connection.
+export const getNetworkStateAsync = async () => ({ isConnected: true, isInternetReachable: true });
+export const addNetworkStateListener = () => ({ remove() {} });
