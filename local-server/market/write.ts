@@ -92,7 +92,7 @@ export function writeListing(listing: StoredListing, owner: Person | undefined):
       imgs_desc: imgs.map(() => ''),
       has_img: imgs.length ? 1 : 0,
       content: contentOf(listing, random),
-      address: [district?.ar, city?.ar].filter(Boolean).join('، '),
+      address: [city?.ar, district?.ar].filter(Boolean).join('، '),
       uri: `/listing/${listing.id}`,
       videos: listing.has_video ? [{ video: 'tour.webm', thumbnail: imgs[0] ?? null }] : [],
       virtual_tour_link: trades[listing.category]?.rooms && random.chance(0.1) ? `tours/${listing.id}` : null,
