@@ -11,4 +11,5 @@ export { TarvikImage } from './TarvikImage';
 export { UploadSingleImage } from './UploadSingleImage';
 export { useFadeAnimation } from './useFadeAnimation';
 export { fadeInRight, fadeInUp, fadeOutDown, fadeOutLeft, useKeyframes } from './useKeyframes';
+export { useOrder } from './useOrder';
 export { usePositionAnimation } from './usePositionAnimation';

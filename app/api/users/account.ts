@@ -2,7 +2,7 @@ import { appConfig } from '@/app/core/config';
 import { getMessagingToken } from '@/app/core/push';
 import { apiRequest } from '@/app/core/request';
 import { rescue } from '@/app/core/rescue';
-import type { AuthUser } from '@/app/domain';
+import type { User } from '@/app/domain';
 import {
   CHANGE_PASSWORD,
   CHECK_VCODE,
@@ -16,6 +16,9 @@ import {
   VERIFY_USER,
 } from './documents';
 
+// The user's own record, but for what only `fetchUser` reads.
+export type SignInResult = { token: string; user: User };
+
 type UserAnswer<Field extends string, Result> = { User: Record<Field, Result> };
 
 // The server leaves requests that carry a password out of its logs.
@@ -25,12 +28,12 @@ export const pushToken = async () => appConfig.tokens.FCMToken ?? (await getMess
 
 async function signIn<Field extends string>(field: Field, query: string, variables: object) {
   const device_id = await pushToken();
-  const data = await apiRequest<UserAnswer<Field, AuthUser>>({
+  const data = await apiRequest<UserAnswer<Field, SignInResult>>({
     url: appConfig.openUri,
     body: { query, variables: { ...variables, device_id } },
     headers: unlogged,
   });
-  return rescue<AuthUser | undefined>(() => {
+  return rescue<SignInResult | undefined>(() => {
     const { token, user } = data.User[field];
     return { token, user };
   });

@@ -2,6 +2,7 @@ import type { Routes } from '@/app/core/navigation';
 import { documentRoutes } from '@/app/screens/Documents/routes';
 import { listingsRoutes } from '@/app/screens/Listings/routes';
 import { mapRoutes } from '@/app/screens/Map/routes';
+import { signInRoutes } from '@/app/screens/SignIn/routes';
 import { plannedRoutes } from './plannedRoutes';
 
 declare global {
@@ -18,4 +19,5 @@ export const screens = {
   ...documentRoutes,
   ...listingsRoutes,
   ...mapRoutes,
+  ...signInRoutes,
 } satisfies Routes;

@@ -1,0 +1,1 @@
+export const fieldStyle = { marginBottom: 20 };

@@ -1,0 +1,61 @@
+import { getFromStorage, setInStorage } from '@/app/core/storage';
+import { appStore } from '@/app/core/store';
+import type { User } from '@/app/domain';
+import { login } from '@/app/state';
+import { credentials } from '@/platform/credentials';
+
+export type LocalUser = Pick<User, 'name' | 'phone' | 'img'>;
+type Phone = string | number | null;
+
+const KEY = 'users';
+
+export async function readLocalUsers() {
+  const users = await getFromStorage<LocalUser[]>(KEY);
+  return Array.isArray(users) ? users : null;
+}
+
+const isOf = (phone: Phone) => (user: LocalUser) => String(user.phone) === String(phone);
+
+// Read at the moment of writing: another screen may have written in between.
+async function changeUser(phone: Phone, change: (user: LocalUser) => LocalUser) {
+  const users = (await readLocalUsers()) ?? [];
+  const user = users.find(isOf(phone));
+  if (!user) return;
+  const changed = change(user);
+  const others = users.filter((other) => other !== user && !isOf(changed.phone)(other));
+  await setInStorage(KEY, [...others, changed]);
+}
+
+// A device that cannot keep the password safe signs nobody in.
+export async function addLocalUserAndLogin(user: User, password: string, token: string) {
+  const { name, phone, img } = user;
+  const others = ((await readLocalUsers()) ?? []).filter((other) => !isOf(phone)(other));
+  await setInStorage(KEY, [...others, { name, phone, img }]);
+  await credentials.save(String(phone), password);
+  appStore.dispatch(login({ token, user }));
+  await setInStorage('localUserCache', user);
+}
+
+export async function updateUserPhone(oldPhone: Phone, newPhone: Phone) {
+  if (String(oldPhone) === String(newPhone)) return;
+  const password = await credentials.read(String(oldPhone));
+  if (password !== null) {
+    await credentials.save(String(newPhone), password);
+    await credentials.remove(String(oldPhone));
+  }
+  await changeUser(oldPhone, (user) => ({ ...user, phone: Number(newPhone) }));
+}
+
+export const setUserNameAfterRegister = (phone: Phone, name: string | null) =>
+  changeUser(phone, (user) => ({ ...user, name }));
+
+export async function removeUserAfterDelete(phone: Phone) {
+  const users = await readLocalUsers();
+  if (users) {
+    await setInStorage(
+      KEY,
+      users.filter((user) => !isOf(phone)(user)),
+    );
+  }
+  await credentials.remove(String(phone));
+}

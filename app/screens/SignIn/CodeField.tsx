@@ -1,0 +1,42 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useOrder } from '@/app/components';
+import { useOTPFromSMS } from '@/app/components/auth';
+import { useIsCurrentScreen } from '@/app/core/navigation';
+import { strings } from '@/app/texts';
+import { OTPInput } from '@/ui-kit';
+
+type Props = {
+  value: string;
+  onChange: (code: string) => void;
+  errorMessage?: string;
+  resendKey: string;
+  resend: () => Promise<unknown>;
+};
+
+export function CodeField({ value, onChange, errorMessage, resendKey, resend }: Props) {
+  const received = useOTPFromSMS();
+  const isCurrentScreen = useIsCurrentScreen();
+  const { order } = useOrder(resendKey, resend);
+
+  // A message that comes while a later screen is open is not for this one.
+  const takeOver = useEffectEvent((code: string) => {
+    if (isCurrentScreen()) onChange(code);
+  });
+  useEffect(() => {
+    if (received) takeOver(received);
+  }, [received]);
+
+  return (
+    <OTPInput
+      title={strings('verification_code')}
+      value={value}
+      onChangeValue={onChange}
+      errorMessage={errorMessage}
+      background="gray"
+      waitTimeSec={120}
+      resendText={strings('resend_verification_code')}
+      onResendPress={order}
+      containerStyle={{ marginBottom: 24 }}
+    />
+  );
+}

@@ -1,0 +1,65 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { confirmAccountDeletion } from '@/app/api/users';
+import { AppLayout, useOrder } from '@/app/components';
+import { useLocalUsers } from '@/app/components/auth';
+import { captureException } from '@/app/core/crashReporting';
+import { resetToMap } from '@/app/core/navigation';
+import { useAppDispatch } from '@/app/core/store';
+import { logout, resetDefaultSearch, useUser } from '@/app/state';
+import { strings } from '@/app/texts';
+import { showDialog, spacing, TarvikButton, TarvikTextInput, toast } from '@/ui-kit';
+
+export function DeleteAccountScreen() {
+  const dispatch = useAppDispatch();
+  const { user } = useUser();
+  const { removeUserAfterDelete } = useLocalUsers();
+  const [vcode, setVcode] = useState('');
+
+  const { order, isPending } = useOrder('confirmAccountDeletion', async () => {
+    await confirmAccountDeletion({ vcode });
+    // The account is gone, whatever the device says about its memory of it.
+    if (user) await removeUserAfterDelete(user.phone).catch(captureException);
+    dispatch(logout());
+    dispatch(resetDefaultSearch());
+    resetToMap();
+    toast({ body: strings('logged_out_success') });
+  });
+
+  function ask() {
+    if (!vcode) return toast({ type: 'error', body: strings('error_vcode_required') });
+    showDialog({
+      title: strings('account_delete_final_warning'),
+      message: strings('account_delete_warning'),
+      cancelable: true,
+      buttons: {
+        negative: { text: strings('delete_account'), onPress: order },
+        neutral: { text: strings('no') },
+      },
+    });
+  }
+
+  return (
+    <AppLayout headerText={strings('delete_account_confirmation_screen')}>
+      <View style={spacing.p4}>
+        <TarvikTextInput
+          title={strings('delete_account_enter_vcode')}
+          placeholder={strings('hint_vcode')}
+          keyboardType="number-pad"
+          autoComplete="one-time-code"
+          value={vcode}
+          onChangeText={setVcode}
+          onSubmitEditing={ask}
+          containerStyle={spacing.mb5}
+        />
+        <TarvikButton
+          type="outline"
+          color="attention"
+          title={strings('delete_account')}
+          loading={isPending}
+          onPress={ask}
+        />
+      </View>
+    </AppLayout>
+  );
+}

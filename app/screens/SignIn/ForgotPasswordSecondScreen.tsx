@@ -1,0 +1,65 @@
+import { useState } from 'react';
+import { forgetPassword, updateForgetPassword } from '@/app/api/users';
+import { useOrder } from '@/app/components';
+import { AuthScreenLayout, PhoneField, redirectIfAuth, useAuthValidation } from '@/app/components/auth';
+import { resetToMap, useAppRoute, useIsCurrentScreen } from '@/app/core/navigation';
+import { useAppDispatch } from '@/app/core/store';
+import { login } from '@/app/state';
+import { strings } from '@/app/texts';
+import { TarvikButton } from '@/ui-kit';
+import { CodeField } from './CodeField';
+import { NewPasswordFields } from './NewPasswordFields';
+import { passwordErrors } from './passwordErrors';
+
+function NewPassword() {
+  const { phone } = useAppRoute<'ForgotPasswordSecondScreen'>().params;
+  const dispatch = useAppDispatch();
+  const isCurrentScreen = useIsCurrentScreen();
+  const [password, setPassword] = useState('');
+  const [confirmation, setConfirmation] = useState('');
+  const [vcode, setVcode] = useState('');
+  const { errors, validate } = useAuthValidation(() => passwordErrors(password, confirmation));
+
+  const { order, isPending } = useOrder('updateForgetPassword', async () => {
+    const answer = await updateForgetPassword({ phone, vcode, pw: password });
+    if (!answer) return;
+    const isShown = isCurrentScreen();
+    const { token, user } = answer;
+    if (token && user) dispatch(login({ token, user }));
+    // Not tied to this form, which a signed-in user no longer sees.
+    if (isShown) setTimeout(resetToMap, 1000);
+  });
+
+  const isIncomplete = !password.trim() || !confirmation.trim() || vcode.length < 6;
+  const submit = () => {
+    if (!isIncomplete && validate()) order();
+  };
+
+  return (
+    <AuthScreenLayout title={strings('reset_password')} subtitle={strings('login_subheadline_1')}>
+      <PhoneField value={phone} />
+      <NewPasswordFields
+        password={password}
+        onChangePassword={setPassword}
+        confirmation={confirmation}
+        onChangeConfirmation={setConfirmation}
+        errors={errors}
+        onSubmit={submit}
+      />
+      <CodeField
+        value={vcode}
+        onChange={setVcode}
+        resendKey="forgetPassword"
+        resend={() => forgetPassword(phone)}
+      />
+      <TarvikButton
+        title={strings('reset_password')}
+        disabled={isIncomplete}
+        loading={isPending}
+        onPress={submit}
+      />
+    </AuthScreenLayout>
+  );
+}
+
+export const ForgotPasswordSecondScreen = redirectIfAuth(NewPassword);

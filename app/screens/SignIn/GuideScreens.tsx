@@ -1,0 +1,18 @@
+import { AppLayout } from '@/app/components';
+import { appConfig } from '@/app/core/config';
+import { strings } from '@/app/texts';
+import { PdfView } from '@/platform/pdf';
+
+function Guide({ title, file }: { title: string; file: string }) {
+  return (
+    <AppLayout headerText={title}>
+      <PdfView uri={`${appConfig.s3Assets}/${file}`} title={title} />
+    </AppLayout>
+  );
+}
+
+export const TarvikServicesPDFScreen = () => (
+  <Guide title={strings('tarvik_app_services')} file="TARVIK_Services.pdf" />
+);
+
+export const TarvikFAQScreen = () => <Guide title={strings('tarvik_app_guide')} file="FAQ.pdf" />;

@@ -1,0 +1,48 @@
+import { useMutation } from '@tanstack/react-query';
+import { useEffect, useRef, useState } from 'react';
+import { checkVCode, createUser } from '@/app/api/users';
+import { AuthScreenLayout, PhoneField, redirectIfAuth } from '@/app/components/auth';
+import { useAppNavigation, useAppRoute, useIsCurrentScreen } from '@/app/core/navigation';
+import { strings } from '@/app/texts';
+import { CodeField } from './CodeField';
+
+function RegisterVerify() {
+  const navigation = useAppNavigation();
+  const { phone } = useAppRoute<'RegisterVerifyScreen'>().params;
+  const isCurrentScreen = useIsCurrentScreen();
+  const [vcode, setVcode] = useState('');
+  const [refusal, setRefusal] = useState('');
+  const shown = useRef(vcode);
+  shown.current = vcode;
+  // An answer counts only for the code that still stands in the cells.
+  const isMeant = (code: string) => shown.current === code && isCurrentScreen();
+
+  const { mutate: check } = useMutation({
+    mutationKey: ['checkVCode'],
+    mutationFn: (code: string) => checkVCode({ phone, vcode: code }),
+    onSuccess: (isAccepted, code) => {
+      if (isAccepted && isMeant(code)) navigation.navigate('RegisterPasswordScreen', { phone, vcode: code });
+    },
+    onError: ({ message }, code) => {
+      if (isMeant(code)) setRefusal(message);
+    },
+  });
+  useEffect(() => {
+    if (vcode.length === 6) check(vcode);
+  }, [vcode, check]);
+
+  return (
+    <AuthScreenLayout title={strings('verify_phone_number')} subtitle={strings('login_subheadline_1')}>
+      <PhoneField value={phone} />
+      <CodeField
+        value={vcode}
+        onChange={setVcode}
+        errorMessage={refusal}
+        resendKey="createUser"
+        resend={() => createUser({ phone })}
+      />
+    </AuthScreenLayout>
+  );
+}
+
+export const RegisterVerifyScreen = redirectIfAuth(RegisterVerify);

@@ -1,0 +1,42 @@
+import type { ReturnSettings } from '@/app/components/auth';
+import type { Routes } from '@/app/core/navigation';
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      LoginScreen: ReturnSettings | undefined;
+      RegisterScreen: undefined;
+      RegisterVerifyScreen: { phone: string };
+      RegisterPasswordScreen: { phone: string; vcode: string };
+      ForgotPasswordFirstScreen: undefined;
+      ForgotPasswordSecondScreen: { phone: string };
+      DeleteAccountScreen: undefined;
+      TarvikServicesPDFScreen: undefined;
+      TarvikFAQScreen: undefined;
+    }
+  }
+}
+
+export const signInRoutes = {
+  LoginScreen: { load: () => import('@/app/components/auth').then((module) => module.LoginScreen) },
+  RegisterScreen: { load: () => import('./RegisterScreen').then((module) => module.RegisterScreen) },
+  RegisterVerifyScreen: {
+    load: () => import('./RegisterVerifyScreen').then((module) => module.RegisterVerifyScreen),
+  },
+  RegisterPasswordScreen: {
+    load: () => import('./RegisterPasswordScreen').then((module) => module.RegisterPasswordScreen),
+  },
+  ForgotPasswordFirstScreen: {
+    load: () => import('./ForgotPasswordFirstScreen').then((module) => module.ForgotPasswordFirstScreen),
+  },
+  ForgotPasswordSecondScreen: {
+    load: () => import('./ForgotPasswordSecondScreen').then((module) => module.ForgotPasswordSecondScreen),
+  },
+  DeleteAccountScreen: {
+    load: () => import('./DeleteAccountScreen').then((module) => module.DeleteAccountScreen),
+  },
+  TarvikServicesPDFScreen: {
+    load: () => import('./GuideScreens').then((module) => module.TarvikServicesPDFScreen),
+  },
+  TarvikFAQScreen: { load: () => import('./GuideScreens').then((module) => module.TarvikFAQScreen) },
+} satisfies Partial<Routes>;
