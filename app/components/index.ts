@@ -3,6 +3,7 @@ export { AnimatedFlatList, AnimatedScrollView } from './animatedLists';
 export { BottomTabsFiller, bottomTabsSize } from './BottomTabsFiller';
 export { BottomContainer, SubmitButton } from './bottomBars';
 export { CategoryPicker } from './CategoryPicker';
+export { CityPicker } from './CityPicker';
 export { FullWidthImage } from './FullWidthImage';
 export { LinkedText } from './LinkedText';
 export { SectionCard } from './SectionCard';

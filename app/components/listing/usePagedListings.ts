@@ -13,14 +13,16 @@ interface Options<Answer extends Page, Cursor> {
   /** What asks for the page after the last one; nothing when that was the end. */
   nextCursor: (last: Answer, loaded: number) => Cursor | undefined;
   enabled?: boolean;
+  gcTime?: number;
 }
 
 /** A list that grows by pages. A page that failed is asked again, not the whole list. */
 export function usePagedListings<Answer extends Page, Cursor>(options: Options<Answer, Cursor>) {
-  const { queryKey, fetchPage, nextCursor, enabled } = options;
+  const { queryKey, fetchPage, nextCursor, enabled, gcTime } = options;
   const query = useInfiniteQuery({
     queryKey,
     enabled,
+    gcTime,
     initialPageParam: undefined as Cursor | undefined,
     queryFn: async ({ pageParam }) => (await fetchPage(pageParam as Cursor | undefined)) ?? null,
     getNextPageParam: (last: Answer | null, pages) =>

@@ -163,7 +163,7 @@ export const ListingListScreen = memo(function ListingListScreen() {
 });
 
 const styles = StyleSheet.create({
-  sorts: { alignItems: 'center', paddingHorizontal: 16, paddingVertical: 8 },
+  sorts: { paddingHorizontal: 16, paddingVertical: 8 },
   missing: { flex: 1, overflow: 'hidden' },
   map: { position: 'absolute', bottom: getSize(100, 1).width, start: getSize(10, 1).width, zIndex: 2 },
 });

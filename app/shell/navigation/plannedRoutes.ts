@@ -5,12 +5,8 @@ import type { Route } from '@/app/core/navigation';
 // takes the name out of here.
 const names = [
   // Map and lists
-  'MyFavoritesScreen',
-  'FeaturedListingsScreen',
   'BarCodeReaderScreen',
   // Listing
-  'ListingScreen',
-  'GalleryScreen',
   'NearbyServicesScreen',
   'ListingBiddingOfferScreen',
   'ListingBiddingOffersListScreen',

@@ -1,5 +1,6 @@
 import type { Routes } from '@/app/core/navigation';
 import { documentRoutes } from '@/app/screens/Documents/routes';
+import { listingRoutes } from '@/app/screens/Listing/routes';
 import { listingsRoutes } from '@/app/screens/Listings/routes';
 import { mapRoutes } from '@/app/screens/Map/routes';
 import { signInRoutes } from '@/app/screens/SignIn/routes';
@@ -19,5 +20,6 @@ export const screens = {
   ...documentRoutes,
   ...listingsRoutes,
   ...mapRoutes,
+  ...listingRoutes,
   ...signInRoutes,
 } satisfies Routes;

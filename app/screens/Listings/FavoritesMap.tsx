@@ -1,0 +1,39 @@
+import { StyleSheet, View } from 'react-native';
+import { BaseMapView } from '@/app/components/map';
+import { useAppDispatch, useAppSelector } from '@/app/core/store';
+import type { ElasticListing } from '@/app/domain';
+import { ListingCallout, ListingMarkers, ServiceCallout } from '@/app/screens/Map';
+import { useChangeRegion } from '@/app/screens/Search';
+import { closeCallout } from '@/app/state';
+import { Loader } from '@/ui-kit';
+
+const CALLOUT_BOTTOM = 20;
+
+/** It works on the search's own region: moving it moves the search map too. */
+export function FavoritesMap({ listings, isLoading }: { listings: ElasticListing[]; isLoading: boolean }) {
+  const dispatch = useAppDispatch();
+  const region = useAppSelector((state) => state.filter.region);
+  const { onRegionChangeComplete } = useChangeRegion();
+
+  return (
+    <View style={styles.map}>
+      <BaseMapView
+        style={StyleSheet.absoluteFill}
+        initialRegion={region}
+        mapType="standard"
+        showsUserLocation
+        rotateEnabled={false}
+        maxZoomLevel={17}
+        onPress={() => dispatch(closeCallout())}
+        onRegionChangeComplete={(next, details) => onRegionChangeComplete(next, details)}
+      >
+        <ListingMarkers listings={listings} />
+      </BaseMapView>
+      {isLoading && <Loader overlay />}
+      <ListingCallout bottom={CALLOUT_BOTTOM} />
+      <ServiceCallout bottom={CALLOUT_BOTTOM} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ map: { flex: 1 } });

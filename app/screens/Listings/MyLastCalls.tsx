@@ -1,0 +1,51 @@
+import { useMutation, useQuery } from '@tanstack/react-query';
+import { useCallback } from 'react';
+import { StyleSheet } from 'react-native';
+import { getRecentCalls, removeRecentCalls } from '@/app/api/users';
+import { ListingSummary } from '@/app/components/listing';
+import type { ElasticListing } from '@/app/domain';
+import { strings } from '@/app/texts';
+import { List, Loader, TarvikButton } from '@/ui-kit';
+
+const keyOf = ({ id }: { id: number }) => String(id);
+
+/** The listings that were called from this device. */
+export function MyLastCalls() {
+  const { data, isLoading, refetch } = useQuery({
+    queryKey: ['getRecentCalls'],
+    queryFn: getRecentCalls,
+    networkMode: 'always',
+  });
+  const { mutate: removeAll } = useMutation({
+    mutationKey: ['removeRecentCalls'],
+    mutationFn: removeRecentCalls,
+    onSuccess: () => refetch(),
+  });
+  // A row reads nothing that only search hits have.
+  const calls = data as unknown as ElasticListing[] | undefined;
+  const renderCall = useCallback(
+    ({ item }: { item: ElasticListing }) => (
+      <ListingSummary listing={item} single listings={calls} backTo="MyFavoritesScreen" />
+    ),
+    [calls],
+  );
+
+  if (isLoading) return <Loader />;
+  return (
+    <List
+      data={calls}
+      renderItem={renderCall}
+      keyExtractor={keyOf}
+      ListFooterComponent={
+        <TarvikButton
+          title={strings('delete_all')}
+          color="attention"
+          onPress={() => removeAll()}
+          containerStyle={styles.remove}
+        />
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({ remove: { margin: 16 } });

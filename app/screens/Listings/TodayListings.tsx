@@ -1,0 +1,38 @@
+import CalendarClock from 'lucide-react-native/icons/calendar-clock';
+import { StyleSheet, View } from 'react-native';
+import { CategoryPicker, CityPicker } from '@/app/components';
+import { ListingRows, ListNotice } from '@/app/components/listing';
+import { getSize } from '@/ui-kit';
+import { useFetchTodayListings } from './useFeaturedListings';
+
+/** What was added in the last 24 hours, wherever the map stands. */
+export function TodayListings() {
+  const { listings, request, loadMore, city, setCity, category, setCategory } = useFetchTodayListings();
+  return (
+    <View style={styles.tab}>
+      <View style={styles.fields}>
+        <CategoryPicker
+          withAll={false}
+          showLabel={false}
+          selectedCategory={category}
+          onChange={setCategory}
+          containerStyle={styles.field}
+        />
+        <CityPicker showLabel={false} selectedCity={city} onChange={setCity} containerStyle={styles.field} />
+      </View>
+      <ListingRows
+        listings={listings}
+        request={request}
+        loadMore={loadMore}
+        backTo="FeaturedListingsScreen"
+        empty={<ListNotice icon={CalendarClock} />}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tab: { flex: 1 },
+  fields: { flexDirection: 'row', gap: getSize(10, 10).width, paddingHorizontal: 16, paddingTop: 12 },
+  field: { flex: 1 },
+});

@@ -1,0 +1,35 @@
+import { useState } from 'react';
+import type { ListingPage } from '@/app/api/listing';
+import { usePagedListings } from '@/app/components/listing';
+import { appStore } from '@/app/core/store';
+import type { FilterState } from '@/app/state';
+import { fetchSpecialOffers, fetchTodayAds } from './operations';
+
+// The next page begins where the distinct listings of the loaded ones end.
+const nextOffset = ({ total }: ListingPage, loaded: number) => (loaded < total ? loaded : undefined);
+
+export function useFetchTodayListings() {
+  // The search's city is where it starts; a choice here leaves the search alone.
+  const [city, setCity] = useState<FilterState['city']>(() => appStore.getState().filter.city);
+  const [category, setCategory] = useState(0);
+  const { city_id } = city;
+
+  const list = usePagedListings({
+    queryKey: ['fetchTodayAds', city_id, category],
+    fetchPage: (from?: number) =>
+      fetchTodayAds({
+        city_id: city_id > 0 ? { eq: city_id } : undefined,
+        category: category ? { eq: category } : undefined,
+        from,
+      }),
+    nextCursor: nextOffset,
+  });
+  return { ...list, city, setCity, category, setCategory };
+}
+
+export const useFetchSpecialOffers = () =>
+  usePagedListings({
+    queryKey: ['fetchSpecialOffers'],
+    fetchPage: (from?: number) => fetchSpecialOffers({ from }),
+    nextCursor: nextOffset,
+  });

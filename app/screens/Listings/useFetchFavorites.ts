@@ -1,0 +1,78 @@
+import { useQuery, useQueryClient } from '@tanstack/react-query';
+import { useEffect, useRef } from 'react';
+import { usePagedListings } from '@/app/components/listing';
+import { setInStorage } from '@/app/core/storage';
+import { useAppDispatch, useAppSelector } from '@/app/core/store';
+import { fetchFavorite, useUser } from '@/app/state';
+import { fetchFavorites, getAllFavListings, getFavIDs } from './operations';
+
+const sizeOf = (favorites: object) => Object.keys(favorites).length;
+
+function useFavoritesOnMap(isMapShown: boolean, userId?: number) {
+  const polygon = useAppSelector((state) => state.filter.polygon);
+  const {
+    data: ids,
+    isLoading: isFavoritesIDsLoading,
+    refetch,
+  } = useQuery({ queryKey: ['getFavIDs', userId], queryFn: async () => (await getFavIDs()) ?? [] });
+
+  // Each time the map is switched on, hearts may have changed since.
+  const wasShown = useRef(isMapShown);
+  useEffect(() => {
+    if (isMapShown && !wasShown.current) refetch();
+    wasShown.current = isMapShown;
+  }, [isMapShown, refetch]);
+
+  const { data: favoritesMarkers, isLoading: isAllFavLoading } = useQuery({
+    queryKey: ['getAllFavListings', userId, polygon, ids],
+    queryFn: async () => (await getAllFavListings(polygon, ids ?? []))?.listings ?? [],
+    enabled: isMapShown && Boolean(ids?.length),
+    // The markers stay while those of the next place are on their way.
+    placeholderData: (before) => before,
+  });
+
+  return { favoritesMarkers: favoritesMarkers ?? [], isFavoritesIDsLoading, isAllFavLoading };
+}
+
+export function useFetchFavorites({ isMapShown }: { isMapShown: boolean }) {
+  const dispatch = useAppDispatch();
+  const queryClient = useQueryClient();
+  const userId = useUser().user?.user_id;
+  const favorite = useAppSelector((state) => state.listing.favorite);
+  const { listings, pages, loadMore, request, isLoading } = usePagedListings({
+    queryKey: ['fetchFavorites', userId],
+    fetchPage: fetchFavorites,
+    nextCursor: ({ offset }) => offset || undefined,
+    enabled: !isMapShown,
+    // An old list, shown again, would undo the hearts pressed since.
+    gcTime: 0,
+  });
+
+  // What is loaded here becomes the favourites of the whole app. An answer without
+  // favourites in it says nothing about them.
+  const known = useRef(favorite);
+  useEffect(() => {
+    if (!pages || pages.includes(null)) return;
+    const now = Date.now();
+    const loaded = Object.fromEntries(listings.map(({ id }) => [id, now]));
+    known.current = loaded;
+    dispatch(fetchFavorite({ favorite: loaded }));
+    setInStorage('favorites', loaded);
+  }, [pages, listings, dispatch]);
+
+  // A heart pressed elsewhere starts the list afresh; the change made above does not.
+  useEffect(() => {
+    if (favorite === known.current) return;
+    const isOther = sizeOf(favorite) !== sizeOf(known.current);
+    known.current = favorite;
+    if (isOther) queryClient.resetQueries({ queryKey: ['fetchFavorites', userId] });
+  }, [favorite, queryClient, userId]);
+
+  return {
+    allListings: listings,
+    loadMore,
+    request,
+    isFavListLoading: isLoading,
+    ...useFavoritesOnMap(isMapShown, userId),
+  };
+}

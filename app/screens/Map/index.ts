@@ -1,0 +1,3 @@
+export { ListingCallout } from './callouts/ListingCallout';
+export { ServiceCallout } from './callouts/ServiceCallout';
+export { ListingMarkers } from './markers/ListingMarkers';
