@@ -75,6 +75,16 @@ export const settings = {
   rnplOwnerHelpUrl: process.env.EXPO_PUBLIC_RNPL_OWNER_HELP_URL ?? `${help}/rent-now-pay-later-owners`,
   rnplUserHelpUrl: process.env.EXPO_PUBLIC_RNPL_USER_HELP_URL ?? `${help}/rent-now-pay-later-tenants`,
 
+  // WhatsApp's click-to-chat address, and the mobile operator whose shops are looked up.
+  whatsappUrl: process.env.EXPO_PUBLIC_WHATSAPP_URL ?? 'https://wa.me',
+  mobileOperatorUrl: process.env.EXPO_PUBLIC_MOBILE_OPERATOR_URL ?? `${appUrl}/mobile-operator`,
+
+  // What the text of a scanned code contains when it leads to a listing.
+  listingLinkMarker:
+    process.env.EXPO_PUBLIC_LISTING_LINK_MARKER ?? `${appUrl.replace(/^https?:\/\//, '')}/ad`,
+  // Ten digits: searched as a number, they show the feed's button on the map.
+  feedAccessCode: process.env.EXPO_PUBLIC_FEED_ACCESS_CODE ?? '',
+
   // Pages of the maker, the regulator and the store.
   blogUrl: process.env.EXPO_PUBLIC_BLOG_URL ?? `${appUrl}/blog`,
   termsUrl: process.env.EXPO_PUBLIC_TERMS_URL ?? `${appUrl}/terms`,
@@ -85,6 +95,8 @@ export const settings = {
   groupHousingUrl: process.env.EXPO_PUBLIC_GROUP_HOUSING_URL ?? `${appUrl}/group-housing`,
   bmlRegaUrl: process.env.EXPO_PUBLIC_BML_REGA_URL ?? `${appUrl}/regulator/registration`,
   falLicenseUrl: process.env.EXPO_PUBLIC_FAL_LICENSE_URL ?? `${appUrl}/regulator/license`,
+  // Shows the place that its query names as `q=latitude,longitude`.
+  mapsUrl: process.env.EXPO_PUBLIC_MAPS_URL ?? 'https://maps.google.com/',
   googlePlayUrl: process.env.EXPO_PUBLIC_GOOGLE_PLAY_URL ?? `${appUrl}/store`,
   snapchatUrl: process.env.EXPO_PUBLIC_SNAPCHAT_URL ?? `${appUrl}/social/snapchat`,
   twitterUrl: process.env.EXPO_PUBLIC_TWITTER_URL ?? `${appUrl}/social/twitter`,

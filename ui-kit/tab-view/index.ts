@@ -1,2 +1,3 @@
+export { Pager } from './Pager';
 export { revealTab } from './revealTab';
 export { type TabViewHandle, TarvikTabView } from './TarvikTabView';

@@ -30,9 +30,19 @@ export const globalModals: Record<GlobalModalType, GlobalModal> = {
   'report-annoying-calls': { load: planned, title: 'report_annoying_call' },
   'group-housing': { load: planned, title: 'add_gh_screen_title' },
   'add-owner-notes': { load: planned, title: 'owner_notes' },
-  share: { load: planned, title: 'share', contentHeight: true },
-  'share-barcode': { load: planned, title: 'barcode' },
-  'report-listing': { load: planned },
+  share: {
+    load: () => import('@/app/screens/Listing/modals/ShareModal').then((module) => module.ShareModal),
+    title: 'share',
+    contentHeight: true,
+  },
+  'share-barcode': {
+    load: () => import('@/app/screens/Listing/modals/BarCodeModal').then((module) => module.BarCodeModal),
+    title: 'barcode',
+  },
+  'report-listing': {
+    load: () =>
+      import('@/app/screens/Listing/modals/ReportListingModal').then((module) => module.ReportListingModal),
+  },
   'report-user': { load: planned, title: 'report_user' },
   'app-review': {
     load: () => import('./AppReviewModal').then((module) => module.AppReviewModal),

@@ -1,0 +1,133 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useCallback, useEffect, useLayoutEffect, useRef } from 'react';
+import { Animated, type ScrollView, StyleSheet, View } from 'react-native';
+import { AnimatedScrollView } from '@/app/components';
+import {
+  useAppNavigation,
+  useAppRoute,
+  useHardwareBackHandler,
+  useIsCurrentScreen,
+} from '@/app/core/navigation';
+import { useAppDispatch } from '@/app/core/store';
+import { setReferralCode } from '@/app/state';
+import { colors, Loader } from '@/ui-kit';
+import { BackButton } from './header/BackButton';
+import { ListingHeader } from './header/ListingHeader';
+import { ListingMedia } from './media/ListingMedia';
+import { NeighbourPreview } from './page/NeighbourPreview';
+import { useListingReports } from './page/useListingReports';
+import { useStepping } from './page/useStepping';
+import { useSwipe } from './page/useSwipe';
+import { sections } from './sections';
+import { useListing } from './useListing';
+import { useListingAnimations } from './useListingAnimations';
+
+function useBackTo(userId?: number) {
+  const navigation = useAppNavigation();
+  const { backTo } = useAppRoute<'ListingScreen'>().params;
+  const isCurrent = useIsCurrentScreen();
+  const goBack = useCallback(() => {
+    if (!isCurrent()) return false;
+    const go = navigation.navigate as (name: string, params: object) => void;
+    if (backTo) go(backTo, { user_id: userId });
+    else navigation.goBack();
+    return true;
+  }, [navigation, backTo, userId, isCurrent]);
+  useHardwareBackHandler(goBack);
+}
+
+export function ListingScreen() {
+  const { replace } = useAppNavigation();
+  const { listingId, listing: given, listings, backTo, referralCode } = useAppRoute<'ListingScreen'>().params;
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const page = useListing(listingId, backTo, given);
+  const { listing, isOwner, showHeader, hideUnpublishedInfo, isDailyRentable } = page;
+  const stepping = useStepping(page);
+  const swipe = useSwipe({
+    onNext: stepping.next && stepping.onNext,
+    onPrev: stepping.previous && stepping.onPrev,
+  });
+  const { scrollHandler, y, mediaHeight, showRelatedAds } = useListingAnimations();
+  const scrollViewRef = useRef<ScrollView>(null);
+
+  useListingReports(listing);
+  useBackTo(listing?.user_id);
+
+  useEffect(() => {
+    dispatch(setReferralCode({ referralCode }));
+  }, [dispatch, referralCode]);
+
+  useEffect(() => {
+    if (!isFocused || !isOwner || !listing) return;
+    replace('OwnerListingScreen', { backTo, listing, listings, listingId: listing.id });
+  }, [isFocused, isOwner, listing, listings, backTo, replace]);
+
+  // Another listing starts at its top, in the place that the finger moved away.
+  const shownId = listing?.id;
+  const { translateX } = swipe;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each listing starts anew
+  useLayoutEffect(() => {
+    scrollViewRef.current?.scrollTo({ y: 0, animated: false });
+    translateX.setValue(0);
+  }, [shownId, translateX]);
+
+  if (!listing?.id || !listing.create_time || !listing.address || isOwner) {
+    return (
+      <View style={styles.screen}>
+        <Loader overlay />
+        <BackButton />
+      </View>
+    );
+  }
+
+  const hasFloatingBar = isDailyRentable || Boolean(listing.biddable);
+  return (
+    <View style={styles.screen}>
+      <ListingHeader
+        listing={listing}
+        isOwner={false}
+        hideUnpublishedInfo={hideUnpublishedInfo}
+        showHeader={showHeader}
+        y={y}
+        mediaHeight={mediaHeight}
+      />
+      <Animated.View style={[styles.page, { transform: [{ translateX }] }]}>
+        <AnimatedScrollView
+          ref={scrollViewRef}
+          onScroll={scrollHandler}
+          scrollEventThrottle={16}
+          contentContainerStyle={hasFloatingBar && styles.aboveFloatingBar}
+        >
+          {/* All that is typed, chosen or loaded below belongs to this one listing. */}
+          <View key={listing.id}>
+            <ListingMedia listing={listing} isOwner={false} mediaHeight={mediaHeight} />
+            <View {...swipe.panHandlers} style={swipe.style}>
+              {Object.entries(sections).map(([name, Section]) => (
+                <Section
+                  key={name}
+                  listing={listing}
+                  listingDetails={page.listingDetails}
+                  isOwner={isOwner}
+                  isDailyRentable={isDailyRentable}
+                  hideUnpublishedInfo={hideUnpublishedInfo}
+                  showHeader={showHeader}
+                  showRelatedAds={showRelatedAds}
+                  scrollViewRef={scrollViewRef}
+                />
+              ))}
+            </View>
+          </View>
+        </AnimatedScrollView>
+        <NeighbourPreview side="left" listing={stepping.previous} />
+        <NeighbourPreview side="right" listing={stepping.next} />
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, overflow: 'hidden', backgroundColor: colors.WHITE },
+  page: { flex: 1 },
+  aboveFloatingBar: { paddingBottom: 100 },
+});

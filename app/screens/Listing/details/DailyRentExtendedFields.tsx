@@ -1,0 +1,49 @@
+import { StyleSheet, View } from 'react-native';
+import { strings } from '@/app/texts';
+import { colors, Loader, spacing, TarvikText, TwoToneTable } from '@/ui-kit';
+import type { ShownListing } from '../types';
+import { isRuleShown, writeRule } from './dailyRentValue';
+import { useExtendedListing } from './useExtendedListing';
+
+export function DailyRentExtendedFields({ listing }: { listing: ShownListing }) {
+  const { dailyRentFields, fieldsLoading } = useExtendedListing({
+    categoryId: listing.category,
+    listingId: listing.id,
+  });
+  return (
+    <View>
+      <TarvikText type="body-1" fontWeight="semiBold" customStyle={styles.title}>
+        {strings('unite_rules')}
+      </TarvikText>
+      {fieldsLoading && <Loader />}
+      <TwoToneTable firstRowIsWhite>
+        {dailyRentFields.filter(isRuleShown).map((rule) => {
+          const { field, label, Icon } = rule;
+          const isLong = field === 'daily_renting_booking_conditions';
+          return (
+            <View key={field} style={styles.row}>
+              <View style={styles.icon}>{Icon && <Icon size={20} color={colors.PRIMARY_05} />}</View>
+              <View style={[styles.texts, isLong ? styles.column : styles.sideBySide]}>
+                <TarvikText type="body-3" color={colors.GRAY_05}>
+                  {label}
+                </TarvikText>
+                <TarvikText type="body-3" fontWeight="medium" color={colors.GRAY_08}>
+                  {writeRule(rule)}
+                </TarvikText>
+              </View>
+            </View>
+          );
+        })}
+      </TwoToneTable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { ...spacing.px4, ...spacing.py3 },
+  row: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingVertical: 6 },
+  icon: { width: 32 },
+  texts: { flex: 1, gap: 4 },
+  column: { flexDirection: 'column' },
+  sideBySide: { flexDirection: 'row', justifyContent: 'space-between' },
+});

@@ -1,0 +1,99 @@
+import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
+import { useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { getExtendedListingDetails, upsertExtendedListing } from '@/app/api/listing';
+import { useListingCategory } from '@/app/components/listing';
+import {
+  dailyRentExtendedKeys,
+  extendedPageFields,
+  formatExtendedDetails,
+  type ListingExtendedDetails,
+} from '@/app/domain';
+
+interface ExtendedListing {
+  categoryId: number;
+  listingId?: number;
+  /** The category has no extended fields. */
+  onEmpty?: () => void;
+}
+
+type FieldValues = Partial<ListingExtendedDetails>;
+
+const initialValues: FieldValues = {
+  master_bedroom_count: 1,
+  floors_count: 1,
+  internal_area: 0,
+  external_area: 0,
+};
+const noRows = { extendedArea: [], extendedOther: [], dailyRentFields: [] };
+const definitionKeys = [['getCategoriesFields'], ['getBookingCategoriesFields']];
+
+/** Reads, splits and saves what an owner may tell beyond the listing's own fields. */
+export function useExtendedListing({ categoryId, listingId, onEmpty }: ExtendedListing) {
+  const queryClient = useQueryClient();
+  const category = useListingCategory(categoryId);
+  const extendedKeys = category?.extended_fields;
+  const fields = useMemo(
+    () => extendedPageFields.filter(({ id }) => extendedKeys?.includes(id)),
+    [extendedKeys],
+  );
+
+  // An empty list means nothing as long as the definitions are on their way.
+  const reportEmpty = useEffectEvent(() => {
+    const isLoading = definitionKeys.some((queryKey) => queryClient.isFetching({ queryKey }));
+    if (!isLoading) onEmpty?.();
+  });
+  useEffect(() => {
+    if (extendedKeys && !extendedKeys.length) reportEmpty();
+    return queryClient.getQueryCache().subscribe(({ query, type }) => {
+      const isDefinition = definitionKeys.some(([key]) => query.queryKey[0] === key);
+      if (type === 'updated' && isDefinition && !extendedKeys?.length) reportEmpty();
+    });
+  }, [extendedKeys, queryClient]);
+
+  const { data: details, isLoading } = useQuery({
+    queryKey: ['extendedListingDetails', listingId],
+    queryFn: () => getExtendedListingDetails(listingId ?? 0),
+    enabled: Boolean(listingId),
+  });
+  const rows = useMemo(
+    () => (details ? formatExtendedDetails(details, fields, extendedKeys ?? []) : noRows),
+    [details, fields, extendedKeys],
+  );
+
+  const [fieldValues, setFieldValues] = useState(initialValues);
+  const [isFreeCancelation, setIsFreeCancelation] = useState(false);
+  useEffect(() => {
+    if (!details) return;
+    setFieldValues(details);
+    setIsFreeCancelation(Boolean(Number(details.daily_renting_grace_period)));
+  }, [details]);
+
+  const upsert = useMutation({ mutationKey: ['upsertListingDetail'], mutationFn: upsertExtendedListing });
+
+  async function submit(id: number, onSuccess?: () => void, onError?: () => void) {
+    const sent: readonly string[] = [...(extendedKeys ?? []), ...dailyRentExtendedKeys];
+    const changed = Object.fromEntries(Object.entries(fieldValues).filter(([key]) => sent.includes(key)));
+    try {
+      const saved = await upsert.mutateAsync({ id, details: changed });
+      if (!saved) throw new Error('The details were not saved');
+    } catch {
+      return onError?.();
+    }
+    await queryClient.invalidateQueries({ queryKey: ['extendedListingDetails', id] });
+    onSuccess?.();
+  }
+
+  return {
+    fieldsLoading: isLoading,
+    upsertLoading: upsert.isPending,
+    fields,
+    fieldValues,
+    setFieldValues,
+    areaExtendedFields: rows.extendedArea,
+    otherExtendedFields: rows.extendedOther,
+    dailyRentFields: rows.dailyRentFields,
+    isFreeCancelation,
+    setIsFreeCancelation,
+    submit,
+  };
+}

@@ -1,0 +1,36 @@
+import Heart from 'lucide-react-native/icons/heart';
+import { strings } from '@/app/texts';
+import { colors, getSize, Loader } from '@/ui-kit';
+import type { ShownListing } from '../types';
+import { RoundButton } from './RoundButton';
+import { useFavorite } from './useFavorite';
+
+interface FavoriteButtonProps {
+  listing: ShownListing;
+  hasShadow?: boolean;
+  size?: number;
+}
+
+export function FavoriteButton({ listing, ...look }: FavoriteButtonProps) {
+  const { isFavorite, isBusy, toggle } = useFavorite(listing);
+  const { width } = getSize(26, 26);
+  return (
+    <RoundButton
+      {...look}
+      label={strings('favorites')}
+      selected={isFavorite}
+      disabled={isBusy}
+      onPress={toggle}
+    >
+      {isBusy ? (
+        <Loader size="small" width={24} height={24} />
+      ) : (
+        <Heart
+          size={width}
+          color={isFavorite ? colors.RED : colors.GRAY_07}
+          fill={isFavorite ? colors.RED : 'none'}
+        />
+      )}
+    </RoundButton>
+  );
+}

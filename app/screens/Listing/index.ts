@@ -1,0 +1,14 @@
+export { DailyRentExtendedFields } from './details/DailyRentExtendedFields';
+export { ListingDetails } from './details/ListingDetails';
+export { ListingDetailsRow } from './details/ListingDetailsRow';
+export { ListingTitle } from './details/ListingTitle';
+export { useExtendedListing } from './details/useExtendedListing';
+export { ListingHeader } from './header/ListingHeader';
+export { InstallmentPaymentsSection } from './main/InstallmentPaymentsSection';
+export { ListingMainDetails } from './main/ListingMainDetails';
+export { ListingMedia } from './media/ListingMedia';
+export { ListingVideo } from './media/ListingVideo';
+export { ListingScreenDivider } from './page/ListingScreenDivider';
+export type { ShownListing } from './types';
+export { useListing } from './useListing';
+export { useListingAnimations } from './useListingAnimations';

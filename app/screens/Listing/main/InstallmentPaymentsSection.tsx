@@ -1,0 +1,69 @@
+import { useCallback } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { numberWithCommas } from '@/app/domain';
+import { strings } from '@/app/texts';
+import { colors, rounded, spacing, TarvikText } from '@/ui-kit';
+import { ListingTitle } from '../details/ListingTitle';
+import { ListingScreenDivider } from '../page/ListingScreenDivider';
+import type { ShownListing } from '../types';
+import { keepPaymentsTable } from './paymentsPlace';
+
+const YEARLY = 3;
+
+const plans = [
+  { total: 'price', text: 'price_1_payment', parts: 1, after: 'every_payment' },
+  { total: 'price_2_payments', text: 'price_2_payments', parts: 2, after: 'every_payment' },
+  { total: 'price_4_payments', text: 'price_4_payments', parts: 4, after: 'every_payment' },
+  { total: 'price_12_payments', text: 'price_12_payments', parts: 12, after: 'every_month' },
+] as const;
+
+const inRiyals = (amount: number) => `${numberWithCommas(amount)} ${strings('sar')}`;
+
+export function InstallmentPaymentsSection({ listing }: { listing: ShownListing }) {
+  const { id } = listing;
+  const keep = useCallback((table: View | null) => (table ? keepPaymentsTable(id, table) : undefined), [id]);
+  const offered = plans.filter(({ total }) => listing[total]);
+  if (listing.rent_period !== YEARLY || !offered.length) return null;
+
+  return (
+    <View ref={keep} collapsable={false}>
+      <ListingScreenDivider />
+      <ListingTitle>{strings('installment_payments')}</ListingTitle>
+      <View style={styles.table}>
+        {offered.map(({ total, text, parts, after }, index) => {
+          const amount = listing[total] ?? 0;
+          return (
+            <View key={total} style={[styles.row, index < offered.length - 1 && styles.ruled]}>
+              <TarvikText type="body-2">
+                {`${inRiyals(amount)} ${strings('on')} `}
+                <TarvikText type="body-2" fontWeight="semiBold">
+                  {strings(text)}
+                </TarvikText>
+              </TarvikText>
+              {parts > 1 && (
+                <TarvikText type="body-3" fontWeight="regular" color={colors.PRIMARY_07}>
+                  {`${inRiyals(Math.ceil(amount / parts))} ${strings(after)}`}
+                </TarvikText>
+              )}
+            </View>
+          );
+        })}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  table: { ...spacing.mx4, ...rounded.sm, borderWidth: 1, borderColor: colors.GRAY_02 },
+  row: {
+    minHeight: 44,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    columnGap: 8,
+    ...spacing.px3,
+    ...spacing.py2,
+  },
+  ruled: { borderBottomWidth: 1, borderBottomColor: colors.GRAY_02 },
+});

@@ -1,0 +1,90 @@
+import ChevronLeft from 'lucide-react-native/icons/chevron-left';
+import ChevronRight from 'lucide-react-native/icons/chevron-right';
+import type { RefObject } from 'react';
+import { type ScrollView, StyleSheet, View } from 'react-native';
+import type { ListingFullDetails } from '@/app/api/listing';
+import { useListingCategory } from '@/app/components/listing';
+import { appConfig } from '@/app/core/config';
+import { strings } from '@/app/texts';
+import { isRightToLeft } from '@/platform/layout';
+import { BaseTarvikPressable, colors, spacing, TarvikText } from '@/ui-kit';
+import type { ShownListing } from '../types';
+import { getCommission } from './commission';
+import { ExpiredLicense } from './ExpiredLicense';
+import { LICENSE_EXPIRED, ListingBadges } from './ListingBadges';
+import { ListingNotice } from './ListingNotice';
+import { PriceLine } from './PriceLine';
+import { scrollToPayments } from './paymentsPlace';
+
+interface ListingMainDetailsProps {
+  listing: ShownListing;
+  listingDetails?: ListingFullDetails | null;
+  isOwner: boolean;
+  scrollViewRef?: RefObject<ScrollView | null>;
+  showHeader?: boolean;
+  hideUnpublishedInfo?: boolean;
+  isPreview?: boolean;
+}
+
+const YEARLY = 3;
+
+function PaymentOptionsLink({ onPress }: { onPress: () => void }) {
+  const Arrow = isRightToLeft() ? ChevronLeft : ChevronRight;
+  return (
+    <BaseTarvikPressable accessibilityRole="button" onPress={onPress} hitSlop={10} style={styles.link}>
+      <TarvikText type="body-3" fontWeight="regular" color={colors.PRIMARY_07}>
+        {strings('show_payment_options')}
+      </TarvikText>
+      <Arrow size={16} color={colors.PRIMARY_07} />
+    </BaseTarvikPressable>
+  );
+}
+
+export function ListingMainDetails({
+  listing,
+  listingDetails,
+  isOwner,
+  scrollViewRef,
+  showHeader,
+  hideUnpublishedInfo = false,
+  isPreview,
+}: ListingMainDetailsProps) {
+  const category = useListingCategory(listing.category);
+  const commission = hideUnpublishedInfo ? '' : getCommission(listing);
+
+  return (
+    <View style={[styles.block, showHeader && spacing.pt11]}>
+      <View style={styles.row}>
+        <View style={styles.texts}>
+          <TarvikText type="body-3" color={colors.GRAY_05}>
+            {listing.address}
+          </TarvikText>
+          <TarvikText type="subtitle-2">{category?.[appConfig.lang]}</TarvikText>
+        </View>
+        {!isPreview && <ListingBadges listing={listing} listingDetails={listingDetails} isOwner={isOwner} />}
+      </View>
+      <View style={styles.row}>
+        <View style={styles.texts}>
+          <PriceLine listing={listing} isHidden={hideUnpublishedInfo} />
+          {commission ? (
+            <TarvikText type="body-3" color={colors.GRAY_05}>
+              {commission}
+            </TarvikText>
+          ) : null}
+        </View>
+        {listing.rent_period === YEARLY && scrollViewRef && (
+          <PaymentOptionsLink onPress={() => scrollToPayments(listing.id, scrollViewRef)} />
+        )}
+      </View>
+      {isOwner && listing.status === LICENSE_EXPIRED && <ExpiredLicense listing={listing} />}
+      <ListingNotice listing={listing} isOwner={isOwner} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { ...spacing.px4, ...spacing.pt3, ...spacing.pb1 },
+  row: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'flex-end', gap: 8 },
+  texts: { flexShrink: 1 },
+  link: { flexDirection: 'row', alignItems: 'center', minHeight: 32 },
+});

@@ -1,0 +1,32 @@
+import { StyleSheet, View } from 'react-native';
+import { appConfig } from '@/app/core/config';
+import { useUser } from '@/app/state';
+import { colors, rounded, spacing, TarvikText } from '@/ui-kit';
+import type { ShownListing } from '../types';
+
+/** What the server has to say about the listing, to its owner, to subscribers or to all others. */
+export function ListingNotice({ listing, isOwner }: { listing: ShownListing; isOwner: boolean }) {
+  const { isSubscribed } = useUser();
+  const reader = isSubscribed ? 'for_subscriber' : 'for_searcher';
+  const notice = listing.alert_box?.[isOwner ? 'for_listing_owner' : reader];
+  const text = appConfig.lang === 'ar' ? notice?.msg_ar : notice?.msg_en;
+  if (!notice?.show || !text) return null;
+  return (
+    <View style={styles.box}>
+      <TarvikText type="body-3" fontWeight="regular">
+        {text}
+      </TarvikText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    ...spacing.mt3,
+    ...spacing.p3,
+    ...rounded.sm,
+    borderWidth: 1,
+    borderColor: colors.YELLOW,
+    backgroundColor: colors.YELLOW_01,
+  },
+});

@@ -1,0 +1,30 @@
+import { useCategories } from '@/app/api/categories';
+import { numberWithCommas } from '@/app/domain';
+import { strings } from '@/app/texts';
+import { colors, TarvikText } from '@/ui-kit';
+import type { ShownListing } from '../types';
+
+const periods: Record<number, 'daily' | 'monthly' | undefined> = { 1: 'daily', 2: 'monthly' };
+
+export function PriceLine({ listing, isHidden }: { listing: ShownListing; isHidden: boolean }) {
+  const { isCategoryForRent } = useCategories();
+  if (listing.daily_rentable) return null;
+  if (isHidden) {
+    return (
+      <TarvikText type="subtitle-1" color={colors.PRIMARY_07}>
+        {strings('unpublished')}
+      </TarvikText>
+    );
+  }
+  const period = isCategoryForRent(listing.category)
+    ? ` / ${strings(periods[listing.rent_period ?? 0] ?? 'yearly')}`
+    : '';
+  return (
+    <TarvikText type="headline-5" color={colors.PRIMARY_07}>
+      {numberWithCommas(listing.price ?? 0)}
+      <TarvikText type="subtitle-3" color={colors.PRIMARY_07}>
+        {` ${strings('sar')}${period}`}
+      </TarvikText>
+    </TarvikText>
+  );
+}

@@ -1,0 +1,32 @@
+import Images from 'lucide-react-native/icons/images';
+import { StyleSheet, View } from 'react-native';
+import { colors, rounded, TarvikText, transparentColor } from '@/ui-kit';
+import type { ShownListing } from '../types';
+
+export function Counter({ listing }: { listing: ShownListing }) {
+  const count = (listing.imgs?.length ?? 0) + (listing.videos?.length ? 1 : 0);
+  if (!count || !listing.imgs) return null;
+  return (
+    <View style={styles.badge} pointerEvents="none">
+      <TarvikText type="body-3" fontWeight="regular" color={colors.WHITE}>
+        {count}
+      </TarvikText>
+      <Images size={17} color={colors.WHITE} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  badge: {
+    ...rounded.sm,
+    position: 'absolute',
+    top: 208,
+    start: 12,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    paddingHorizontal: 8,
+    paddingVertical: 4,
+    backgroundColor: transparentColor(colors.GRAY_09, 0.6),
+  },
+});

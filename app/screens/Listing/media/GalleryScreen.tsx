@@ -1,0 +1,51 @@
+import { useEffect, useRef } from 'react';
+import { ScrollView } from 'react-native';
+import { AppLayout } from '@/app/components';
+import { useAppRoute } from '@/app/core/navigation';
+import { strings } from '@/app/texts';
+import { WebView } from '@/platform/web';
+import { Loader, type TabViewHandle, TarvikTabView } from '@/ui-kit';
+import { getTourUrl } from './addresses';
+import { GalleryImages } from './GalleryImages';
+import { ListingVideo } from './ListingVideo';
+
+const VIDEO_HEIGHT = 480;
+
+export function GalleryScreen() {
+  const { listing, showVideoOnOpen } = useAppRoute<'GalleryScreen'>().params;
+  const tabs = useRef<TabViewHandle>(null);
+  const video = listing.videos?.[0];
+  const tour = getTourUrl(listing.virtual_tour_link);
+
+  useEffect(() => {
+    tabs.current?.jumpToIndex(showVideoOnOpen ? 1 : 0);
+  }, [showVideoOnOpen]);
+
+  const items = [{ title: strings('images'), component: <GalleryImages listing={listing} /> }];
+  if (video) {
+    items.push({
+      title: strings('videos'),
+      component: (
+        <ScrollView>
+          <ListingVideo
+            listing={listing}
+            video={{ uri: video.video, thumbnail: video.thumbnail }}
+            height={VIDEO_HEIGHT}
+          />
+        </ScrollView>
+      ),
+    });
+  }
+  if (tour) {
+    items.push({
+      title: strings('virtual_tour'),
+      component: <WebView uri={tour} title={strings('virtual_tour')} loader={<Loader overlay />} />,
+    });
+  }
+
+  return (
+    <AppLayout headerText={strings('listing_media')}>
+      <TarvikTabView ref={tabs} items={items} />
+    </AppLayout>
+  );
+}

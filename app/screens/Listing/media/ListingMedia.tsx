@@ -1,0 +1,97 @@
+import { useState } from 'react';
+import { type Animated, Image, StyleSheet, View } from 'react-native';
+import home from '@/app/assets/home.png';
+import { useAppNavigation } from '@/app/core/navigation';
+import { strings } from '@/app/texts';
+import { Pager, TarvikButton } from '@/ui-kit';
+import type { ShownListing } from '../types';
+import { Counter } from './Counter';
+import { ListingMediaItem } from './ListingMediaItem';
+import { ListingVideo } from './ListingVideo';
+import { MEDIA_HEIGHT, mediaStyles } from './styles';
+
+interface ListingMediaProps {
+  listing: ShownListing;
+  isOwner: boolean;
+  /** Is told how high the block has become. */
+  mediaHeight: Animated.Value;
+}
+
+function NoMedia({ listing, isOwner }: Pick<ListingMediaProps, 'listing' | 'isOwner'>) {
+  const { navigate } = useAppNavigation();
+  return (
+    <View style={mediaStyles.page}>
+      <Image source={home} style={mediaStyles.home} resizeMode="contain" />
+      {isOwner && (
+        <TarvikButton
+          type="outline"
+          title={strings('add_images')}
+          onPress={() => navigate('EditListingScreen', { listing })}
+        />
+      )}
+    </View>
+  );
+}
+
+function Pages({ listing }: { listing: ShownListing }) {
+  const [index, setIndex] = useState(0);
+  const [furthest, setFurthest] = useState(0);
+  const images = listing.imgs ?? [];
+  const count = images.length || (listing.videos?.length ?? 0);
+
+  function show(next: number) {
+    setIndex(next);
+    setFurthest(Math.max(furthest, next));
+  }
+
+  // Pictures are asked for one page ahead.
+  function draw(position: number) {
+    if (position > furthest + 1) return <View key={position} style={mediaStyles.page} />;
+    const image = images[position];
+    if (image) {
+      const description = listing.imgs_desc?.[position] ?? '';
+      return <ListingMediaItem key={image} image={{ image, description }} listing={listing} />;
+    }
+    const video = listing.videos?.[position];
+    return (
+      <ListingVideo
+        key={video?.video}
+        listing={listing}
+        video={{ uri: video?.video, thumbnail: video?.thumbnail }}
+        height={MEDIA_HEIGHT}
+        openGalleryScreen
+      />
+    );
+  }
+
+  return (
+    <Pager
+      pages={Array.from({ length: count }, (_, position) => draw(position))}
+      index={index}
+      onSwipe={show}
+    />
+  );
+}
+
+export function ListingMedia({ listing, isOwner, mediaHeight }: ListingMediaProps) {
+  const hasMedia = Boolean(listing.imgs?.length || listing.videos?.length);
+  return (
+    <View
+      style={styles.block}
+      onLayout={({ nativeEvent }) => {
+        // A covered page measures nothing.
+        if (nativeEvent.layout.height) mediaHeight.setValue(nativeEvent.layout.height);
+      }}
+    >
+      {hasMedia ? (
+        // Another listing starts with its first picture; the same one's full record changes nothing.
+        <Pages key={listing.id} listing={listing} />
+      ) : (
+        <NoMedia listing={listing} isOwner={isOwner} />
+      )}
+      <Counter listing={listing} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ block: { height: MEDIA_HEIGHT } });

@@ -1,0 +1,36 @@
+import equal from 'fast-deep-equal';
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { logUserAction } from '@/app/core/analytics';
+import { useAppNavigation } from '@/app/core/navigation';
+import { strings } from '@/app/texts';
+import { BaseTarvikPressable } from '@/ui-kit';
+import type { ShownListing } from '../types';
+import { ImageDescription } from './ImageDescription';
+import { Picture } from './Picture';
+
+interface ListingMediaItemProps {
+  image: { image: string; description: string };
+  listing: ShownListing;
+}
+
+export const ListingMediaItem = memo(function ListingMediaItem({ image, listing }: ListingMediaItemProps) {
+  const { navigate } = useAppNavigation();
+  return (
+    <BaseTarvikPressable
+      accessibilityRole="imagebutton"
+      accessibilityLabel={image.description || strings('listing_media')}
+      onPress={() => {
+        logUserAction('click_interaction', { target: 'view_media' });
+        navigate('GalleryScreen', { listing });
+      }}
+    >
+      <Picture image={image.image} />
+      <View style={styles.caption} pointerEvents="none">
+        <ImageDescription description={image.description} />
+      </View>
+    </BaseTarvikPressable>
+  );
+}, equal);
+
+const styles = StyleSheet.create({ caption: { position: 'absolute', bottom: 0, start: 0, end: 0 } });

@@ -1,0 +1,100 @@
+import { useMutation } from '@tanstack/react-query';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { type ReportReason, reportAd } from '@/app/api/listing';
+import { logUserAction } from '@/app/core/analytics';
+import { resetToMap } from '@/app/core/helpers';
+import { navigate } from '@/app/core/navigation';
+import { useAppDispatch } from '@/app/core/store';
+import { closeGlobalModal, useReportedListings } from '@/app/state';
+import { strings } from '@/app/texts';
+import { spacing, TarvikButton, TarvikCheckbox, TarvikTextArea, toast } from '@/ui-kit';
+import type { ShownListing } from '../types';
+import { useModalListing } from './useModalListing';
+
+const reasons: ReportReason[] = [
+  'wrong_price',
+  'wrong_location',
+  'expired_listing',
+  'rega_noncompliance',
+  'other',
+];
+const SHORTEST_TEXT = 6;
+const needsText = (reason?: ReportReason) => reason === 'other' || reason === 'rega_noncompliance';
+
+function useReport(listing: ShownListing | null) {
+  const dispatch = useAppDispatch();
+  const { addToReportedListing } = useReportedListings();
+  return useMutation({
+    mutationFn: async (report: { reason: ReportReason; content: string }) => {
+      if (!listing || !(await reportAd({ id: listing.id, ...report }))) throw new Error('No report was made');
+      return listing.id;
+    },
+    onSuccess: (id) => {
+      dispatch(closeGlobalModal());
+      toast({ type: 'success', body: strings('ad_reported') });
+      addToReportedListing(id);
+      resetToMap();
+    },
+    onError: () => {
+      dispatch(closeGlobalModal());
+      toast({ type: 'error', body: strings('ad_already_reported') });
+    },
+  });
+}
+
+export function ReportListingModal() {
+  const dispatch = useAppDispatch();
+  const { listing } = useModalListing();
+  const [reason, setReason] = useState<ReportReason>();
+  const [content, setContent] = useState('');
+  const report = useReport(listing);
+
+  function send() {
+    if (!reason) return;
+    if (needsText(reason) && content.length < SHORTEST_TEXT) {
+      return toast({ type: 'error', body: strings('report_reason') });
+    }
+    logUserAction('report_item', { value: reason });
+    report.mutate({ reason, content });
+  }
+
+  function reportCopy() {
+    dispatch(closeGlobalModal());
+    requestAnimationFrame(() => navigate('SelectMyUniqueListingScreen', { listing }));
+  }
+
+  return (
+    <View style={styles.column}>
+      {reasons.map((value) => (
+        <TarvikCheckbox
+          key={value}
+          value={reason === value}
+          onValueChange={(isChosen) => setReason(isChosen ? value : undefined)}
+        >
+          {strings(value)}
+        </TarvikCheckbox>
+      ))}
+      {needsText(reason) && (
+        <TarvikTextArea placeholder={strings('report_reason')} value={content} onChangeText={setContent} />
+      )}
+      <TarvikButton
+        type="outline"
+        color="attention"
+        title={strings('report_ad')}
+        disabled={!reason}
+        loading={report.isPending}
+        onPress={send}
+      />
+      <TarvikButton
+        type="outline"
+        color="attention"
+        title={strings('report_unique_listing')}
+        loading={report.isPending}
+        onPress={reportCopy}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ column: { gap: 12, ...spacing.p4 } });

@@ -1,0 +1,69 @@
+import Copy from 'lucide-react-native/icons/copy';
+import Link from 'lucide-react-native/icons/link';
+import MapPin from 'lucide-react-native/icons/map-pin';
+import QrCode from 'lucide-react-native/icons/qr-code';
+import { StyleSheet, View } from 'react-native';
+import { shared } from '@/app/api/listing';
+import { logUserAction } from '@/app/core/analytics';
+import { copy, share } from '@/app/core/helpers';
+import { useAppDispatch } from '@/app/core/store';
+import { closeGlobalModal, openGlobalModal } from '@/app/state';
+import { strings } from '@/app/texts';
+import { BaseTarvikPressable, colors, type IconDrawing, spacing, TarvikText } from '@/ui-kit';
+import { getListingLink, getPositionLink } from './links';
+import { useModalListing } from './useModalListing';
+
+function Row({ label, icon: Icon, onPress }: { label: string; icon: IconDrawing; onPress: () => void }) {
+  return (
+    <BaseTarvikPressable accessibilityRole="button" onPress={onPress} style={styles.row}>
+      <Icon width={22} height={22} color={colors.PRIMARY} />
+      <TarvikText type="body-1">{label}</TarvikText>
+    </BaseTarvikPressable>
+  );
+}
+
+export function ShareModal() {
+  const dispatch = useAppDispatch();
+  const { listing, isOwner } = useModalListing();
+  if (!listing) return null;
+  const close = () => dispatch(closeGlobalModal());
+
+  async function shareLink(given: typeof listing & object) {
+    logUserAction('share_item', { method: 'share_link' });
+    if (!(await share({ title: '', url: getListingLink(given) }))) return;
+    shared(given.id).catch(() => undefined);
+    close();
+  }
+
+  function copyLink(given: typeof listing & object) {
+    close();
+    logUserAction('share_item', { method: 'copy_link' });
+    copy(getListingLink(given));
+  }
+
+  function sharePosition(given: typeof listing & object) {
+    const position = { title: '', url: getPositionLink(given) };
+    // Without the messenger on the device, any app will do.
+    share({ ...position, social: 'whatsapp' }, () => share(position));
+    close();
+  }
+
+  return (
+    <View style={spacing.pb5}>
+      <Row
+        label={strings('barcode')}
+        icon={QrCode}
+        onPress={() => dispatch(openGlobalModal({ type: 'share-barcode', params: { listing } }))}
+      />
+      <Row label={strings('share_link')} icon={Link} onPress={() => shareLink(listing)} />
+      <Row label={strings('copy_link')} icon={Copy} onPress={() => copyLink(listing)} />
+      {isOwner && (
+        <Row label={strings('share_location')} icon={MapPin} onPress={() => sharePosition(listing)} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { minHeight: 50, flexDirection: 'row', alignItems: 'center', gap: 14, ...spacing.px5 },
+});

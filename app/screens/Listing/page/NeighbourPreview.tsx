@@ -1,0 +1,37 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { colors, Dimensions } from '@/ui-kit';
+import { ListingMainDetails } from '../main/ListingMainDetails';
+import { Picture } from '../media/Picture';
+import type { ShownListing } from '../types';
+
+// The listing that is shown loads first.
+const HEAD_START = 600;
+
+/** What a swipe uncovers: the top of the next page, loaded before it is asked for. */
+export function NeighbourPreview({ side, listing }: { side: 'left' | 'right'; listing?: ShownListing }) {
+  const [isDue, setIsDue] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsDue(true), HEAD_START);
+    return () => clearTimeout(timer);
+  }, []);
+  if (!listing || !isDue) return null;
+
+  const image = listing.imgs?.[0];
+  const translateX = side === 'left' ? -Dimensions.deviceWidth : Dimensions.deviceWidth;
+  return (
+    <View
+      aria-hidden
+      importantForAccessibility="no-hide-descendants"
+      pointerEvents="none"
+      style={[styles.page, { transform: [{ translateX }] }]}
+    >
+      {image ? <Picture key={image} image={image} /> : null}
+      <ListingMainDetails listing={listing} isOwner={false} isPreview />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { ...StyleSheet.absoluteFill, backgroundColor: colors.WHITE },
+});

@@ -1,0 +1,54 @@
+import { useEffect, useEffectEvent } from 'react';
+import { ecensGATracker } from '@/app/api/analytics';
+import { increment } from '@/app/api/listing';
+import { logScreen, logUserAction } from '@/app/core/analytics';
+import { logAdjustEvent } from '@/app/core/attribution';
+import { onScreenshot } from '@/platform/screenshots';
+import type { ShownListing } from '../types';
+
+const PERIOD = 30;
+const COUNTED_PERIODS = 4;
+
+function useTimeOnListing(id?: number) {
+  useEffect(() => {
+    if (!id) return;
+    let periods = 0;
+    const timer = setInterval(() => {
+      periods += 1;
+      if (periods === COUNTED_PERIODS) clearInterval(timer);
+      increment({ id, type: `session_${PERIOD * periods}_seconds` }).catch(() => undefined);
+    }, PERIOD * 1000);
+    return () => clearInterval(timer);
+  }, [id]);
+}
+
+/** Tells the counters and the trackers what was looked at, and for how long. */
+export function useListingReports(listing?: ShownListing) {
+  const id = listing?.id;
+  useTimeOnListing(id);
+
+  const report = useEffectEvent((event: 'view_item' | 'screenshot') => {
+    logAdjustEvent(event, { items: [listing] }, { item_ids: [id] });
+  });
+
+  useEffect(() => {
+    if (!id) return;
+    logScreen(`Listing-${id}`, 'Listing Details');
+    report('view_item');
+  }, [id]);
+
+  useEffect(() => {
+    if (listing?.id) ecensGATracker().logViewItem(listing);
+  }, [listing]);
+
+  // One screenshot of each listing counts.
+  useEffect(() => {
+    if (!id) return;
+    const stop = onScreenshot(() => {
+      stop();
+      report('screenshot');
+      logUserAction('screenshot');
+    });
+    return stop;
+  }, [id]);
+}

@@ -1,0 +1,45 @@
+import { useEffect, useRef, useState } from 'react';
+import { Animated, PanResponder, type ViewStyle } from 'react-native';
+import { Dimensions, motionDuration, useNativeDriver } from '@/ui-kit';
+
+const THRESHOLD = 50;
+
+interface Swipe {
+  onNext?: () => void;
+  onPrev?: () => void;
+}
+
+/** Moves the page with the finger: to the left lies the next listing, to the right the previous one. */
+export function useSwipe(steps: Swipe) {
+  const [translateX] = useState(() => new Animated.Value(0));
+  const current = useRef(steps);
+  useEffect(() => {
+    current.current = steps;
+  });
+
+  const [responder] = useState(() => {
+    const stepAt = (dx: number) => (dx < 0 ? current.current.onNext : current.current.onPrev);
+    const slide = (toValue: number, done?: () => void) =>
+      Animated.timing(translateX, { toValue, duration: motionDuration(180), useNativeDriver }).start(done);
+
+    function release(dx: number) {
+      const step = stepAt(dx);
+      if (step && Math.abs(dx) > THRESHOLD) slide(Math.sign(dx) * Dimensions.deviceWidth, step);
+      else slide(0);
+    }
+
+    return PanResponder.create({
+      onMoveShouldSetPanResponder: (_, { dx, dy }) =>
+        Math.abs(dx) > 12 && Math.abs(dx) > 2 * Math.abs(dy) && Boolean(stepAt(dx)),
+      onPanResponderTerminationRequest: () => false,
+      onPanResponderMove: (_, { dx }) => translateX.setValue(stepAt(dx) ? dx : 0),
+      onPanResponderRelease: (_, { dx }) => release(dx),
+      onPanResponderTerminate: () => slide(0),
+    });
+  });
+
+  return { translateX, panHandlers: responder.panHandlers, style: panStyle };
+}
+
+// Leaves the sideways movement to us; browsers would take it for their own scrolling.
+const panStyle = { touchAction: 'pan-y' } as ViewStyle;

@@ -1,0 +1,21 @@
+import type { RefObject } from 'react';
+import type { ScrollView } from 'react-native';
+import type { ListingFullDetails } from '@/app/api/listing';
+import type { Listing, ListingFields } from '@/app/domain';
+
+/** A row of a list knows less than the full record, which arrives a moment later. */
+export type ShownListing = ListingFields & Partial<Listing>;
+
+/** What every section of the page is given. A section that has nothing to say draws nothing. */
+export interface ListingSectionProps {
+  listing: ShownListing;
+  /** What only the listing's manager gets to know. */
+  listingDetails?: ListingFullDetails | null;
+  isOwner: boolean;
+  isDailyRentable: boolean;
+  hideUnpublishedInfo: boolean;
+  showHeader: boolean;
+  /** The end of the page has been in sight. It stays true, also for the neighbours. */
+  showRelatedAds: boolean;
+  scrollViewRef: RefObject<ScrollView | null>;
+}

@@ -1,0 +1,97 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useQuery } from '@tanstack/react-query';
+import { useCallback, useEffect, useState } from 'react';
+import { getById, getListingDetails } from '@/app/api/listing';
+import { isDailyRentCategories, notFoundToast } from '@/app/core/helpers';
+import { type RouteName, useAppNavigation, useAppRoute } from '@/app/core/navigation';
+import { useUser } from '@/app/state';
+import type { ShownListing } from './types';
+
+type Stepped = { from: unknown; listing: ShownListing };
+
+/**
+ * The full record of the listing that a screen was opened with. Listing screens lie on
+ * one another, so each has its own: what arrives for one never reaches another.
+ */
+export function useOpenedListing(id?: number) {
+  const { key } = useAppRoute();
+  return useQuery({
+    queryKey: ['getById', key, id],
+    queryFn: () => getById(id ?? 0),
+    enabled: Boolean(id),
+    staleTime: Number.POSITIVE_INFINITY,
+  });
+}
+
+function useLeaveWhenNotFound(isMissing: boolean, backTo?: RouteName) {
+  const navigation = useAppNavigation();
+  // A covered screen waits: going back now would close the one on top.
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (!isMissing || !isFocused) return;
+    notFoundToast();
+    if (backTo) (navigation.navigate as (name: string) => void)(backTo);
+    else if (navigation.canGoBack()) navigation.goBack();
+    else navigation.replace('MapScreen');
+  }, [isMissing, isFocused, backTo, navigation]);
+}
+
+export function useListing(listingId?: number, backTo?: RouteName, given?: ShownListing) {
+  const { params } = useAppRoute();
+  const { user, isListingOwner, isListingManager, isSubscribed, fetchAuthState } = useUser();
+  const openedId = listingId ?? given?.id;
+  const opened = useOpenedListing(openedId);
+
+  // A neighbour stands until the screen is opened anew, with other params.
+  const [stepped, setStepped] = useState<Stepped>();
+  const neighbour = stepped && stepped.from === params ? stepped.listing : undefined;
+  const known = given?.id === openedId ? given : undefined;
+  const listing: ShownListing | undefined = neighbour ?? opened.data ?? known;
+
+  const isMissing = opened.isError || opened.data === null;
+  useLeaveWhenNotFound(isMissing && !neighbour, backTo);
+
+  const setListing = useCallback(
+    (next?: ShownListing) => setStepped(next && { from: params, listing: next }),
+    [params],
+  );
+  // Back at the first one, the full record is shown again.
+  const showNeighbour = useCallback(
+    (next: ShownListing) => setListing(next.id === openedId ? undefined : next),
+    [setListing, openedId],
+  );
+
+  const shownId = listing?.id;
+  const refetchListing = useCallback(async () => {
+    if (!shownId || shownId === openedId) return opened.refetch();
+    const fresh = await getById(shownId);
+    setStepped((current) =>
+      fresh && current?.listing.id === fresh.id ? { ...current, listing: fresh } : current,
+    );
+  }, [shownId, openedId, opened.refetch]);
+
+  const isOwner = listing ? isListingOwner(listing) : false;
+  const details = useQuery({
+    queryKey: ['getListingDetails', shownId, user?.user_id],
+    queryFn: () => getListingDetails(shownId ?? 0),
+    enabled: Boolean(listing?.id && isListingManager(listing) && !listing.private_listing),
+  });
+
+  return {
+    listing,
+    setListing,
+    showNeighbour,
+    isOwner,
+    isListingOwner,
+    user,
+    fetchAuthState,
+    listingDetails: details.data,
+    showHeader: !isOwner && !listing?.imgs?.length && !listing?.videos?.length,
+    hideUnpublishedInfo: !listing?.published && !isOwner && !isSubscribed,
+    isDailyRentable: Boolean(listing?.daily_rentable) || isDailyRentCategories(listing?.category ?? 0),
+    refetchListing,
+    isGetByIdLoading: opened.isLoading,
+    refetchListingDetails: details.refetch,
+    isListingDetailsLoading: details.isLoading,
+  };
+}
