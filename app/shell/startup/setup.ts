@@ -1,15 +1,22 @@
 import { checkForUpdate } from '@/app/api/info';
-import { setupConfig } from '@/app/core/config';
+import { appConfig, setupConfig } from '@/app/core/config';
 import { getFromStorage, setInStorage } from '@/app/core/storage';
 import { appStore } from '@/app/core/store';
 import { emptyNewListing, fetchAuthState, fetchLocalToken, updateSnapchatClicked } from '@/app/state';
 import { setupLanguage } from '@/app/texts';
+import { isRightToLeft } from '@/platform/layout';
+import { restartApp } from '@/platform/restart';
 
 const UPDATE_CHECK_DELAY = 5000;
 
 // All that the first screen relies on. None of the three fails: what can't be
 // read is replaced by its default.
-export const setupCriticalConfig = () => Promise.all([setupLanguage(), setupConfig(), fetchLocalToken()]);
+export async function setupCriticalConfig() {
+  await Promise.all([setupLanguage(), setupConfig(), fetchLocalToken()]);
+  // Android takes a new reading direction at the next start only. The very first one
+  // follows the device's language, not ours.
+  if (isRightToLeft() !== (appConfig.lang === 'ar')) restartApp();
+}
 
 export function setupTrivialConfig() {
   fetchAuthState();
