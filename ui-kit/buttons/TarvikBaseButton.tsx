@@ -51,7 +51,7 @@ export function TarvikBaseButton({
         disabled
         accessibilityRole="button"
         accessibilityLabel={accessibilityLabel}
-        accessibilityState={{ disabled: true, busy: true }}
+        aria-busy
         style={bar(false)}
       >
         <ActivityIndicator size={24} color={color} />
@@ -63,7 +63,6 @@ export function TarvikBaseButton({
     <RipplePressable
       testID={testID}
       accessibilityLabel={accessibilityLabel}
-      accessibilityState={{ disabled: Boolean(disabled) }}
       disabled={disabled}
       onPress={onPress}
       rippleColor={transparentColor(String(look.borderColor ?? colors.BLACK), 0.2)}

@@ -32,7 +32,7 @@ export function Day({ date, state, marking, onPress, accessibilityLabel, isOutsi
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={accessibilityLabel}
-      accessibilityState={{ disabled: isOutside, selected: Boolean(custom) }}
+      aria-selected={Boolean(custom)}
       disabled={isOutside}
       hitSlop={4}
       onPress={onPress}

@@ -33,7 +33,7 @@ export function InternalSelectable({
         id={labelId}
         // The box beside it speaks for both.
         accessible={false}
-        focusable={false}
+        tabIndex={-1}
         disabled={disabled}
         onPress={() => onValueChange?.(!value)}
         style={styles.label}

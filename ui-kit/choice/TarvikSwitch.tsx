@@ -16,6 +16,11 @@ interface TarvikSwitchInnerProps {
  * switched-on field rests at its other end. What is said aloud is the field's
  * own value, and the native switch stays silent.
  */
+/** The browser's switch would be a second stop for the Tab key. */
+function keepFromKeyboard(native: View | null) {
+  if (native && 'inert' in native) native.inert = true;
+}
+
 export function TarvikSwitchInner({
   value = false,
   onValueChange,
@@ -36,6 +41,7 @@ export function TarvikSwitchInner({
       style={disabled && styles.disabled}
     >
       <View
+        ref={keepFromKeyboard}
         pointerEvents="none"
         aria-hidden
         importantForAccessibility="no-hide-descendants"
@@ -43,7 +49,6 @@ export function TarvikSwitchInner({
       >
         <Switch
           value={!value}
-          focusable={false}
           trackColor={{ false: colors.PRIMARY_03, true: colors.GRAY_03 }}
           thumbColor={thumbColor}
           // The browser's switch has a colour of its own for its "on" end.

@@ -83,7 +83,7 @@ export function DatePicker({
         testID={testID}
         accessibilityRole="button"
         accessibilityLabel={[title, text].filter(Boolean).join(', ')}
-        accessibilityState={{ disabled, expanded: isDateOpen }}
+        aria-expanded={isDateOpen}
         disabled={disabled}
         onPress={() => setIsDateOpen(true)}
         rippleColor={transparentColor(colors.PRIMARY, 0.2)}

@@ -75,9 +75,8 @@ function DialogButton({ text, color, onPress, disabled, testID }: DialogButtonPr
       testID={testID}
       // An empty slot can still be touched but says nothing.
       accessible={text !== ''}
-      focusable={text !== ''}
+      tabIndex={text === '' ? -1 : 0}
       accessibilityLabel={text}
-      accessibilityState={{ disabled: Boolean(disabled) }}
       disabled={disabled}
       onPress={onPress}
       containerStyle={[rounded.xs, disabled && styles.disabled]}

@@ -17,7 +17,6 @@ export function StackedButton({ text, color, onPress, disabled, fitOnOneLine, te
     <BaseTarvikPressable
       testID={testID}
       accessibilityLabel={text}
-      accessibilityState={{ disabled: Boolean(disabled) }}
       disabled={disabled}
       onPress={onPress}
       containerStyle={[styles.frame, disabled && styles.disabled]}

@@ -3,14 +3,12 @@ import {
   Animated,
   Easing,
   KeyboardAvoidingView,
-  Pressable,
   type StyleProp,
   StyleSheet,
   type ViewStyle,
 } from 'react-native';
-import { kitText } from '../handle';
 import { motionDuration, useNativeDriver } from '../motion';
-import { Overlay } from '../overlay';
+import { Backdrop, Overlay } from '../overlay';
 import { colors, Dimensions, shadows, step } from '../theme';
 
 export interface TarvikModalProps {
@@ -63,15 +61,10 @@ export function TarvikModal({
 
   return (
     <Overlay onRequestClose={requestClose} testID={testID}>
-      <Animated.View style={[styles.backdrop, { opacity: Animated.multiply(shown, 0.5) }]}>
-        <Pressable
-          accessibilityLabel={kitText('close')}
-          accessible={Boolean(dismissable)}
-          focusable={false}
-          onPress={requestClose}
-          style={styles.flex}
-        />
-      </Animated.View>
+      <Backdrop
+        onPress={requestClose}
+        style={[styles.backdrop, { opacity: Animated.multiply(shown, 0.5) }]}
+      />
       <KeyboardAvoidingView behavior="padding" style={styles.middle}>
         <Animated.View
           accessibilityViewIsModal
@@ -89,8 +82,7 @@ export function TarvikModal({
 }
 
 const styles = StyleSheet.create({
-  flex: { flex: 1 },
-  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: colors.BLACK },
+  backdrop: { backgroundColor: colors.BLACK },
   middle: { alignItems: 'center', flex: 1, justifyContent: 'center', pointerEvents: 'box-none' },
   box: { backgroundColor: colors.WHITE, borderRadius: 3, padding: step(5), width: 280, ...shadows.sm },
 });

@@ -3,7 +3,6 @@ import {
   Animated,
   Easing,
   KeyboardAvoidingView,
-  Pressable,
   ScrollView,
   type ScrollViewProps,
   type StyleProp,
@@ -11,9 +10,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
-import { kitText } from '../handle';
 import { motionDuration, useNativeDriver } from '../motion';
-import { Overlay } from '../overlay';
+import { Backdrop, Overlay } from '../overlay';
 import { colors, radius } from '../theme';
 import { TarvikToastProvider } from '../toasts';
 import { DrawerTitle } from './DrawerTitle';
@@ -73,12 +71,7 @@ function OpenDrawer({
   const id = testID && `BottomSheet-${testID}`;
   return (
     <Overlay animationType="fade" onRequestClose={() => onDismiss?.()} accessibilityLabel={title} testID={id}>
-      <Pressable
-        accessibilityLabel={kitText('close')}
-        focusable={false}
-        onPress={onDismiss}
-        style={[styles.backdrop, containerStyle]}
-      />
+      <Backdrop onPress={onDismiss} style={[styles.backdrop, containerStyle]} />
       <KeyboardAvoidingView behavior="padding" style={styles.bottom}>
         <Animated.View style={[styles.sheet, sheetContainerStyle, { transform: [{ translateY }] }]}>
           {title ? (
@@ -107,7 +100,7 @@ function OpenDrawer({
 }
 
 const styles = StyleSheet.create({
-  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  backdrop: { backgroundColor: 'rgba(0, 0, 0, 0.5)' },
   bottom: {
     flex: 1,
     justifyContent: 'flex-end',

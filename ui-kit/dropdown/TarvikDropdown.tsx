@@ -70,7 +70,7 @@ export function TarvikDropdown({
         testID={testID}
         accessibilityRole="button"
         accessibilityLabel={[title, chosen?.label ?? placeholder].filter(Boolean).join(', ')}
-        accessibilityState={{ disabled, expanded: isOpen }}
+        aria-expanded={isOpen}
         disabled={disabled}
         onPress={() => setIsOpen(true)}
         rippleColor={transparentColor(colors.PRIMARY, 0.2)}

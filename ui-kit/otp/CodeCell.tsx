@@ -16,7 +16,7 @@ export function CodeCell({ character, hasEntry, hasError, background, onPress }:
     <Pressable
       // The one text entry under the cells speaks for all of them.
       accessible={false}
-      focusable={false}
+      tabIndex={-1}
       onPress={onPress}
       style={[
         styles.cell,

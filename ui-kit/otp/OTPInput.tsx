@@ -107,7 +107,6 @@ export function OTPInput({
           <Pressable
             accessibilityRole="button"
             accessibilityLabel={resendText}
-            accessibilityState={{ disabled: isWaiting }}
             disabled={isWaiting}
             hitSlop={10}
             onPress={() => {

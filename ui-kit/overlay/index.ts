@@ -1,1 +1,2 @@
+export { Backdrop } from './Backdrop';
 export { Overlay } from './Overlay';

@@ -31,8 +31,10 @@ export function ProgressBar({ progress, indeterminate, background, containerStyl
     <View
       testID="ProgressBar"
       accessibilityRole="progressbar"
-      accessibilityValue={indeterminate ? undefined : { min: 0, max: 100, now: Math.round(target * 100) }}
-      accessibilityState={{ busy: indeterminate }}
+      aria-busy={indeterminate}
+      aria-valuemin={0}
+      aria-valuemax={100}
+      aria-valuenow={indeterminate ? undefined : Math.round(target * 100)}
       style={[styles.track, getBackgroundColor(background), containerStyle]}
     >
       <Animated.View

@@ -63,7 +63,9 @@ export function TarvikCircularProgress({
     <View
       accessible
       accessibilityRole="progressbar"
-      accessibilityValue={{ min: 0, max: maxValue, now: value }}
+      aria-valuemin={0}
+      aria-valuemax={maxValue}
+      aria-valuenow={value}
       style={[styles.box, { width: size, height: size }]}
     >
       <Svg width={size} height={size} style={styles.ring}>

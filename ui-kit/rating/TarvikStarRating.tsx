@@ -58,7 +58,7 @@ export function TarvikStarRating({
           testID={`star-${index}`}
           accessibilityRole="button"
           accessibilityLabel={`${kitText('star')} ${index + 1}`}
-          accessibilityState={{ selected: state !== 'empty' }}
+          aria-selected={state !== 'empty'}
           onPress={() => onPress(index)}
           hitSlop={4}
           style={({ pressed }) => pressed && styles.pressed}

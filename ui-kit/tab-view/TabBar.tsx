@@ -36,7 +36,7 @@ export function TabBar({ titles, index, onPress, background, scrollEnabled }: Ta
           }}
           accessibilityRole="tab"
           accessibilityLabel={title}
-          accessibilityState={{ selected: position === index }}
+          aria-selected={position === index}
           rippleColor={colors.PRIMARY_02}
           rippleForeground={false}
           onPress={() => onPress(position)}

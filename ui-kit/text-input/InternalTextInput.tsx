@@ -152,7 +152,7 @@ export function InternalTextInput({
         editable={editable}
         multiline={multiline}
         numberOfLines={multiline ? numberOfLines : undefined}
-        accessibilityState={{ disabled: !editable }}
+        aria-disabled={!editable}
         style={[
           styles.input,
           backgroundColor,

@@ -20,7 +20,7 @@ export const WheelRow = memo(function WheelRow({ index, label, distance, onPress
       disabled={isChosen}
       onPress={() => onPress(index)}
       // The wheel as a whole takes the keyboard.
-      focusable={false}
+      tabIndex={-1}
       style={[styles.row, { top: (index + 2) * ROW_HEIGHT }]}
     >
       <TarvikText

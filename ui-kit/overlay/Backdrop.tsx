@@ -1,0 +1,17 @@
+import { Animated, StyleSheet, type ViewProps } from 'react-native';
+
+interface BackdropProps {
+  onPress?: () => void;
+  style?: Animated.WithAnimatedValue<ViewProps['style']>;
+}
+
+/** Takes a tap but never the focus: the keyboard has Escape, a screen reader the back key. */
+export function Backdrop({ onPress, style }: BackdropProps) {
+  return (
+    <Animated.View
+      onStartShouldSetResponder={() => true}
+      onResponderRelease={onPress}
+      style={[StyleSheet.absoluteFill, style]}
+    />
+  );
+}
