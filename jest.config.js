@@ -4,6 +4,7 @@ const exceptions = ['immer', '@reduxjs/toolkit', 'react-redux', 'dayjs', '@mapli
 
 module.exports = {
   ...preset,
+  setupFiles: [...preset.setupFiles, './jest.setup.ts'],
   testTimeout: 30000,
   moduleNameMapper: {
     ...preset.moduleNameMapper,

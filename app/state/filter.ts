@@ -1,10 +1,10 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { GeoCode, StcCoverage } from '@/app/api/geocode';
+import type { MapRegion } from '@/app/core/config';
 import { calculatePolygon, isValidRegion } from '@/app/core/helpers';
 import { setInStorage } from '@/app/core/storage';
 import type { AppDispatch } from '@/app/core/store';
 import { CATEGORY_ALL_FOR_RENT, type City, type Direction, type LocationInput } from '@/app/domain';
-import type { MapRegion } from '@/app/core/config';
 
 export type MapMode = 'for_rent' | 'for_sale' | 'daily_rent' | 'projects' | 'user_searches';
 export type ListingSource = 'unverified_owner' | 'verified_owner' | 'direct_from_owners' | 'unique_listing';
@@ -220,7 +220,9 @@ const slice = createSlice({
     },
     updateSingleDailyRentFilter: (
       state,
-      { payload }: PayloadAction<{ key: keyof DailyRentFilter; value: DailyRentFilter[keyof DailyRentFilter] }>,
+      {
+        payload,
+      }: PayloadAction<{ key: keyof DailyRentFilter; value: DailyRentFilter[keyof DailyRentFilter] }>,
     ) => {
       state.dailyRentFilter = { availability: 1, ...state.dailyRentFilter, [payload.key]: payload.value };
     },

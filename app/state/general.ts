@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { logToSentry } from '@/app/core/crashReporting';
-import type { AppDispatch } from '@/app/core/store';
 import { setInStorage } from '@/app/core/storage';
+import type { AppDispatch } from '@/app/core/store';
 import type { City } from '@/app/domain';
 import { loggedOut } from './signOut';
 
@@ -32,7 +32,12 @@ export type GlobalModalType =
   | 'search-daily-rental';
 
 // Each modal reads the fields it needs; features narrow them where they read them.
-export type GlobalModalParams = { listing?: unknown; isOwner?: boolean; userId?: number; [name: string]: unknown };
+export type GlobalModalParams = {
+  listing?: unknown;
+  isOwner?: boolean;
+  userId?: number;
+  [name: string]: unknown;
+};
 
 export type GeneralState = {
   isAppReady: boolean;

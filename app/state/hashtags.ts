@@ -2,7 +2,10 @@ import { appConfig } from '@/app/core/config';
 import type { RouteName } from '@/app/core/navigation';
 import type { MapMode } from './filter';
 
-export type HashtagRow = { hash: string } & ({ navigateTo: RouteName; mapMode?: never } | { mapMode: MapMode; navigateTo?: never });
+export type HashtagRow = { hash: string } & (
+  | { navigateTo: RouteName; mapMode?: never }
+  | { mapMode: MapMode; navigateTo?: never }
+);
 
 // Places of the app as chat messages and links name them. Where several rows
 // match a link, the first one leads.

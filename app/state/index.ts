@@ -12,4 +12,4 @@ export { useCurrentLocation } from './useCurrentLocation';
 export { useFetchIntercomUnreadCount } from './useFetchIntercomUnreadCount';
 export { useFetchMsgCount } from './useFetchMsgCount';
 export { useReportedListings } from './useReportedListings';
-export { getUserImageUrl, useUser } from './useUser';
+export { getUserImageUrl, type UserRecord, useUser } from './useUser';

@@ -1,7 +1,12 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { setInStorage } from '@/app/core/storage';
 import type { AppDispatch } from '@/app/core/store';
-import { type ElasticListing, filterObjectsByProperty, type ListingStats, type LocationInput } from '@/app/domain';
+import {
+  type ElasticListing,
+  filterObjectsByProperty,
+  type ListingStats,
+  type LocationInput,
+} from '@/app/domain';
 import { closeCallout, openCallout } from './general';
 
 type TimeById = Record<number, number>;
@@ -75,14 +80,22 @@ const slice = createSlice({
       state,
       {
         payload,
-      }: PayloadAction<{ listings: ElasticListing[]; projects?: MapProject[]; total: number; sovTotal: number }>,
+      }: PayloadAction<{
+        listings: ElasticListing[];
+        projects?: MapProject[];
+        total: number;
+        sovTotal: number;
+      }>,
     ) => {
       state.list = payload.listings;
       state.total = payload.total;
       state.sovTotal = payload.sovTotal;
       state.projects = payload.projects ?? [];
     },
-    appendListListing: (state, { payload }: PayloadAction<{ listings?: ElasticListing[]; total: number }>) => {
+    appendListListing: (
+      state,
+      { payload }: PayloadAction<{ listings?: ElasticListing[]; total: number }>,
+    ) => {
       state.list = filterObjectsByProperty([...state.list, ...(payload.listings ?? [])], 'id');
       state.total = payload.total;
     },
@@ -112,7 +125,10 @@ const slice = createSlice({
     setFollowedSimilarListings: (state, { payload }: PayloadAction<{ listings: number[] }>) => {
       state.followedSimilarListings = payload.listings;
     },
-    refreshBookableProject: (state, { payload }: PayloadAction<{ projects: MapProject[]; total: number }>) => {
+    refreshBookableProject: (
+      state,
+      { payload }: PayloadAction<{ projects: MapProject[]; total: number }>,
+    ) => {
       state.bookableProjects = payload.projects;
       state.bookableProjectsTotal = payload.total;
     },
@@ -168,7 +184,10 @@ export const removeFromFollowedSimilarListing = ({ listingId }: { listingId: num
   changeFollowed((ids) => ids.filter((id) => id !== listingId));
 
 // The store writes the opened listings whenever a callout has added one.
-export function keepOpenedListings(store: { getState(): AppState; subscribe(listener: () => void): unknown }) {
+export function keepOpenedListings(store: {
+  getState(): AppState;
+  subscribe(listener: () => void): unknown;
+}) {
   let { opened } = store.getState().listing;
   store.subscribe(() => {
     const { listing } = store.getState();

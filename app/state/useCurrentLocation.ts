@@ -5,7 +5,12 @@ import { useUser } from './useUser';
 
 type Options = { askForLocation?: boolean; enabled?: boolean; uniqueQueryId?: string; forceUpdate?: boolean };
 
-export function useCurrentLocation({ askForLocation, enabled = true, uniqueQueryId, forceUpdate }: Options = {}) {
+export function useCurrentLocation({
+  askForLocation,
+  enabled = true,
+  uniqueQueryId,
+  forceUpdate,
+}: Options = {}) {
   const { user } = useUser();
   const userId = user?.user_id;
 

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { useUser } from './useUser';
 import { messenger } from '@/platform/messenger';
+import { useUser } from './useUser';
 
 export function useFetchIntercomUnreadCount() {
   const isSignedIn = Boolean(useUser().user);

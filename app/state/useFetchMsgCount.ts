@@ -1,8 +1,8 @@
 import { useQuery } from '@tanstack/react-query';
 import { fetchMsgs } from '@/app/api/users';
 import { type RouteName, useCurrentScreen } from '@/app/core/navigation';
-import { useUser } from './useUser';
 import { messenger } from '@/platform/messenger';
+import { useUser } from './useUser';
 
 const countedOn = new Set<RouteName>(['MapScreen', 'ListingListScreen', 'ChatListScreen', 'AccountScreen']);
 

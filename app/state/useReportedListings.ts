@@ -28,7 +28,8 @@ export function useReportedListings() {
   );
 
   const filterReportedListings = useCallback(
-    <Row extends { id: number }>(listings: Row[]) => listings.filter(({ id }) => !reportedListings?.includes(id)),
+    <Row extends { id: number }>(listings: Row[]) =>
+      listings.filter(({ id }) => !reportedListings?.includes(id)),
     [reportedListings],
   );
 

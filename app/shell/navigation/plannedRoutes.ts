@@ -6,13 +6,7 @@ import type { Route } from '@/app/core/navigation';
 const names = [
   // Map and lists
   'BarCodeReaderScreen',
-  // Listing
-  'NearbyServicesScreen',
-  'ListingBiddingOfferScreen',
-  'ListingBiddingOffersListScreen',
-  'BiddingOfferOtpScreen',
   // Accounts
-  'UpdateProfileScreen',
   'ProfileScreen',
   'UpdatePasswordScreen',
   'ChangeMobileScreen',
@@ -24,7 +18,6 @@ const names = [
   'ReviewsScreen',
   'BMLConfirmationScreen',
   'BMLVerificationScreen',
-  'AccountScreen',
   'ServicesScreen',
   'LegalDocsScreen',
   // Adding listings

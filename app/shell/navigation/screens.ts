@@ -1,4 +1,5 @@
 import type { Routes } from '@/app/core/navigation';
+import { accountRoutes } from '@/app/screens/Account/routes';
 import { documentRoutes } from '@/app/screens/Documents/routes';
 import { listingRoutes } from '@/app/screens/Listing/routes';
 import { listingsRoutes } from '@/app/screens/Listings/routes';
@@ -22,4 +23,5 @@ export const screens = {
   ...mapRoutes,
   ...listingRoutes,
   ...signInRoutes,
+  ...accountRoutes,
 } satisfies Routes;

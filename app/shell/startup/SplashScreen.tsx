@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import logo from '@/app/assets/logo.png';
@@ -10,7 +11,7 @@ const SLOGAN = 'بيتك القادم أقرب مما تظن';
 
 export function SplashScreen() {
   const isAppReady = useAppSelector((state) => state.general.isAppReady);
-  const { replace } = useAppNavigation();
+  const { dispatch } = useAppNavigation();
   const [lift] = useState(() => new Animated.Value(0));
   const [appear] = useState(() => new Animated.Value(0));
 
@@ -24,8 +25,10 @@ export function SplashScreen() {
   }, [lift, appear]);
 
   useEffect(() => {
-    if (isAppReady) replace('MapScreen');
-  }, [isAppReady, replace]);
+    if (!isAppReady) return;
+    // In its own place: a link may have opened a screen over this one already.
+    dispatch(({ key }) => ({ ...StackActions.replace('MapScreen'), target: key }));
+  }, [isAppReady, dispatch]);
 
   const environment = appConfig.env === 'production' ? '' : appConfig.env;
   return (

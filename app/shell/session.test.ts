@@ -1,0 +1,134 @@
+import { fetchUser, getPublicInfo } from '@/app/api/users';
+import { appConfig } from '@/app/core/config';
+import { queryClient } from '@/app/core/queryClient';
+import { getFromStorage, setInStorage } from '@/app/core/storage';
+import { appStore } from '@/app/core/store';
+import type { User } from '@/app/domain';
+import {
+  fetchAuthState,
+  fetchLoggedInStatus,
+  login,
+  logout,
+  openGlobalModal,
+  setIsAppReady,
+} from '@/app/state';
+import { toast } from '@/ui-kit';
+import { connectLayers } from './connectLayers';
+import { getPIdFromMsgId, navigateToChatScreenIfMsgIdIncluded } from './startup/Notification';
+import { createAppStore } from './store';
+
+const mockRefuse: { handler?: (token: string | null) => void } = {};
+jest.mock('@/app/core/request', () => ({
+  setAuthFailureHandler: (handler: (token: string | null) => void) => {
+    mockRefuse.handler = handler;
+  },
+}));
+jest.mock('@/app/api/users', () => ({
+  fetchUser: jest.fn(),
+  setLogout: jest.fn(async () => undefined),
+  getPublicInfo: jest.fn(),
+}));
+jest.mock('@/ui-kit', () => ({ toast: jest.fn(), setKitHandle: jest.fn(), colors: {} }));
+
+const person = (user_id: number) => ({ user_id, name: `Person ${user_id}` }) as User;
+const answer = jest.mocked(fetchUser);
+const signedIn = () => appStore.getState().auth.user?.user_id;
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  createAppStore();
+  connectLayers();
+  appConfig.tokens.auth.current = null;
+  await setInStorage('token', 'first');
+  await setInStorage('localUserCache', person(1));
+});
+
+describe('restoring a login', () => {
+  it('shows the stored user at once and the fresh one after it', async () => {
+    let arrive: (user: User) => void = () => undefined;
+    answer.mockReturnValueOnce(
+      new Promise((resolve) => {
+        arrive = resolve;
+      }),
+    );
+    const done = fetchAuthState();
+    await new Promise(setImmediate);
+    expect(signedIn()).toBe(1);
+    arrive({ ...person(1), name: 'Renamed' });
+    await done;
+    expect(appStore.getState().auth.user?.name).toBe('Renamed');
+    expect(await getFromStorage('localUserCache')).toMatchObject({ name: 'Renamed' });
+  });
+
+  it('keeps the login when the server fails', async () => {
+    answer.mockRejectedValueOnce(new Error('500'));
+    await fetchAuthState();
+    expect(signedIn()).toBe(1);
+    expect(await getFromStorage('token')).toBe('first');
+  });
+
+  it('signs nobody in who has signed out meanwhile', async () => {
+    answer.mockImplementationOnce(async () => {
+      appStore.dispatch(logout());
+      return person(1);
+    });
+    await fetchAuthState();
+    expect(signedIn()).toBeUndefined();
+    expect(appConfig.tokens.auth.current).toBeNull();
+  });
+});
+
+it('takes a late record of the user for the login that asked for it only', () => {
+  appStore.dispatch(login({ token: 'second', user: person(2) }));
+  appStore.dispatch(fetchLoggedInStatus({ user: person(1), token: 'first' }));
+  expect(signedIn()).toBe(2);
+  appStore.dispatch(fetchLoggedInStatus({ user: { ...person(2), name: 'New' }, token: 'second' }));
+  expect(appStore.getState().auth.user?.name).toBe('New');
+});
+
+it('signs a refused login out once, and no newer one', async () => {
+  appStore.dispatch(login({ token: 'second', user: person(2) }));
+  mockRefuse.handler?.('first');
+  expect(signedIn()).toBe(2);
+  mockRefuse.handler?.('second');
+  mockRefuse.handler?.('second');
+  expect(signedIn()).toBeUndefined();
+  expect(toast).toHaveBeenCalledTimes(1);
+  expect(await getFromStorage('token')).toBe('');
+});
+
+it('forgets what was fetched for the user and keeps what the start has set', () => {
+  appStore.dispatch(login({ token: 'second', user: person(2) }));
+  appStore.dispatch(setIsAppReady());
+  appStore.dispatch(openGlobalModal({ type: 'share', params: { listing: { id: 5 } } }));
+  queryClient.setQueryData(['getReviews', { user_id: 2 }], 'mine');
+  queryClient.setQueryData(['getCities'], 'everybody');
+  appStore.dispatch(logout());
+  expect(appStore.getState().general).toMatchObject({ isAppReady: true, isGlobalModalOpen: false });
+  expect(queryClient.getQueryData(['getReviews', { user_id: 2 }])).toBeUndefined();
+  expect(queryClient.getQueryData(['getCities'])).toBe('everybody');
+});
+
+describe('a push message', () => {
+  const open = (msg_id?: string) => navigateToChatScreenIfMsgIdIncluded({ data: msg_id ? { msg_id } : {} });
+  const chat = () => appStore.getState().chat;
+
+  it.each([
+    ['12-345', 345],
+    ['345-12', 345],
+    ['0-12', 0],
+  ])('of conversation %s is with %s', (id, partner) => expect(getPIdFromMsgId(id, 12)).toBe(partner));
+
+  it('opens the conversations of the signed-in user alone', async () => {
+    appStore.dispatch(login({ token: 'second', user: person(12) }));
+    jest.mocked(getPublicInfo).mockResolvedValue(person(345));
+    await open('7-345');
+    await open();
+    expect(chat().msgId).toBeUndefined();
+    await open('12-345');
+    expect(chat()).toMatchObject({ msgId: '12-345', user: { user_id: 345 } });
+    await open('0-12');
+    expect(chat().user).toMatchObject({ user_id: 0, img: 'tarvik.jpg' });
+    expect(getPublicInfo).toHaveBeenCalledTimes(1);
+  });
+});

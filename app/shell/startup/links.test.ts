@@ -1,0 +1,52 @@
+import { navigate, resetToMap } from '@/app/core/navigation';
+import { appStore } from '@/app/core/store';
+import { setMapMode, updateFilters } from '@/app/state';
+import { createAppStore } from '../store';
+import { handleOpenURL } from './links';
+
+jest.mock('@/app/core/navigation', () => ({
+  currentScreen: () => 'AccountScreen',
+  navigate: jest.fn(),
+  resetToMap: jest.fn(),
+}));
+jest.mock('@/app/core/attribution', () => ({ openedUrl: jest.fn() }));
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.spyOn(console, 'info').mockImplementation();
+  createAppStore();
+});
+
+it.each([
+  ['ad/123?referral_code=a%20b', 'ListingScreen', { listingId: 123, referralCode: 'a b' }],
+  ['open_ad/123', 'ListingScreen', { listingId: 123, referralCode: undefined }],
+  ['developer/7', 'DeveloperDetailScreen', { developerId: 7 }],
+  ['red/8', 'ProjectDetailScreen', { projectId: 8 }],
+  ['open_hash/open_project?project_id=7', 'ProjectDetailScreen', { projectId: 7 }],
+  [
+    'open_hash/district_rating?district_name=a%20b&district_id=9',
+    'DistrictRatingScreen',
+    { districtName: 'a%20b', districtId: 9 },
+  ],
+  ['open_hash/my_profile', 'LoginScreen', { returnTo: 'AccountScreen' }],
+])('tarviksa://%s opens its place', (path, route, params) => {
+  handleOpenURL(`tarviksa://${path}`);
+  expect(navigate).toHaveBeenCalledWith(route, params);
+});
+
+it.each(['ad/0', 'ad/x', 'open_hash/nothing_known', 'elsewhere/1'])('tarviksa://%s opens nothing', (path) => {
+  handleOpenURL(`tarviksa://${path}`);
+  expect(navigate).not.toHaveBeenCalled();
+});
+
+it('switches the map to the mode that a link names', () => {
+  appStore.dispatch(setMapMode('for_sale'));
+  appStore.dispatch(updateFilters({ filters: { beds: 2 } }));
+  handleOpenURL('tarviksa://open_hash/daily_rent');
+  expect(resetToMap).toHaveBeenCalled();
+  expect(appStore.getState().filter).toMatchObject({
+    mapMode: 'daily_rent',
+    filters: {},
+    dailyRentFilter: { availability: 1 },
+  });
+});
