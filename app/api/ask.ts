@@ -2,7 +2,18 @@ import { appConfig } from '@/app/core/config';
 import { apiRequest } from '@/app/core/request';
 import { rescue } from '@/app/core/rescue';
 
-export type Root = 'Info' | 'Listing' | 'Report' | 'Review' | 'Search' | 'User' | 'Web';
+export type Root =
+  | 'DailyRenting'
+  | 'GISServices'
+  | 'Info'
+  | 'Listing'
+  | 'ListingAuction'
+  | 'ListingComments'
+  | 'Report'
+  | 'Review'
+  | 'Search'
+  | 'User'
+  | 'Web';
 
 /**
  * Posts a document and gives the one field of its root that most operations are about, or null

@@ -230,7 +230,8 @@ export const ownListings: Resolvers = {
       };
     },
     getPhoneAsString: (_, { id, whatsapp }, context) => {
-      requireUser(context);
+      // A guest gets no number, and is asked to sign in by the client.
+      if (!context.user) return null;
       const { user } = requireListing(context, id);
       if (!user?.phone) return null;
       return whatsapp ? `https://wa.me/966${user.phone}` : String(user.phone);

@@ -1,17 +1,17 @@
 import { useEffect, useState } from 'react';
 import { onSmsMessage } from '@/platform/smsCode';
 
-// The last code of six digits that came by SMS since the screen opened.
-export function useOTPFromSMS() {
+// The last code of this many digits that came by SMS since the screen opened.
+export function useOTPFromSMS(length = 6) {
   const [code, setCode] = useState<string>();
 
   useEffect(
     () =>
       onSmsMessage((text) => {
         const digits = /\d+/.exec(text)?.[0];
-        if (digits?.length === 6) setCode(digits);
+        if (digits?.length === length) setCode(digits);
       }),
-    [],
+    [length],
   );
   return code;
 }

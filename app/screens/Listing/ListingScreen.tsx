@@ -14,10 +14,12 @@ import { colors, Loader } from '@/ui-kit';
 import { BackButton } from './header/BackButton';
 import { ListingHeader } from './header/ListingHeader';
 import { ListingMedia } from './media/ListingMedia';
+import { CallFollower } from './owner/CallFollower';
 import { NeighbourPreview } from './page/NeighbourPreview';
 import { useListingReports } from './page/useListingReports';
 import { useStepping } from './page/useStepping';
 import { useSwipe } from './page/useSwipe';
+import { ListingScreenFooter } from './reservation/ListingScreenFooter';
 import { sections } from './sections';
 import { useListing } from './useListing';
 import { useListingAnimations } from './useListingAnimations';
@@ -83,46 +85,55 @@ export function ListingScreen() {
 
   const hasFloatingBar = isDailyRentable || Boolean(listing.biddable);
   return (
-    <View style={styles.screen}>
-      <ListingHeader
-        listing={listing}
-        isOwner={false}
-        hideUnpublishedInfo={hideUnpublishedInfo}
-        showHeader={showHeader}
-        y={y}
-        mediaHeight={mediaHeight}
-      />
-      <Animated.View style={[styles.page, { transform: [{ translateX }] }]}>
-        <AnimatedScrollView
-          ref={scrollViewRef}
-          onScroll={scrollHandler}
-          scrollEventThrottle={16}
-          contentContainerStyle={hasFloatingBar && styles.aboveFloatingBar}
-        >
-          {/* All that is typed, chosen or loaded below belongs to this one listing. */}
-          <View key={listing.id}>
-            <ListingMedia listing={listing} isOwner={false} mediaHeight={mediaHeight} />
-            <View {...swipe.panHandlers} style={swipe.style}>
-              {Object.entries(sections).map(([name, Section]) => (
-                <Section
-                  key={name}
-                  listing={listing}
-                  listingDetails={page.listingDetails}
-                  isOwner={isOwner}
-                  isDailyRentable={isDailyRentable}
-                  hideUnpublishedInfo={hideUnpublishedInfo}
-                  showHeader={showHeader}
-                  showRelatedAds={showRelatedAds}
-                  scrollViewRef={scrollViewRef}
-                />
-              ))}
+    <CallFollower>
+      <View style={styles.screen}>
+        <ListingHeader
+          listing={listing}
+          isOwner={false}
+          hideUnpublishedInfo={hideUnpublishedInfo}
+          showHeader={showHeader}
+          y={y}
+          mediaHeight={mediaHeight}
+        />
+        <Animated.View style={[styles.page, { transform: [{ translateX }] }]}>
+          <AnimatedScrollView
+            ref={scrollViewRef}
+            onScroll={scrollHandler}
+            scrollEventThrottle={16}
+            contentContainerStyle={hasFloatingBar && styles.aboveFloatingBar}
+          >
+            {/* All that is typed, chosen or loaded below belongs to this one listing. */}
+            <View key={listing.id}>
+              <ListingMedia listing={listing} isOwner={false} mediaHeight={mediaHeight} />
+              <View {...swipe.panHandlers} style={swipe.style}>
+                {Object.entries(sections).map(([name, Section]) => (
+                  <Section
+                    key={name}
+                    listing={listing}
+                    listingDetails={page.listingDetails}
+                    isOwner={isOwner}
+                    isDailyRentable={isDailyRentable}
+                    hideUnpublishedInfo={hideUnpublishedInfo}
+                    showHeader={showHeader}
+                    showRelatedAds={showRelatedAds}
+                    scrollViewRef={scrollViewRef}
+                  />
+                ))}
+              </View>
             </View>
-          </View>
-        </AnimatedScrollView>
-        <NeighbourPreview side="left" listing={stepping.previous} />
-        <NeighbourPreview side="right" listing={stepping.next} />
-      </Animated.View>
-    </View>
+          </AnimatedScrollView>
+          <NeighbourPreview side="left" listing={stepping.previous} />
+          <NeighbourPreview side="right" listing={stepping.next} />
+        </Animated.View>
+        <ListingScreenFooter
+          listing={listing}
+          index={stepping.index}
+          total={stepping.total}
+          onPrev={stepping.onPrev}
+          onNext={stepping.onNext}
+        />
+      </View>
+    </CallFollower>
   );
 }
 

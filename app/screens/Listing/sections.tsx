@@ -4,13 +4,20 @@ import { StyleSheet, View } from 'react-native';
 import { useAppNavigation } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { Dimensions, spacing, TarvikButton, TarvikText } from '@/ui-kit';
+import { ListingBiddingSection } from './bidding/ListingBiddingSection';
 import { DailyRentExtendedFields } from './details/DailyRentExtendedFields';
 import { ListingDetails } from './details/ListingDetails';
 import { ListingTitle } from './details/ListingTitle';
+import { ListingLocationMap } from './location/ListingLocationMap';
 import { InstallmentPaymentsSection } from './main/InstallmentPaymentsSection';
 import { ListingMainDetails } from './main/ListingMainDetails';
 import { ReportListingButton } from './modals/ReportListingButton';
+import { ListingOwner } from './owner/ListingOwner';
 import { ListingScreenDivider } from './page/ListingScreenDivider';
+import { ListingCommentsList } from './questions/ListingCommentsList';
+import { GenericLoanSection } from './services/GenericLoanSection';
+import { RealStateServices } from './services/RealStateServices';
+import { RelatedAd } from './services/RelatedAd';
 import type { ListingSectionProps } from './types';
 
 const Divider = () => <ListingScreenDivider />;
@@ -44,19 +51,52 @@ function FullStatsButton({ listing, isDailyRentable, isOwner }: ListingSectionPr
 const UnitRules = ({ listing, isDailyRentable }: ListingSectionProps) =>
   isDailyRentable ? <DailyRentExtendedFields listing={listing} /> : null;
 
+const Bidding = ({ listing }: ListingSectionProps) => <ListingBiddingSection listing={listing} />;
+
+const Loan = ({ listing, hideUnpublishedInfo }: ListingSectionProps) => (
+  <GenericLoanSection listing={listing} hideUnpublishedInfo={hideUnpublishedInfo} />
+);
+
+const Questions = ({ listing }: ListingSectionProps) => <ListingCommentsList listing={listing} />;
+
+const Advertiser = ({ listing, isOwner, isDailyRentable, hideUnpublishedInfo }: ListingSectionProps) =>
+  isDailyRentable || hideUnpublishedInfo ? null : <ListingOwner listing={listing} isOwner={isOwner} />;
+
+const Location = ({ listing, hideUnpublishedInfo }: ListingSectionProps) =>
+  hideUnpublishedInfo ? null : <ListingLocationMap listing={listing} />;
+
+const Services = ({ listing, isDailyRentable }: ListingSectionProps) =>
+  isDailyRentable ? null : (
+    <View>
+      <ListingScreenDivider />
+      <RealStateServices listing={listing} />
+    </View>
+  );
+
+const Related = ({ listing, showRelatedAds }: ListingSectionProps) =>
+  showRelatedAds ? <RelatedAd listing={listing} /> : null;
+
 const Report = ({ listing }: ListingSectionProps) => <ReportListingButton listing={listing} />;
 
 /** The page below the pictures, from top to bottom. */
 export const sections: Record<string, ComponentType<ListingSectionProps>> = {
   main: ListingMainDetails,
   mainEnd: Divider,
+  bidding: Bidding,
   details: ListingDetails,
   description: Description,
   stats: FullStatsButton,
   payments: InstallmentPaymentsSection,
+  loan: Loan,
+  questions: Questions,
+  questionsEnd: Divider,
+  advertiser: Advertiser,
+  location: Location,
   unitRules: UnitRules,
   reportStart: Divider,
   report: Report,
+  services: Services,
+  related: Related,
 };
 
 const styles = StyleSheet.create({

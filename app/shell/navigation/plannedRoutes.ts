@@ -5,7 +5,6 @@ import type { Route } from '@/app/core/navigation';
 // takes the name out of here.
 const names = [
   // Map and lists
-  'BarCodeReaderScreen',
   // Accounts
   'ProfileScreen',
   'UpdatePasswordScreen',

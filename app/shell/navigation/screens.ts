@@ -4,6 +4,7 @@ import { documentRoutes } from '@/app/screens/Documents/routes';
 import { listingRoutes } from '@/app/screens/Listing/routes';
 import { listingsRoutes } from '@/app/screens/Listings/routes';
 import { mapRoutes } from '@/app/screens/Map/routes';
+import { searchRoutes } from '@/app/screens/Search/routes';
 import { signInRoutes } from '@/app/screens/SignIn/routes';
 import { plannedRoutes } from './plannedRoutes';
 
@@ -24,4 +25,5 @@ export const screens = {
   ...listingRoutes,
   ...signInRoutes,
   ...accountRoutes,
+  ...searchRoutes,
 } satisfies Routes;

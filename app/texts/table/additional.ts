@@ -9,4 +9,10 @@ export const additional = {
   loading: { ar: 'جار التحميل', en: 'Loading' },
   listings_not_loaded: { ar: 'تعذر تحميل الإعلانات', en: 'The listings could not be loaded' },
   change_search: { ar: 'عدّل البحث', en: 'Change the search' },
+  previous: { ar: 'السابق', en: 'previous' },
+  image_not_uploaded: {
+    ar: 'تعذر رفع الصورة، حاول مرة أخرى',
+    en: 'The picture could not be uploaded, please try again',
+  },
+  profile_not_loaded: { ar: 'تعذر تحميل الملف الشخصي', en: 'The profile could not be loaded' },
 };

@@ -2,12 +2,14 @@ import ChevronLeft from 'lucide-react-native/icons/chevron-left';
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import type { RefObject } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
+import { useCategories } from '@/app/api/categories';
 import type { ListingFullDetails } from '@/app/api/listing';
 import { useListingCategory } from '@/app/components/listing';
 import { appConfig } from '@/app/core/config';
 import { strings } from '@/app/texts';
 import { isRightToLeft } from '@/platform/layout';
 import { BaseTarvikPressable, colors, spacing, TarvikText } from '@/ui-kit';
+import { GenericLoanButton } from '../services/GenericLoanButton';
 import type { ShownListing } from '../types';
 import { getCommission } from './commission';
 import { ExpiredLicense } from './ExpiredLicense';
@@ -50,6 +52,9 @@ export function ListingMainDetails({
   isPreview,
 }: ListingMainDetailsProps) {
   const category = useListingCategory(listing.category);
+  const { getMapModeFromCategory } = useCategories();
+  const isForSale = getMapModeFromCategory(listing.category) === 'for_sale';
+  const hasLoans = isForSale && !isPreview && !isOwner && !hideUnpublishedInfo;
   const commission = hideUnpublishedInfo ? '' : getCommission(listing);
 
   return (
@@ -77,6 +82,7 @@ export function ListingMainDetails({
         )}
       </View>
       {isOwner && listing.status === LICENSE_EXPIRED && <ExpiredLicense listing={listing} />}
+      {hasLoans && <GenericLoanButton listing={listing} />}
       <ListingNotice listing={listing} isOwner={isOwner} />
     </View>
   );

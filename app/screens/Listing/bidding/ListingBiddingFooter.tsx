@@ -1,0 +1,67 @@
+import { StyleSheet, View } from 'react-native';
+import { useAppNavigation } from '@/app/core/navigation';
+import { useUser } from '@/app/state';
+import { strings } from '@/app/texts';
+import { showDialog, TarvikButton, TarvikText } from '@/ui-kit';
+import { FloatingBar } from '../reservation/FloatingBar';
+import type { ShownListing } from '../types';
+import { useListingBidding, useTimeLeft } from './useListingBidding';
+
+function BiddingBar({ listing }: { listing: ShownListing }) {
+  const { navigate } = useAppNavigation();
+  const { user, isListingOwner, isIamVerified } = useUser();
+  const { biddingDetails, userOffer, hasEnded } = useListingBidding(listing);
+  const timeLeft = useTimeLeft(hasEnded ? undefined : biddingDetails?.sale_end_date);
+  const isOwner = isListingOwner(listing);
+
+  const titleKey = () => {
+    if (isOwner) return 'browse_offer';
+    if (hasEnded) return 'offer_ended';
+    return userOffer ? 'edit_offer' : 'make_purchase_offer';
+  };
+
+  function open() {
+    if (isOwner) return navigate('ListingBiddingOffersListScreen', { listing });
+    if (!user) return navigate('LoginScreen', { returnTo: 'ListingScreen', returnToParams: { listing } });
+    if (isIamVerified) return navigate('ListingBiddingOfferScreen', { listing });
+    const verify = () =>
+      navigate('IAMLoginScreen', {
+        desiredService: 'quick_sale_offer',
+        returnTo: 'ListingBiddingOfferScreen',
+        returnToParams: { listing },
+      });
+    showDialog({
+      title: strings('iam_verified_error'),
+      cancelable: true,
+      buttons: {
+        positive: { text: strings('verify_now'), onPress: verify },
+        neutral: { text: strings('cancel') },
+      },
+    });
+  }
+
+  return (
+    <FloatingBar>
+      <View style={styles.time}>
+        <TarvikText type="body-3" fontWeight="regular" numberOfLines={3}>
+          {hasEnded ? strings('offer_ended') : strings('offers_end_text', timeLeft)}
+        </TarvikText>
+      </View>
+      <TarvikButton
+        color="highlight"
+        title={strings(titleKey())}
+        disabled={hasEnded && !isOwner}
+        onPress={open}
+        containerStyle={styles.button}
+      />
+    </FloatingBar>
+  );
+}
+
+export const ListingBiddingFooter = ({ listing }: { listing: ShownListing }) =>
+  listing.biddable ? <BiddingBar key={listing.id} listing={listing} /> : null;
+
+const styles = StyleSheet.create({
+  time: { width: '50%' },
+  button: { flexShrink: 1, maxWidth: 150 },
+});

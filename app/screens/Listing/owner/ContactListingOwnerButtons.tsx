@@ -1,0 +1,77 @@
+import MessageSquareText from 'lucide-react-native/icons/message-square-text';
+import Phone from 'lucide-react-native/icons/phone';
+import { StyleSheet, View } from 'react-native';
+import { useConfigurations } from '@/app/api/info';
+import { WhatsappIcon } from '@/app/components/user';
+import { strings } from '@/app/texts';
+import { TarvikButton } from '@/ui-kit';
+import type { ShownListing } from '../types';
+import { CallFollower, useFollowCall } from './CallFollower';
+import { useCall } from './useCall';
+import { useStartChat } from './useStartChat';
+
+interface ContactProps {
+  listing: ShownListing;
+  isOwner?: boolean;
+  isProjectUnit?: boolean;
+}
+
+function Buttons({ listing, isOwner, isProjectUnit }: ContactProps) {
+  const { enableWhatsappChat } = useConfigurations();
+  const { onChat } = useStartChat({ listing, isProjectUnit });
+  const { onCall, onWhatsApp, isCallLoading, isWhatsAppLoading } = useCall({ listing, isProjectUnit });
+
+  return (
+    <View style={styles.row}>
+      <View style={styles.button}>
+        <TarvikButton
+          type="outline"
+          icon={Phone}
+          iconSize={22}
+          loading={isCallLoading}
+          onPress={onCall}
+          accessibilityLabel={strings('call')}
+        />
+      </View>
+      {!isOwner && (
+        <View style={styles.button}>
+          <TarvikButton
+            type="outline"
+            color="assistant"
+            icon={MessageSquareText}
+            iconSize={22}
+            onPress={onChat}
+            accessibilityLabel={strings('chat')}
+          />
+        </View>
+      )}
+      {enableWhatsappChat && (
+        <View style={styles.button}>
+          <TarvikButton
+            type="outline"
+            icon={WhatsappIcon}
+            iconSize={22}
+            loading={isWhatsAppLoading}
+            onPress={onWhatsApp}
+            accessibilityLabel={strings('whatsapp')}
+          />
+        </View>
+      )}
+    </View>
+  );
+}
+
+/** A page that holds several of these, or steps to neighbours, wraps them all in one `CallFollower`. */
+export function ContactListingOwnerButtons(props: ContactProps) {
+  if (useFollowCall()) return <Buttons {...props} />;
+  return (
+    <CallFollower>
+      <Buttons {...props} />
+    </CallFollower>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 12 },
+  button: { flex: 1 },
+});

@@ -1,0 +1,117 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { createReview, type ReportReason, reportAd } from '@/app/api/listing';
+import { useOrder } from '@/app/components/useOrder';
+import { logScreen } from '@/app/core/analytics';
+import { appConfig } from '@/app/core/config';
+import { noop } from '@/app/core/helpers';
+import { useUser } from '@/app/state';
+import { strings } from '@/app/texts';
+import {
+  CustomConfirmationDialog,
+  spacing,
+  TarvikCheckbox,
+  TarvikRatingInput,
+  TarvikText,
+  TarvikTextArea,
+  toast,
+} from '@/ui-kit';
+import type { ShownListing } from '../types';
+
+const lowScoreReasons = ['wrong_price', 'wrong_location', 'impolite_response', 'expired_listing'] as const;
+const excellentReasons = ['professional', 'quality_ads', 'helpful'] as const;
+type Reason = (typeof lowScoreReasons)[number] | (typeof excellentReasons)[number];
+
+const isLow = (score?: number) => score === 1 || score === 2;
+
+function reasonsFor(score?: number): readonly Reason[] {
+  if (isLow(score)) return lowScoreReasons;
+  return score === 5 ? excellentReasons : [];
+}
+
+// Reports know no bad manners.
+const reportReasons: Partial<Record<Reason, ReportReason>> = {
+  wrong_price: 'wrong_price',
+  wrong_location: 'wrong_location',
+  expired_listing: 'expired_listing',
+  impolite_response: 'other',
+};
+
+/** The report that goes with a bad score: about what was ticked last and is still ticked. */
+export function reportReasonOf(score: number | undefined, reasons: readonly Reason[]) {
+  const reason = reasons.findLast((one) => reportReasons[one]);
+  return isLow(score) && reason ? reportReasons[reason] : undefined;
+}
+
+interface PopupProps {
+  /** The listing that was called. */
+  listing: ShownListing;
+  visible: boolean;
+  setVisible: (visible: boolean) => void;
+}
+
+function RatingDialog({ listing, visible, setVisible }: PopupProps) {
+  const [score, setScore] = useState<number>();
+  const [comment, setComment] = useState('');
+  const [reasons, setReasons] = useState<Reason[]>([]);
+
+  const { order: submit, isPending } = useOrder('createReview', async () => {
+    const isCreated = await createReview({
+      user_id: listing.user_id,
+      content: comment,
+      listing_id: listing.id,
+      device_key: appConfig.tokens.device ?? '',
+      value: score,
+      reason: reasons.join(','),
+    });
+    if (!isCreated) return toast({ type: 'error', body: strings('unknown_error') });
+    const reason = reportReasonOf(score, reasons);
+    if (reason) reportAd({ id: listing.id, reason, content: comment }).catch(noop);
+    setVisible(false);
+  });
+
+  const tick = (reason: Reason, isTicked: boolean) =>
+    setReasons((ticked) => [...ticked.filter((one) => one !== reason), ...(isTicked ? [reason] : [])]);
+
+  return (
+    <CustomConfirmationDialog
+      visible={visible}
+      dismissable
+      onDismiss={() => setVisible(false)}
+      neutralText={strings('cancel')}
+      positiveText={strings('submit')}
+      positiveDisabled={isPending}
+      onPositive={submit}
+      containerStyle={styles.dialog}
+    >
+      <TarvikText type="subtitle-3">{strings('agent_evaluation_title')}</TarvikText>
+      <TarvikRatingInput starSize={40} value={score} onChange={setScore} containerStyle={spacing.my2} />
+      <TarvikTextArea
+        title={strings('enter_here')}
+        placeholder={strings('enter_here')}
+        maxLength={500}
+        numberOfLines={3}
+        value={comment}
+        onChangeText={setComment}
+      />
+      {reasonsFor(score).map((reason) => (
+        <TarvikCheckbox
+          key={reason}
+          value={reasons.includes(reason)}
+          onValueChange={(isTicked) => tick(reason, isTicked)}
+        >
+          {strings(reason)}
+        </TarvikCheckbox>
+      ))}
+    </CustomConfirmationDialog>
+  );
+}
+
+export function RateUserPopup(props: PopupProps) {
+  const { user } = useUser();
+  useEffect(() => logScreen('user_rating_data'), []);
+  // What was filled in belongs to the call, not to the listing that is looked at now.
+  return user ? <RatingDialog key={props.listing.id} {...props} /> : null;
+}
+
+const styles = StyleSheet.create({ dialog: { width: 320 } });

@@ -1,0 +1,12 @@
+import { appConfig } from '@/app/core/config';
+import type { ShownListing } from '../types';
+
+/** Opens the conversation with a greeting, which is Arabic in both languages of the app. */
+export function whatsappLink(chat: string, listing: ShownListing, categoryName = '') {
+  const greeting = [
+    'السلام عليكم',
+    `أتواصل معك بخصوص إعلانكم على موقع ترفيك (${categoryName} في ${listing.address ?? ''})`,
+    `${appConfig.appUrl}/ad/${listing.id}`,
+  ].join('\n  ');
+  return `${chat}?text=${encodeURIComponent(greeting)}`;
+}

@@ -1,0 +1,98 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useAppNavigation } from '@/app/core/navigation';
+import { useUser } from '@/app/state';
+import { strings } from '@/app/texts';
+import { Loader, showDialog, spacing, TarvikSwitch, TarvikText, TarvikTextButton } from '@/ui-kit';
+import type { ShownListing } from '../types';
+import { ListingCommentItem } from './ListingCommentItem';
+import { SendBox } from './SendBox';
+import { useListingComments } from './useListingComments';
+
+interface CommentsProps {
+  listing: ShownListing;
+  style?: StyleProp<ViewStyle>;
+}
+
+function Questions({ listing, style }: CommentsProps) {
+  const { navigate } = useAppNavigation();
+  const { user, isListingOwner, isIamVerified } = useUser();
+  const questions = useListingComments(listing);
+  const { comments, commentsEnabled } = questions;
+
+  if (questions.isLoading) return <Loader />;
+  if (!comments.length) return null;
+
+  const isOwner = isListingOwner(listing);
+
+  function ask(text: string) {
+    if (isIamVerified) return questions.addListingComment(text);
+    showDialog({
+      title: strings('VERIFY_IAM_SCREEN'),
+      message: strings('iam_verified_error'),
+      cancelable: true,
+      buttons: {
+        neutral: { text: strings('cancel') },
+        positive: {
+          text: strings('VERIFY_IAM_SCREEN'),
+          onPress: () =>
+            navigate('IAMLoginScreen', { desiredService: 'user_profile', returnTo: 'AccountScreen' }),
+        },
+      },
+    });
+    return undefined;
+  }
+
+  return (
+    <View style={[styles.section, style]}>
+      <View style={styles.header}>
+        <TarvikText type="body-1" fontWeight="semiBold" customStyle={styles.title}>
+          {strings('user_question')}
+        </TarvikText>
+        {isOwner && (
+          <TarvikSwitch
+            title={strings('enable_comments')}
+            value={commentsEnabled}
+            disabled={questions.isToggling}
+            onValueChange={questions.toggleListingComments}
+            containerStyle={styles.switch}
+          />
+        )}
+      </View>
+      {commentsEnabled && (
+        <SendBox
+          placeholder={strings('add_question_placeholder')}
+          isSending={questions.addCommentLoading}
+          onSend={ask}
+        />
+      )}
+      {comments.map((comment) => (
+        <ListingCommentItem
+          key={comment.comment_id}
+          initialComment={comment}
+          userId={user?.user_id ?? 0}
+          isListingOwner={isOwner}
+          isIamVerified={isIamVerified}
+        />
+      ))}
+      {commentsEnabled && questions.isFetchingNextPage && <Loader size="small" />}
+      {commentsEnabled && questions.hasNextPage && !questions.isFetchingNextPage && (
+        <TarvikTextButton
+          title={strings('more')}
+          onPress={() => questions.fetchNextPage()}
+          containerStyle={styles.more}
+        />
+      )}
+    </View>
+  );
+}
+
+/** Another listing starts afresh: questions, switch, and what was being typed. */
+export const ListingCommentsList = (props: CommentsProps) => <Questions key={props.listing.id} {...props} />;
+
+const styles = StyleSheet.create({
+  section: { ...spacing.p4, gap: 12 },
+  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  title: { flexShrink: 1 },
+  switch: { flexBasis: '55%' },
+  more: { alignSelf: 'center' },
+});

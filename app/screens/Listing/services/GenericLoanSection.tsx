@@ -1,0 +1,64 @@
+import { StyleSheet, View } from 'react-native';
+import { useCategories } from '@/app/api/categories';
+import { isDailyRent } from '@/app/domain';
+import { strings } from '@/app/texts';
+import { border, colors, rounded, spacing, TarvikButton, TarvikText } from '@/ui-kit';
+import { ListingTitle } from '../details/ListingTitle';
+import { ListingScreenDivider } from '../page/ListingScreenDivider';
+import type { ShownListing } from '../types';
+import { LoanDrawing } from './LoanDrawing';
+import { useLoanTexts, useRequestLoan } from './useRequestLoan';
+
+function LoanCard({ listing }: { listing: ShownListing }) {
+  const { textOf } = useLoanTexts();
+  const requestLoan = useRequestLoan(listing);
+  return (
+    <View>
+      <ListingScreenDivider />
+      <ListingTitle>{strings('real_estate_loan')}</ListingTitle>
+      <View style={styles.card}>
+        <LoanDrawing />
+        <TarvikText type="subtitle-3" textAlign="center">
+          {textOf('financing_card_text')}
+        </TarvikText>
+        <TarvikText type="body-3" textAlign="center" color={colors.GRAY_05}>
+          {textOf('financing_card_sub_text')}
+        </TarvikText>
+        <TarvikButton
+          type="outline"
+          color="assistant"
+          title={textOf('financing_card_button')}
+          onPress={requestLoan}
+          containerStyle={styles.button}
+        />
+      </View>
+      <ListingScreenDivider />
+    </View>
+  );
+}
+
+interface LoanSectionProps {
+  listing: ShownListing;
+  hideUnpublishedInfo?: boolean;
+}
+
+export function GenericLoanSection({ listing, hideUnpublishedInfo }: LoanSectionProps) {
+  const { isCategoryForRent } = useCategories();
+  const { category } = listing;
+  if (hideUnpublishedInfo || isCategoryForRent(category) || isDailyRent(category)) return null;
+  return <LoanCard listing={listing} />;
+}
+
+const styles = StyleSheet.create({
+  card: {
+    alignItems: 'center',
+    gap: 8,
+    backgroundColor: colors.WHITE,
+    ...border.md,
+    borderColor: colors.GRAY_02,
+    ...rounded.md,
+    ...spacing.mx4,
+    ...spacing.p4,
+  },
+  button: { alignSelf: 'stretch', marginTop: 8 },
+});

@@ -1,0 +1,76 @@
+import { useMutation, useQuery } from '@tanstack/react-query';
+import equal from 'fast-deep-equal';
+import BellOff from 'lucide-react-native/icons/bell-off';
+import BellPlus from 'lucide-react-native/icons/bell-plus';
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { fetchRelatedAds, followSimilarListings, unFollowSimilarListings } from '@/app/api/listing';
+import { ListingSummary } from '@/app/components/listing';
+import { useAppDispatch, useAppSelector } from '@/app/core/store';
+import { addToFollowedSimilarListing, removeFromFollowedSimilarListing } from '@/app/state';
+import { strings } from '@/app/texts';
+import { Loader, TarvikButton } from '@/ui-kit';
+import { ListingTitle } from '../details/ListingTitle';
+import { ListingScreenDivider } from '../page/ListingScreenDivider';
+import type { ShownListing } from '../types';
+
+function FollowButton({ listingId }: { listingId: number }) {
+  const dispatch = useAppDispatch();
+  const isFollowed = useAppSelector((state) => state.listing.followedSimilarListings.includes(listingId));
+
+  const change = useMutation({
+    mutationKey: [isFollowed ? 'unfollowSimilarListing' : 'followSimilarListing'],
+    mutationFn: async (follow: boolean) => {
+      const order = follow ? followSimilarListings : unFollowSimilarListings;
+      if (!(await order({ listing_id: listingId }))) throw new Error('The server did not take it');
+      dispatch(
+        follow ? addToFollowedSimilarListing({ listingId }) : removeFromFollowedSimilarListing({ listingId }),
+      );
+    },
+  });
+
+  return (
+    <TarvikButton
+      title={strings(isFollowed ? 'unfollow' : 'follow')}
+      color={isFollowed ? 'assistant' : 'primary'}
+      icon={isFollowed ? BellOff : BellPlus}
+      iconSize={20}
+      loading={change.isPending}
+      onPress={() => change.mutate(!isFollowed)}
+      containerStyle={styles.follow}
+    />
+  );
+}
+
+function SimilarListings({ listing: { id } }: { listing: ShownListing }) {
+  const { data: similar, isLoading } = useQuery({
+    queryKey: ['fetchRelatedAds', id],
+    queryFn: async () => (await fetchRelatedAds({ id })) ?? [],
+  });
+  if (isLoading) return <Loader />;
+  if (!similar?.length) return null;
+  return (
+    <View>
+      <ListingScreenDivider />
+      <View style={styles.header}>
+        <ListingTitle>{strings('similar_ads')}</ListingTitle>
+        <FollowButton key={id} listingId={id} />
+      </View>
+      {similar.map((one) => (
+        <ListingSummary key={one.id} listing={one} single listings={similar} />
+      ))}
+    </View>
+  );
+}
+
+export const RelatedAd = memo(SimilarListings, equal);
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingEnd: 16,
+  },
+  follow: { paddingHorizontal: 14 },
+});

@@ -1,0 +1,4 @@
+export const GET_SURVEY_SERVICE_CITIES = /* GraphQL */ `
+query getSurveyingServiceCities {
+  Info { surveying_services { cities } }
+}`;

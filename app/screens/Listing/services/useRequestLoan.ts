@@ -1,0 +1,42 @@
+import { useQuery } from '@tanstack/react-query';
+import { useConfigurations } from '@/app/api/info';
+import { type FinancingTexts, getGenericLoanText } from '@/app/api/listing';
+import { appConfig } from '@/app/core/config';
+import { useAppNavigation } from '@/app/core/navigation';
+import { useUser } from '@/app/state';
+import { strings } from '@/app/texts';
+import { showDialog } from '@/ui-kit';
+import type { ShownListing } from '../types';
+
+const PARTNER_APPLICATION = 'ZUVIVORE';
+
+/** Leads to the loan partner of the server's choice, past sign-in and identity check. */
+export function useRequestLoan(listing: ShownListing, onRequested?: () => void) {
+  const { navigate } = useAppNavigation();
+  const { user, isIamVerified } = useUser();
+  const { genericLoanApplication } = useConfigurations();
+
+  return () => {
+    if (!user) return navigate('LoginScreen', { returnToListing: listing });
+    onRequested?.();
+    if (isIamVerified) {
+      const isPartner = genericLoanApplication === PARTNER_APPLICATION;
+      return navigate(isPartner ? 'GenericLoanWebViewScreen' : 'GenericLoanCalculatorScreen', { listing });
+    }
+    showDialog({
+      title: strings('VERIFY_IAM_SCREEN'),
+      message: strings('iam_verified_error'),
+      cancelable: true,
+      buttons: {
+        neutral: { text: strings('cancel') },
+        positive: { text: strings('VERIFY_IAM_SCREEN'), onPress: () => navigate('IAMLoginScreen') },
+      },
+    });
+  };
+}
+
+export function useLoanTexts() {
+  const { data, isLoading } = useQuery({ queryKey: ['getGenericLoanText'], queryFn: getGenericLoanText });
+  const textOf = (key: keyof FinancingTexts) => data?.financing_texts?.[key]?.[appConfig.lang] ?? '';
+  return { isLoading, textOf };
+}
