@@ -17,6 +17,12 @@ export function List<Item>({
   const drag = { onTouchStart: onScrollBeginDrag, onTouchEnd: onScrollEndDrag } as object;
   return (
     <FlatList
+      // Rows come few at a time, or a quick scroll stutters, and the page keeps those
+      // close by only.
+      initialNumToRender={8}
+      maxToRenderPerBatch={2}
+      updateCellsBatchingPeriod={16}
+      windowSize={7}
       {...props}
       {...drag}
       ref={ref as Ref<FlatList<Item>>}

@@ -18,8 +18,11 @@ export function ListingThumbnail({ listing }: { listing: Pictured }) {
   const uri = getThumbnailUrl(listing);
   return (
     <View style={styles.box}>
-      <Image source={home} style={styles.home} resizeMode="contain" />
-      {uri && <TarvikImage source={{ uri }} style={StyleSheet.absoluteFill} resizeMode="cover" />}
+      {uri ? (
+        <TarvikImage source={{ uri }} style={StyleSheet.absoluteFill} resizeMode="cover" />
+      ) : (
+        <Image source={home} style={styles.home} resizeMode="contain" />
+      )}
     </View>
   );
 }

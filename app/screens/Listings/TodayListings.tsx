@@ -1,7 +1,8 @@
 import CalendarClock from 'lucide-react-native/icons/calendar-clock';
 import { StyleSheet, View } from 'react-native';
-import { CategoryPicker, CityPicker } from '@/app/components';
+import { CategoryPicker } from '@/app/components';
 import { ListingRows, ListNotice } from '@/app/components/listing';
+import { CityPicker } from '@/app/components/places';
 import { getSize } from '@/ui-kit';
 import { useFetchTodayListings } from './useFeaturedListings';
 
