@@ -3,6 +3,10 @@ import { connect } from 'node:net';
 import type { Duplex } from 'node:stream';
 import { markPage } from './client';
 
+// The UI kit's gallery is an entry of its own beside the app.
+const GALLERY = '/gallery';
+const toGallery = (html: string) => html.replace('/app/index.ts.bundle', '/ui-kit/gallery/index.ts.bundle');
+
 /** Hands everything on to a development server that builds the client as it changes. */
 export function proxyTo(address: string) {
   const target = new URL(address);
@@ -16,7 +20,9 @@ export function proxyTo(address: string) {
   function handle(request: IncomingMessage, response: ServerResponse) {
     const isPage = String(request.headers.accept ?? '').includes('text/html');
     const headers = { ...headersFor(request), ...(isPage && { 'accept-encoding': 'identity' }) };
-    const { method, url: path } = request;
+    const isGallery = request.url === GALLERY;
+    const { method } = request;
+    const path = isGallery ? '/' : request.url;
     const onward = ask({ host: target.hostname, port, method, path, headers }, (answer) => {
       const status = answer.statusCode ?? 502;
       if (!String(answer.headers['content-type']).includes('text/html')) {
@@ -29,7 +35,8 @@ export function proxyTo(address: string) {
       answer.on('end', () => {
         const { 'content-length': _, 'transfer-encoding': __, ...rest } = answer.headers;
         response.writeHead(status, rest);
-        response.end(markPage(Buffer.concat(chunks).toString('utf8')));
+        const page = markPage(Buffer.concat(chunks).toString('utf8'));
+        response.end(isGallery ? toGallery(page) : page);
       });
     });
     onward.on('error', () => {

@@ -41,8 +41,8 @@ export function MapButton({
           containerStyle={styles.round}
           accessibilityRole="button"
           accessibilityLabel={label}
-          accessibilityElementsHidden={!visible}
-          focusable={visible}
+          aria-hidden={!visible}
+          tabIndex={visible ? 0 : -1}
           onPress={onPress}
         >
           <View style={[{ width, height }, styles.icon]}>{children}</View>

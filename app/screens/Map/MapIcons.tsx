@@ -12,6 +12,7 @@ import { isInsideSaudi } from '@/app/core/helpers';
 import { useAppNavigation } from '@/app/core/navigation';
 import { getFromStorage } from '@/app/core/storage';
 import { appStore, useAppDispatch, useAppSelector } from '@/app/core/store';
+import { DailyRentBar } from '@/app/screens/Search';
 import { updateGoToLocation, useCurrentLocation } from '@/app/state';
 import { strings } from '@/app/texts';
 import { colors, getSize, toast } from '@/ui-kit';
@@ -99,6 +100,7 @@ export const MapIcons = memo(function MapIcons() {
           <MapCategories />
         </View>
       </View>
+      {isDailyRentMode && <DailyRentBar />}
       {!isDailyRentMode && <GenericBanner top={TOP + 10} iconTop={TOP + 2 * STEP} />}
       {privateListingsConfig?.enabled && (
         <View style={styles.privateListings}>

@@ -46,7 +46,8 @@ export function useMapCamera(map: RefObject<MapViewHandle | null>) {
 
   useEffect(() => {
     if (filter.placeChoice === flownChoice) return;
-    const region = regionFor(chosenPlace(filter, cities));
+    // A place that was searched by its name has brought its own region.
+    const region = filter.location ? filter.region : regionFor(chosenPlace(filter, cities));
     if (!region) return;
     flownChoice = filter.placeChoice;
     map.current?.animateToRegion(region);

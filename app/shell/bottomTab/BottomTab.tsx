@@ -92,7 +92,7 @@ export function BottomTab() {
             key={label}
             accessibilityRole="tab"
             accessibilityLabel={strings(label)}
-            accessibilityState={{ selected: isActive }}
+            aria-selected={isActive}
             rippleForeground={rippleForeground}
             onPress={() => {
               onPress?.();

@@ -27,7 +27,7 @@ export function GlobalModals() {
   const district = useAppSelector((state) => state.filter.district);
   const hasCategory = useAppSelector((state) => state.filter.category >= 1);
   const Content = useContent(type, isOpen);
-  const { title, hideBackButton, contentHeight, noDrawer } = globalModals[type];
+  const { title, hideBackButton, contentHeight, fillsDrawer, noDrawer } = globalModals[type];
 
   useEffect(() => {
     const name = modalToScreenName[type];
@@ -45,17 +45,23 @@ export function GlobalModals() {
       hideBackButton={hideBackButton}
       sheetContainerStyle={isSearch ? { height: deviceInfo.height - (hasCategory ? 0 : 200) } : undefined}
       onDismiss={() => dispatch(closeGlobalModal())}
+      scrollViewProps={fillsDrawer ? filling : undefined}
     >
-      <ScrollView
-        nestedScrollEnabled
-        keyboardShouldPersistTaps="handled"
-        style={contentHeight ? undefined : getSize(360, 500)}
-        contentContainerStyle={isSearch ? styles.stretched : undefined}
-      >
+      {fillsDrawer ? (
         <Content />
-      </ScrollView>
+      ) : (
+        <ScrollView
+          nestedScrollEnabled
+          keyboardShouldPersistTaps="handled"
+          style={contentHeight ? undefined : getSize(360, 500)}
+        >
+          <Content />
+        </ScrollView>
+      )}
     </BottomDrawer>
   );
 }
 
-const styles = StyleSheet.create({ stretched: { flexGrow: 1 } });
+const styles = StyleSheet.create({ grown: { flexGrow: 1 }, filled: { flex: 1 } });
+
+const filling = { scrollEnabled: false, style: styles.grown, contentContainerStyle: styles.filled };

@@ -9,6 +9,8 @@ export type GlobalModal = {
   hideBackButton?: boolean;
   // The scroll area follows its content instead of having the fixed size.
   contentHeight?: boolean;
+  // The content gets the whole height and scrolls by itself.
+  fillsDrawer?: boolean;
   // The content draws a dialog of its own.
   noDrawer?: boolean;
 };
@@ -17,12 +19,35 @@ const planned = () => import('./PlannedModal').then((module) => module.PlannedMo
 
 export const globalModals: Record<GlobalModalType, GlobalModal> = {
   'rega-approval': { load: planned, title: 'add_license' },
-  'verify-office': { load: planned, title: 'verify_your_office' },
-  'verify-office-form': { load: planned, title: 'verify_your_office' },
-  'office-location': { load: planned, title: 'office_location' },
+  'verify-office': {
+    load: () =>
+      import('@/app/screens/Account/office/VerifyOfficeTermsModal').then(
+        (module) => module.VerifyOfficeTermsModal,
+      ),
+    title: 'verify_your_office',
+    contentHeight: true,
+  },
+  'verify-office-form': {
+    load: () =>
+      import('@/app/screens/Account/office/VerifyOfficeFormModal').then(
+        (module) => module.VerifyOfficeFormModal,
+      ),
+    title: 'verify_your_office',
+    contentHeight: true,
+  },
+  'office-location': {
+    load: () =>
+      import('@/app/screens/Account/office/OfficeLocationModal').then((module) => module.OfficeLocationModal),
+    title: 'office_location',
+    contentHeight: true,
+  },
   stats: { load: planned },
   adding: { load: planned, title: 'adding_modal_title', hideBackButton: true, contentHeight: true },
-  search: { load: planned, title: 'search', contentHeight: true },
+  search: {
+    load: () => import('@/app/screens/Search/modal/SearchModal').then((module) => module.SearchModal),
+    title: 'search',
+    fillsDrawer: true,
+  },
   services: { load: planned, title: 'services' },
   'add-existing-contract': { load: planned, title: 'create_new_marketing_agreement' },
   'boost-listing': { load: planned, title: 'promote_ad' },
@@ -43,10 +68,21 @@ export const globalModals: Record<GlobalModalType, GlobalModal> = {
     load: () =>
       import('@/app/screens/Listing/modals/ReportListingModal').then((module) => module.ReportListingModal),
   },
-  'report-user': { load: planned, title: 'report_user' },
+  'report-user': {
+    load: () => import('@/app/screens/Profile/ReportUserModal').then((module) => module.ReportUserModal),
+    title: 'report_user',
+    contentHeight: true,
+  },
   'app-review': {
     load: () => import('./AppReviewModal').then((module) => module.AppReviewModal),
     noDrawer: true,
   },
-  'search-daily-rental': { load: planned, title: 'daily_rental_filters', contentHeight: true },
+  'search-daily-rental': {
+    load: () =>
+      import('@/app/screens/Search/dailyRent/DailyRentSearchModal').then(
+        (module) => module.DailyRentSearchModal,
+      ),
+    title: 'daily_rental_filters',
+    contentHeight: true,
+  },
 };

@@ -6,7 +6,6 @@ import type { Route } from '@/app/core/navigation';
 const names = [
   // Map and lists
   // Accounts
-  'ProfileScreen',
   'UpdatePasswordScreen',
   'ChangeMobileScreen',
   'OfficeEmployeeRemovalScreen',
@@ -14,7 +13,6 @@ const names = [
   'ContactUsScreen',
   'AcceptJoiningToOfficeRequestScreen',
   'IAMLoginScreen',
-  'ReviewsScreen',
   'BMLConfirmationScreen',
   'BMLVerificationScreen',
   'ServicesScreen',

@@ -4,6 +4,7 @@ import { documentRoutes } from '@/app/screens/Documents/routes';
 import { listingRoutes } from '@/app/screens/Listing/routes';
 import { listingsRoutes } from '@/app/screens/Listings/routes';
 import { mapRoutes } from '@/app/screens/Map/routes';
+import { profileRoutes } from '@/app/screens/Profile/routes';
 import { searchRoutes } from '@/app/screens/Search/routes';
 import { signInRoutes } from '@/app/screens/SignIn/routes';
 import { plannedRoutes } from './plannedRoutes';
@@ -25,5 +26,6 @@ export const screens = {
   ...listingRoutes,
   ...signInRoutes,
   ...accountRoutes,
+  ...profileRoutes,
   ...searchRoutes,
 } satisfies Routes;

@@ -11,7 +11,7 @@ export const CategoryTag = memo(function CategoryTag({ id, name, isSelected, onP
       style={styles.content}
       hitSlop={{ top: 20, bottom: 20 }}
       accessibilityRole="radio"
-      accessibilityState={{ checked: isSelected }}
+      aria-checked={isSelected}
       accessibilityLabel={name}
       onPress={() => onPress(id)}
     >

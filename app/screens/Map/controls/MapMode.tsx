@@ -42,7 +42,7 @@ export function MapMode() {
               containerStyle={styles.cell}
               style={styles.button}
               accessibilityRole="tab"
-              accessibilityState={{ selected: isActive }}
+              aria-selected={isActive}
               accessibilityLabel={strings(label)}
               onPress={() => switchMode(mode)}
             >
