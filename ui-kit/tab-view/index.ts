@@ -1,3 +1,4 @@
 export { Pager } from './Pager';
 export { revealTab } from './revealTab';
+export { TabBar } from './TabBar';
 export { type TabViewHandle, TarvikTabView } from './TarvikTabView';

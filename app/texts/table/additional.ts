@@ -14,5 +14,6 @@ export const additional = {
     ar: 'تعذر رفع الصورة، حاول مرة أخرى',
     en: 'The picture could not be uploaded, please try again',
   },
+  reviews_not_loaded: { ar: 'تعذر تحميل التقييمات', en: 'The reviews could not be loaded' },
   profile_not_loaded: { ar: 'تعذر تحميل الملف الشخصي', en: 'The profile could not be loaded' },
 };

@@ -1,0 +1,43 @@
+import { useEffect } from 'react';
+import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
+import { BottomTabsFiller } from '@/app/components';
+import { checkAuth } from '@/app/components/auth';
+import { useFetchMsgCount, useUser } from '@/app/state';
+import { colors } from '@/ui-kit';
+import { AccountHeader } from './AccountHeader';
+import { AccountSection } from './AccountSection';
+import { CampaignsCard, WalletCard } from './cards';
+import { useAccountSections } from './useAccountSections';
+
+function Account() {
+  const { fetchAuthState } = useUser();
+  const { newMessagesCount, refetchCount } = useFetchMsgCount();
+  const sections = useAccountSections();
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each time the screen is built
+  useEffect(() => {
+    fetchAuthState();
+    refetchCount();
+  }, []);
+
+  return (
+    <View style={styles.screen}>
+      <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
+        <AccountHeader unread={newMessagesCount} />
+        <WalletCard />
+        <CampaignsCard />
+        {sections.map((section) => (
+          <AccountSection key={section.title} {...section} />
+        ))}
+        <BottomTabsFiller />
+      </ScrollView>
+    </View>
+  );
+}
+
+export const AccountScreen = checkAuth(Account, 'AccountScreen');
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.GRAY_01 },
+  content: { gap: 12, paddingHorizontal: 12, paddingTop: (StatusBar.currentHeight ?? 0) + 12 },
+});

@@ -1,0 +1,56 @@
+import { StyleSheet, View } from 'react-native';
+import { SectionCard } from '@/app/components';
+import { strings, type TranslationKey } from '@/app/texts';
+import { colors, getSize, type IconDrawing, TarvikText } from '@/ui-kit';
+
+export interface AccountRow {
+  label: TranslationKey;
+  description?: TranslationKey;
+  isWarning?: boolean;
+  onPress: () => void;
+}
+
+export interface Section {
+  title: TranslationKey;
+  icon: IconDrawing;
+  rows: AccountRow[];
+}
+
+export function AccountSection({ title, icon: Icon, rows }: Section) {
+  return (
+    <View>
+      <View style={styles.heading}>
+        <Icon width={18} height={18} color={colors.GRAY_05} />
+        <TarvikText type="subtitle-3">{strings(title)}</TarvikText>
+      </View>
+      <View style={styles.box}>
+        {rows.map(({ label, description, isWarning, onPress }, index) => (
+          <SectionCard
+            key={label}
+            title={strings(label)}
+            description={description && strings(description)}
+            showArrow
+            onPress={onPress}
+            style={[styles.row, index > 0 && styles.line]}
+            textStyle={{ color: isWarning ? colors.RED : colors.GRAY_06 }}
+          />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const rowSize = getSize(336, 54);
+
+const styles = StyleSheet.create({
+  heading: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingBottom: 6, paddingHorizontal: 4 },
+  box: {
+    overflow: 'hidden',
+    borderColor: colors.GRAY_02,
+    borderRadius: 12,
+    borderWidth: 1,
+    backgroundColor: colors.WHITE,
+  },
+  row: { minHeight: rowSize.height, justifyContent: 'center' },
+  line: { borderTopColor: colors.GRAY_01, borderTopWidth: 1 },
+});

@@ -1,0 +1,84 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SubmitButton } from '@/app/components';
+import { BaseMapView, CenteredMarker, MyLocationIcon, SatelliteIcon } from '@/app/components/map';
+import { isInsideSaudi } from '@/app/core/helpers';
+import { useAppDispatch } from '@/app/core/store';
+import { closeGlobalModal } from '@/app/state';
+import { strings } from '@/app/texts';
+import type { MapViewHandle } from '@/platform/map';
+import { colors, Dimensions, TarvikText, toast } from '@/ui-kit';
+import { useUpdateOfficeLocation } from './useUpdateOfficeLocation';
+
+// The pin stands in the middle of the whole view.
+const noPadding = { top: 0, right: 0, bottom: 0, left: 0 };
+
+export function OfficeLocationModal() {
+  const dispatch = useAppDispatch();
+  const map = useRef<MapViewHandle>(null);
+  const { updateLocation, region, setRegion, getCurrentRegion } = useUpdateOfficeLocation();
+  const [start] = useState(region);
+  const [hasMoved, setHasMoved] = useState(false);
+
+  async function showOwnPosition() {
+    const found = await getCurrentRegion();
+    if (!found) return;
+    setHasMoved(true);
+    map.current?.animateToRegion(found);
+  }
+
+  function choose() {
+    const { latitude: lat, longitude: lng } = region;
+    if (!isInsideSaudi(lat, lng)) {
+      return toast({ type: 'info', body: strings('select_location_inside_saudi') });
+    }
+    updateLocation({ lat, lng });
+    dispatch(closeGlobalModal());
+  }
+
+  return (
+    <View>
+      <View style={styles.map}>
+        {Boolean(start.latitude && start.longitude) && (
+          <BaseMapView
+            ref={map}
+            initialRegion={start}
+            mapPadding={noPadding}
+            rotateEnabled={false}
+            onRegionChange={(next, { isGesture }) => {
+              setRegion(next);
+              if (isGesture) setHasMoved(true);
+            }}
+          />
+        )}
+        <CenteredMarker />
+        {!hasMoved && (
+          <View style={styles.hint} pointerEvents="none">
+            <TarvikText type="body-3" fontWeight="regular" color={colors.WHITE}>
+              {strings('choose_office_hint')}
+            </TarvikText>
+          </View>
+        )}
+        <View style={styles.buttons} pointerEvents="box-none">
+          <SatelliteIcon iconSize={22} />
+          <MyLocationIcon iconSize={22} onPress={showOwnPosition} />
+        </View>
+      </View>
+      <SubmitButton title={strings('choose_office_location')} onPress={choose} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  map: { height: 0.6 * Dimensions.deviceHeight },
+  hint: {
+    position: 'absolute',
+    top: '32%',
+    alignSelf: 'center',
+    paddingHorizontal: 12,
+    paddingVertical: 4,
+    borderRadius: 14,
+    backgroundColor: colors.GRAY_07,
+  },
+  buttons: { position: 'absolute', bottom: 16, end: 12 },
+});

@@ -1,0 +1,35 @@
+import { StyleSheet, View } from 'react-native';
+import { SubmitButton } from '@/app/components';
+import { useAppDispatch } from '@/app/core/store';
+import { openGlobalModal } from '@/app/state';
+import { strings } from '@/app/texts';
+import { Dimensions, spacing, TarvikText } from '@/ui-kit';
+
+const points = [
+  'office_verification_init_points_1',
+  'office_verification_init_points_2',
+  'office_verification_init_points_3',
+] as const;
+
+export function VerifyOfficeTermsModal() {
+  const dispatch = useAppDispatch();
+  return (
+    <View style={styles.panel}>
+      <View style={[styles.terms, spacing.px5]}>
+        <TarvikText type="subtitle-2">{strings('office_verification_init_title')}</TarvikText>
+        {points.map((point) => (
+          <TarvikText key={point}>- {strings(point)}</TarvikText>
+        ))}
+      </View>
+      <SubmitButton
+        title={strings('office_verification_init_continue')}
+        onPress={() => dispatch(openGlobalModal({ type: 'verify-office-form' }))}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { height: 0.65 * Dimensions.deviceHeight },
+  terms: { flex: 1, gap: 12, paddingTop: 16 },
+});

@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { fetchUser, updateOfficeLocation } from '@/app/api/users';
+import { useOrder } from '@/app/components';
+import { appConfig, type MapRegion } from '@/app/core/config';
+import { notFoundToast } from '@/app/core/helpers';
+import { appStore } from '@/app/core/store';
+import { updateUser, useCurrentLocation, useUser } from '@/app/state';
+import { strings } from '@/app/texts';
+import { toast } from '@/ui-kit';
+
+type Point = { lat: number; lng: number };
+
+const ZOOM = 11;
+
+const around = ({ lat, lng }: Point, delta: number): MapRegion => ({
+  latitude: lat,
+  longitude: lng,
+  latitudeDelta: delta,
+  longitudeDelta: delta,
+  zoom: ZOOM,
+});
+
+async function showSavedLocation() {
+  const user = await fetchUser();
+  if (user && user.user_id === appStore.getState().auth.user?.user_id)
+    appStore.dispatch(updateUser({ user }));
+}
+
+export function useUpdateOfficeLocation() {
+  const { officeLocation } = useUser();
+  const { fetchLocation } = useCurrentLocation({ askForLocation: true, enabled: false });
+  const [region, setRegion] = useState(() => {
+    const { latitude, longitude } = appConfig.map.lastRegion;
+    return around(officeLocation ?? { lat: latitude, lng: longitude }, 0.2);
+  });
+
+  const { order: updateLocation } = useOrder('updateOfficeLocation', async (point: Point) => {
+    let isSaved: unknown;
+    try {
+      isSaved = await updateOfficeLocation(point);
+    } catch {
+      return notFoundToast();
+    }
+    if (!isSaved) return;
+    toast({ body: strings('office_location_updated_successfully') });
+    await showSavedLocation();
+  });
+
+  async function getCurrentRegion() {
+    const { data: position } = await fetchLocation();
+    if (!position) return undefined;
+    const found = around(position, 0.02);
+    setRegion(found);
+    return found;
+  }
+
+  return { updateLocation, region, setRegion, getCurrentRegion };
+}

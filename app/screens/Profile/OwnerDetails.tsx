@@ -1,0 +1,75 @@
+import { StyleSheet, View, type ViewProps } from 'react-native';
+import type { PublicUser } from '@/app/api/users';
+import { CallButtonList, UserImage, UserRating } from '@/app/components/user';
+import { logUserAction } from '@/app/core/analytics';
+import { useAppNavigation } from '@/app/core/navigation';
+import { useUser } from '@/app/state';
+import { strings } from '@/app/texts';
+import { BaseTarvikPressable, colors, rounded, TarvikReadMore, TarvikText } from '@/ui-kit';
+import { UserInfoProfile } from './UserInfoProfile';
+
+function BrokerLicense({ user }: { user: PublicUser }) {
+  const { navigate } = useAppNavigation();
+  const { bml_url: uri, bml_license_number: number } = user;
+  if (!uri || !number) return null;
+
+  const title = `${strings('blm_license_number')} (${number})`;
+  const open = () => {
+    logUserAction('click_interaction', { target: 'open_user_license' });
+    navigate('WebViewScreen', { title, uri });
+  };
+  // The address comes from outside: no other kind of it is opened.
+  const isWebPage = /^https?:\/\//i.test(uri);
+  return (
+    <TarvikText type="body-3" textAlign="center" onPress={isWebPage ? open : undefined}>
+      {title}
+    </TarvikText>
+  );
+}
+
+interface OwnerDetailsProps {
+  user: PublicUser;
+  onLayout?: ViewProps['onLayout'];
+}
+
+export function OwnerDetails({ user, onLayout }: OwnerDetailsProps) {
+  const { navigate } = useAppNavigation();
+  const { color } = useUser(user);
+
+  return (
+    <View style={styles.column} onLayout={onLayout}>
+      <UserImage user={user} />
+      <TarvikText type="subtitle-2" fontWeight="semiBold" textAlign="center" color={colors[color]}>
+        {user.name}
+      </TarvikText>
+      <BrokerLicense user={user} />
+      <BaseTarvikPressable
+        accessibilityLabel={strings('reviews')}
+        containerStyle={rounded.xs}
+        onPress={() => {
+          logUserAction('click_interaction', { target: 'open_user_ratings' });
+          navigate('ReviewsScreen', { user });
+        }}
+      >
+        <UserRating userId={user.user_id} />
+      </BaseTarvikPressable>
+      <View style={styles.contact}>
+        <CallButtonList user={user} />
+      </View>
+      {user.about ? (
+        <View style={styles.about}>
+          <TarvikReadMore type="body-2" seeMoreText={strings('read_more')} seeLessText={strings('hide')}>
+            {user.about}
+          </TarvikReadMore>
+        </View>
+      ) : null}
+      <UserInfoProfile user={user} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { alignItems: 'center', gap: 8, paddingTop: 16, paddingBottom: 8, backgroundColor: colors.WHITE },
+  contact: { alignSelf: 'stretch', paddingHorizontal: 20 },
+  about: { alignSelf: 'stretch', paddingHorizontal: 20 },
+});

@@ -1,0 +1,104 @@
+import { useEffect, useRef, useState } from 'react';
+import { Animated, type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
+import type { PublicUser } from '@/app/api/users';
+import { AnimatedFlatList } from '@/app/components';
+import { strings } from '@/app/texts';
+import { colors, type ListHandle, TabBar, TarvikShadow, useNativeDriver } from '@/ui-kit';
+import { OwnerDetails } from './OwnerDetails';
+import { type ProfileRow, useListingRows, useReviewRows } from './useProfileRows';
+
+const keyOf = ({ key }: ProfileRow) => key;
+
+function useScrollOffset() {
+  const [y] = useState(() => new Animated.Value(0));
+  const offset = useRef(0);
+  const [onScroll] = useState(() =>
+    Animated.event<NativeScrollEvent>([{ nativeEvent: { contentOffset: { y } } }], {
+      useNativeDriver,
+      listener: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+        offset.current = nativeEvent.contentOffset.y;
+      },
+    }),
+  );
+  return { y, offset, onScroll };
+}
+
+// A covered screen is measured as 0 high.
+function useHeight() {
+  const [height, setHeight] = useState(0);
+  const onLayout = ({ nativeEvent: { layout } }: { nativeEvent: { layout: { height: number } } }) => {
+    if (layout.height) setHeight(layout.height);
+  };
+  return [height, onLayout] as const;
+}
+
+/**
+ * The owner's details scroll away with the rows, the tab bar stays under the top
+ * bar. Both tabs fill one and the same list, so they cannot stand at different offsets.
+ */
+export function ProfileTabs({ user }: { user: PublicUser }) {
+  const [index, setIndex] = useState(0);
+  const listings = useListingRows(user.user_id);
+  const reviews = useReviewRows(user.user_id);
+  const tab = index === 0 ? listings : reviews;
+
+  const list = useRef<ListHandle>(null);
+  const { y, offset, onScroll } = useScrollOffset();
+  const [viewHeight, measureView] = useHeight();
+  const [headerHeight, measureHeader] = useHeight();
+  const [tabBarHeight, measureTabBar] = useHeight();
+  const inputRange = [0, Math.max(headerHeight, 1)];
+  const follow = (from: number, to: number) =>
+    y.interpolate({ inputRange, outputRange: [from, to], extrapolate: 'clamp' });
+
+  // The other tab starts with its first row, its details as far gone as they were.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: on a change of the tab alone
+  useEffect(() => {
+    if (offset.current > headerHeight)
+      list.current?.scrollToOffset({ offset: headerHeight, animated: false });
+  }, [index]);
+
+  return (
+    <View style={styles.view} onLayout={measureView}>
+      <AnimatedFlatList
+        ref={list}
+        data={tab.rows}
+        renderItem={tab.renderRow}
+        keyExtractor={keyOf}
+        onScroll={onScroll}
+        scrollEventThrottle={16}
+        onEndReached={tab.loadMore}
+        onEndReachedThreshold={1}
+        // Long enough, whatever it holds, for the details to stay scrolled away.
+        contentContainerStyle={{ minHeight: viewHeight + headerHeight }}
+        ListHeaderComponent={
+          <View style={{ paddingBottom: tabBarHeight }}>
+            <Animated.View style={{ opacity: follow(1, 0) }}>
+              <OwnerDetails user={user} onLayout={measureHeader} />
+            </Animated.View>
+          </View>
+        }
+        ListEmptyComponent={tab.empty}
+        ListFooterComponent={tab.end}
+      />
+      <Animated.View
+        onLayout={measureTabBar}
+        style={[
+          styles.tabBar,
+          { opacity: headerHeight ? 1 : 0, transform: [{ translateY: follow(headerHeight, 0) }] },
+        ]}
+      >
+        <Animated.View style={[StyleSheet.absoluteFill, { opacity: follow(0, 1) }]}>
+          <TarvikShadow size="md" containerStyle={styles.shadow} />
+        </Animated.View>
+        <TabBar titles={[strings('ads'), strings('reviews')]} index={index} onPress={setIndex} />
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  view: { flex: 1, overflow: 'hidden' },
+  tabBar: { position: 'absolute', top: 0, start: 0, end: 0, backgroundColor: colors.WHITE },
+  shadow: { flex: 1, backgroundColor: colors.WHITE },
+});

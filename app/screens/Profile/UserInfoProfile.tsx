@@ -1,0 +1,80 @@
+import CalendarDays from 'lucide-react-native/icons/calendar-days';
+import Clock from 'lucide-react-native/icons/clock';
+import { type ReactNode, useRef } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { PublicUser } from '@/app/api/users';
+import { appConfig } from '@/app/core/config';
+import { useUser } from '@/app/state';
+import { fromToNow, shortFormat, strings, type TranslationKey } from '@/app/texts';
+import { colors, TarvikText } from '@/ui-kit';
+import { ProfileIcon } from './ProfileIcon';
+
+type Badge = { caption: string; icon: ReactNode };
+
+const stored = (iconName: string, size: number) => (
+  <ProfileIcon iconName={iconName} width={size} height={size} />
+);
+
+export function useBadges(user: PublicUser): Badge[] {
+  const { isSubscribed, isCommittedToFees, isVerifiedOffice, isUserSeenInLastThreeMinute } = useUser(user);
+  const { paid, create_time, last_seen, le, pe, ae } = user;
+  const badges: Badge[] = [];
+  const add = (caption: string, icon: ReactNode) => badges.push({ caption, icon });
+
+  if (isSubscribed) {
+    add(strings(`ad_fee_subscribed_${paid}` as TranslationKey), stored(`subscribed-${paid}`, 18));
+  }
+  if (isCommittedToFees) add(strings('ad_fee_paid_fee'), stored('committed-to-fees', 18));
+  add(
+    `${strings('since')} ${shortFormat(Number(create_time) * 1000)}`,
+    <CalendarDays size={20} color={colors.GRAY_04} />,
+  );
+  if (last_seen) {
+    const when = isUserSeenInLastThreeMinute ? strings('now') : fromToNow(last_seen * 1000);
+    add(` ${strings('last_seen')}${when}`, <Clock size={20} color={colors.GRAY_04} />);
+  }
+  if (isVerifiedOffice) add(strings('badge_office_verified'), stored('verified-office', 18));
+  if (le) add(strings('badge_land_expert'), stored('land-expert', 20));
+  if (pe) add(strings('badge_picture_expert'), stored('picture-expert', 20));
+  if (ae) add(strings('badge_apartment_expert'), stored('apartment-expert', 20));
+  return badges;
+}
+
+export function UserInfoProfile({ user }: { user: PublicUser }) {
+  const strip = useRef<ScrollView>(null);
+  const badges = useBadges(user);
+
+  return (
+    <View style={styles.box}>
+      <ScrollView
+        ref={strip}
+        horizontal
+        contentContainerStyle={styles.row}
+        // The far end is where Arabic starts to be read.
+        onContentSizeChange={(width) => {
+          if (appConfig.lang === 'ar') strip.current?.scrollTo({ x: width, animated: false });
+        }}
+      >
+        {badges.map(({ caption, icon }) => (
+          <View key={caption} style={styles.badge}>
+            {icon}
+            <TarvikText
+              type="caption-2"
+              color={colors.GRAY_05}
+              numberOfLines={1}
+              adjustsFontSizeToFit={false}
+            >
+              {caption}
+            </TarvikText>
+          </View>
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { width: '90%', alignSelf: 'center', alignItems: 'center' },
+  row: { flexGrow: 1, gap: 7, paddingBottom: 6 },
+  badge: { alignItems: 'center', gap: 2 },
+});
