@@ -1,0 +1,91 @@
+import type { Page } from '@playwright/test';
+import { expect, readStorage, test, text } from './fixtures';
+
+const PHONE = '0512345678';
+const PASSWORD = 'a long secret';
+
+const field = (page: Page, key: Parameters<typeof text>[0]) =>
+  page.getByRole('textbox', { name: text(key), exact: true }).filter({ visible: true });
+const button = (page: Page, key: Parameters<typeof text>[0]) =>
+  page.getByRole('button', { name: text(key), exact: true }).filter({ visible: true });
+const openAccount = (page: Page) => page.getByRole('tab', { name: text('my_profile') }).click();
+
+test('a new user registers, signs out, signs in and is still there after a restart', async ({
+  page,
+  server,
+}) => {
+  const printed: string[] = [];
+  page.on('console', (message) => printed.push(message.text()));
+  await page.goto('/');
+  await openAccount(page);
+
+  await button(page, 'register').click();
+  await field(page, 'hint_phone').fill(PHONE);
+  await page.keyboard.press('Enter');
+  await field(page, 'verification_code').pressSequentially('000000');
+  await expect(page.getByText('رمز التحقق غير صحيح')).toBeVisible();
+  const code = (await server.codes()).at(-1)?.code ?? '';
+  await field(page, 'verification_code').fill(code);
+
+  await field(page, 'hint_password').fill(PASSWORD);
+  await field(page, 'hint_password_confirm').fill(`${PASSWORD} `);
+  await button(page, 'next').click();
+  await expect(page.getByText(text('error_password_confirmation_doesnt_match'))).toBeVisible();
+  expect(await server.requests('verify')).toEqual([]);
+  await field(page, 'hint_password_confirm').fill(PASSWORD);
+  await page.keyboard.press('Enter');
+
+  // The profile comes next, and no guest's screen lies under it.
+  await expect(page.getByText(text('update_profile'))).toBeVisible();
+  await page.goBack();
+  await openAccount(page);
+  await button(page, 'logout').click();
+  await expect.poll(() => readStorage(page, 'token')).toBe('');
+
+  await openAccount(page);
+  await page.getByRole('button', { name: '512345678' }).click();
+  await field(page, 'hint_password').fill(PASSWORD);
+  await button(page, 'login').dblclick();
+  await expect(page.getByText(text('login_successfully'))).toBeVisible();
+  const logins = await server.requests('login');
+  expect(logins).toHaveLength(1);
+  expect(logins[0]?.variables).toMatchObject({ phone: '512345678', pw: PASSWORD });
+  expect(logins[0]?.variables).toHaveProperty('device_id');
+  expect(logins[0]?.headers.logging).toBe('skip');
+
+  await page.reload();
+  await openAccount(page);
+  await expect(button(page, 'logout')).toBeVisible();
+  expect(await page.evaluate(() => JSON.stringify({ ...localStorage }))).not.toContain(PASSWORD);
+  expect(printed.filter((line) => line.includes(PASSWORD))).toEqual([]);
+});
+
+test('a guest meets the login in the place of the favourites, and then the map', async ({ page }) => {
+  await page.goto('/');
+  await button(page, 'favorites').click();
+  await field(page, 'hint_phone').fill('+966 50 000 0001');
+  await field(page, 'hint_password').fill('12345 ');
+  await button(page, 'login').click();
+  await expect(page.getByText(text('error_invalid_password'))).toBeVisible();
+  await field(page, 'hint_password').fill('seeker123');
+  await page.keyboard.press('Enter');
+  await expect(page.getByText(text('login_successfully'))).toBeVisible();
+  await expect(page.getByRole('tab', { name: text('for_sale') })).toBeVisible();
+});
+
+test('a reset with the code from the message ends on the map, signed in', async ({ page, server }) => {
+  await page.goto('/');
+  await openAccount(page);
+  await button(page, 'question_forgot_password').click();
+  await field(page, 'hint_phone').fill('0500000001');
+  await page.keyboard.press('Enter');
+  await field(page, 'hint_password').fill(PASSWORD);
+  await field(page, 'hint_password_confirm').fill(PASSWORD);
+  await expect(button(page, 'reset_password')).toBeDisabled();
+  const code = (await server.codes()).at(-1)?.code;
+  await server.tell('event', { type: 'sms', text: `رمز التحقق: ${code}` });
+  await button(page, 'reset_password').click();
+  await expect.poll(() => readStorage(page, 'token')).toBeTruthy();
+  await openAccount(page);
+  await expect(button(page, 'logout')).toBeVisible();
+});

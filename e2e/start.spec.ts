@@ -1,0 +1,110 @@
+import { createHash } from 'node:crypto';
+import { settings } from '../app/core/settings';
+import { version } from '../package.json';
+import { expect, markers, readStorage, searches, signInBefore, test, text } from './fixtures';
+
+const UUID_4 = /^[0-9a-f]{8}-[0-9a-f]{4}-4[0-9a-f]{3}-[89ab][0-9a-f]{3}-[0-9a-f]{12}$/;
+
+declare global {
+  var splashShown: boolean | undefined;
+}
+
+test('the map comes on an empty device, though no server answers', async ({ page }) => {
+  await page.route(/graphql|geocode|coverage/, () => undefined);
+  // The splash may be gone before anybody asks for it.
+  await page.addInitScript((shown) => {
+    new MutationObserver(() => {
+      globalThis.splashShown ||= document.body?.textContent.includes(shown);
+    }).observe(document, { childList: true, subtree: true, characterData: true });
+  }, version);
+  await page.goto('/');
+
+  await expect(page.getByRole('tab', { name: text('for_sale') })).toBeVisible();
+  await expect(page.locator('canvas')).toBeVisible();
+  expect(await page.evaluate(() => globalThis.splashShown)).toBe(true);
+  const token = await readStorage(page, 'device_token');
+  expect(token).toMatch(UUID_4);
+  expect(await readStorage(page, 'open_times')).toBe(1);
+
+  await page.reload();
+  await expect(page.getByRole('tab', { name: text('for_sale') })).toBeVisible();
+  await expect.poll(() => readStorage(page, 'open_times')).toBe(2);
+  expect(await readStorage(page, 'device_token')).toBe(token);
+});
+
+test('the first search asks for the published homes around the centre of Riyadh', async ({
+  page,
+  server,
+}) => {
+  await page.goto('/');
+  await expect(markers(page).first()).toBeVisible();
+
+  const [first] = await searches(server);
+  expect(first).toMatchObject({ fromInput: 0, premium: true, whereInput: { published: { eq: 1 } } });
+  const corners = first?.polygon?.map(({ lat, lng }) => [lat.toFixed(4), lng.toFixed(4)].join());
+  expect(corners).toEqual(['24.5730,46.8551', '24.9561,46.8551', '24.9561,46.5617', '24.5730,46.5617']);
+
+  const asked = (await server.requests()).filter(({ path }) => path.endsWith('graphql'));
+  expect(asked.length).toBeGreaterThan(3);
+  for (const { headers } of asked) {
+    const signed = `${settings.requestConstant}|${headers['req-time']}|${version}`;
+    expect(headers['req-hash']).toBe(createHash('sha256').update(signed).digest('hex'));
+  }
+});
+
+test('a failing server signs nobody out', async ({ page, server, local }) => {
+  const { token, person } = await signInBefore(page, local);
+  const account = page.getByRole('tab', { name: text('my_profile') });
+  await page.goto('/');
+  await expect.poll(() => readStorage(page, 'localUserCache')).toMatchObject({ user_id: person.user_id });
+
+  await server.fail({ match: 'User.get', status: 500 });
+  for (const _ of ['first', 'second']) {
+    await page.reload();
+    await expect.poll(async () => (await server.requests('User.get')).length).toBeGreaterThan(1);
+    await account.click();
+    await expect(page.getByText(person.name ?? '').first()).toBeVisible();
+    expect(await readStorage(page, 'token')).toBe(token);
+  }
+});
+
+test('a refused login leads to the map, signed out, with one message', async ({ page, server, local }) => {
+  const printed: string[] = [];
+  page.on('console', (message) => printed.push(message.text()));
+  const { token, person } = await signInBefore(page, local);
+  await page.goto('/');
+  await expect.poll(() => readStorage(page, 'localUserCache')).toMatchObject({ user_id: person.user_id });
+  await page.getByRole('tab', { name: text('my_profile') }).click();
+  await expect(page.getByText(person.name ?? '').first()).toBeVisible();
+
+  await server.expireLogins();
+  await page.getByRole('button', { name: text('favorites') }).click();
+
+  await expect(page.getByText(text('logout_successful'))).toHaveCount(1);
+  await expect(page.getByRole('tab', { name: text('for_sale') })).toBeVisible();
+  expect(await readStorage(page, 'token')).toBeFalsy();
+  expect(printed.filter((line) => line.includes(token))).toEqual([]);
+  // Nothing lies under the map: the way back leaves the app.
+  await page.goBack();
+  await expect(page.getByText(text('exit_app_message'))).toBeVisible();
+});
+
+test('a screen that cannot be drawn gives way to the error screen, which starts the app again', async ({
+  page,
+}) => {
+  await page.route('**/graphql', async (route) => {
+    if (!route.request().postData()?.includes('searchListing')) return route.fallback();
+    const response = await route.fetch();
+    const answer = await response.json();
+    for (const listing of answer.data.Search.find.listings) listing.address = { broken: true };
+    await route.fulfill({ response, json: answer });
+  });
+  await page.goto('/');
+  await expect(markers(page).first()).toBeVisible();
+  await page.getByRole('button', { name: text('show_list') }).click();
+  await expect(page.getByText(text('error_sorry'))).toBeVisible();
+
+  await page.unrouteAll({ behavior: 'wait' });
+  await page.getByRole('button', { name: text('continue') }).click();
+  await expect(markers(page).first()).toBeVisible();
+});
