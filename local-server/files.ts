@@ -5,7 +5,7 @@ import { sendFile, sendJson } from './http/answer';
 import { cities } from './market/places';
 import { createPdf } from './pdf';
 import { getPicture, type Picture, readVariant, resize, type Variant } from './pictures';
-import { drawNobody, drawRegion } from './pictures/people';
+import { drawBadge, drawNobody, drawRegion } from './pictures/people';
 import { drawQr } from './pictures/qr';
 import { sitePage } from './site';
 import type { StoredFile } from './uploads';
@@ -42,7 +42,7 @@ async function stored(world: World, path: string, origin: string): Promise<Store
   const [folder = '', name = ''] = path.split(/\/(.*)/s);
   const upload = world.files.get(`${folderOf(folder)}/${name}`);
   if (upload) return upload;
-  if (folder === 'qr') return drawQr(`${origin}/site/listing/${name.replace(/\D/g, '')}`);
+  if (folder === 'qr') return drawQr(`${origin}/site/ad/${name.replace(/\D/g, '')}`);
   if (name.endsWith('.pdf')) return createPdf(name);
   // Nobody cuts a still out of an uploaded video here.
   if (folder === 'thumbnails' && /\.mp4\.jpg$/.test(name)) return getPicture('living-1.jpg', 'original');
@@ -73,6 +73,8 @@ async function asset(path: string): Promise<StoredFile | undefined> {
   if (path === 'beta/images/user.png') return toPng(drawNobody());
   const region = /^icons\/regions\/(\d+)\.png$/.exec(path);
   if (region) return toPng(drawRegion(Number(region[1])));
+  const badge = drawBadge(/^icons\/([a-z0-9-]+)\.png$/.exec(path)?.[1] ?? '');
+  if (badge) return toPng(badge);
   if (path.endsWith('.pdf')) return createPdf(path);
   const [name = ''] = path.split('/').slice(-1);
   return getPicture(name, 'original');

@@ -92,6 +92,8 @@ export const appConfig = {
   ejar_support_url: settings.ejarSupportUrl,
   rnplOwnerHelpUrl: settings.rnplOwnerHelpUrl,
   rnplUserHelpUrl: settings.rnplUserHelpUrl,
+  listingLinkMarker: settings.listingLinkMarker,
+  feedAccessCode: settings.feedAccessCode,
 
   // Folders of the object store, under the names that the server's signed uploads take.
   folders: {

@@ -119,7 +119,8 @@ const slice = createSlice({
   reducers: {
     clearFilters: (state) => {
       const { mapMode, region, polygon, direction, city, districtInfo, district, geoCode, stcData } = state;
-      const place = { region, polygon, direction, city, districtInfo, district, geoCode, stcData };
+      const { location } = state;
+      const place = { region, polygon, direction, city, districtInfo, district, geoCode, stcData, location };
       return { ...defaultState, ...place, mapMode, placeChoice: state.placeChoice };
     },
     searchReset: ({ region, polygon, placeChoice }) => ({ ...defaultState, region, polygon, placeChoice }),
@@ -176,7 +177,16 @@ const slice = createSlice({
     updateCity: (state, { payload }: PayloadAction<FilterState['city']>) => {
       const { direction, districtInfo, district, geoCode } = defaultState;
       const placeChoice = state.placeChoice + 1;
-      return { ...state, city: payload, direction, districtInfo, district, geoCode, placeChoice };
+      return {
+        ...state,
+        city: payload,
+        direction,
+        districtInfo,
+        district,
+        geoCode,
+        placeChoice,
+        location: '',
+      };
     },
     updateDirection: (state, { payload }: PayloadAction<FilterState['direction']>) => {
       state.direction = payload;

@@ -3,6 +3,7 @@ import { bidding } from './bidding';
 import { dailyRent } from './dailyRent';
 import { info } from './info';
 import { ownListings } from './ownListings';
+import { parcels } from './parcels';
 import { places } from './places';
 import { listingQuestions } from './questions';
 import { reports } from './reports';
@@ -17,6 +18,7 @@ export const answers = [
   info,
   listingQuestions,
   ownListings,
+  parcels,
   places,
   reports,
   search,

@@ -2,6 +2,7 @@ import type { Listing, ListingExtendedDetails } from '@/contract/generated/serve
 import { createRandom, type Random } from '../random';
 import { findCategory, trades } from './categories';
 import type { StoredListing } from './listings';
+import { PARCELS, planOf } from './parcels';
 import type { Person } from './people';
 import { findCity, findDistrict } from './places';
 
@@ -119,8 +120,8 @@ export function writeListing(listing: StoredListing, owner: Person | undefined):
       owner_name: owner?.name,
       support_imgs: [],
       support_imgs_desc: [],
-      plan_no: String(1000 + (listing.id % 3000)),
-      parcel_no: String(1 + (listing.id % 900)),
+      plan_no: planOf(listing.district_id),
+      parcel_no: String(1 + (listing.id % PARCELS)),
       show_parcel_info: false,
       services: [],
     };

@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
     alignSelf: 'stretch',
     flex: 1,
     justifyContent: 'center',
-    marginStart: step(2),
+    marginHorizontal: step(2),
     minWidth: 0,
   },
   pressed: { opacity: 0.5 },

@@ -1,3 +1,4 @@
+export { DailyRentBar } from './dailyRent/DailyRentBar';
 export { isFilterEmpty } from './isFilterEmpty';
 export { impressions } from './operations';
 export { useFetchLastFilter, useFetchLastRegion } from './restore';

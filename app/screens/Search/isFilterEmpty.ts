@@ -12,9 +12,12 @@ const place = {
   direction: undefined,
   districtInfo: undefined,
   placeChoice: undefined,
+  location: undefined,
 };
 
 const restrictions = (filter: FilterState) =>
-  JSON.stringify(Object.fromEntries(Object.entries({ ...filter, ...place }).sort(([a], [b]) => (a < b ? -1 : 1))));
+  JSON.stringify(
+    Object.fromEntries(Object.entries({ ...filter, ...place }).sort(([a], [b]) => (a < b ? -1 : 1))),
+  );
 
 export const isFilterEmpty = (filter: FilterState) => restrictions(filter) === restrictions(defaultState);

@@ -47,7 +47,10 @@ export function useFetchLastRegion(enabled = true) {
   const { data, dataUpdatedAt, refetch } = useQuery({
     queryKey: ['fetchLastRegion'],
     queryFn: async () => {
-      const [stored] = await Promise.all([getFromStorage<MapRegion | null>('last_region', null), restoreFilterOnce()]);
+      const [stored] = await Promise.all([
+        getFromStorage<MapRegion | null>('last_region', null),
+        restoreFilterOnce(),
+      ]);
       return isValidRegion(stored) ? stored : defaultRegion;
     },
     enabled,

@@ -23,7 +23,8 @@ export function useGeoCode({ latitude, longitude, fetchStc }: Point & { fetchStc
   const isArabic = appConfig.lang === 'ar';
   const city = isArabic ? geoCode?.city : geoCode?.city_en;
   const district = isArabic ? geoCode?.district : geoCode?.district_en;
-  const currentLocationName = district && city ? `${district}, ${city}` : city || strings('search_other_place');
+  const currentLocationName =
+    district && city ? `${district}, ${city}` : city || strings('search_other_place');
   return { isLoading, geoCode, stcCoverage: data?.stcCoverage ?? null, currentLocationName };
 }
 

@@ -51,7 +51,10 @@ function useListingSearch(enabled: boolean) {
         filter.dailyRentFilter,
         filter.published,
       ],
-      queryFn: async () => ({ filter, ...(await fetchListing(filter, currentScreen(), { category: condition })) }),
+      queryFn: async () => ({
+        filter,
+        ...(await fetchListing(filter, currentScreen(), { category: condition })),
+      }),
       staleTime: 60000,
     }),
     enabled: enabled && shouldFetch && !isOtherMode && areIdsKnown,

@@ -17,7 +17,18 @@ export function useFetchStats() {
   const { polygon, filters, from, sort, listingDays, listingTypes, keyword, category } = filter;
 
   const { data } = useQuery({
-    queryKey: ['fetchStats', polygon, filters, from, sort, listingDays, listingTypes, keyword, category, screen],
+    queryKey: [
+      'fetchStats',
+      polygon,
+      filters,
+      from,
+      sort,
+      listingDays,
+      listingTypes,
+      keyword,
+      category,
+      screen,
+    ],
     queryFn: async () => {
       const location = centerOf(polygon ?? []);
       return location ? ((await fetchStats({ location, category })) ?? null) : null;

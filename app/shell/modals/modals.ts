@@ -18,7 +18,11 @@ export type GlobalModal = {
 const planned = () => import('./PlannedModal').then((module) => module.PlannedModal);
 
 export const globalModals: Record<GlobalModalType, GlobalModal> = {
-  'rega-approval': { load: planned, title: 'add_license' },
+  'rega-approval': {
+    load: () => import('@/app/screens/Account/RegaLicenseModal').then((module) => module.RegaLicenseModal),
+    title: 'add_license',
+    contentHeight: true,
+  },
   'verify-office': {
     load: () =>
       import('@/app/screens/Account/office/VerifyOfficeTermsModal').then(

@@ -1,0 +1,24 @@
+export const GET_RESERVED_DATES_PUBLIC = /* GraphQL */ `
+query getReservedDates($id: Int!) {
+  DailyRenting { getReservedDatesOfListing(listing_id: $id) { reserved_date } }
+}`;
+
+export const GET_BOOKING_PRICE_WITH_DISCOUNT = /* GraphQL */ `
+query getCalculatedBookingPriceWithDiscount($id: Int!, $start_date: Float!, $end_date: Float!) {
+  DailyRenting {
+    getCalculatedBookingPriceWithDiscount(listing_id: $id, start_date: $start_date, end_date: $end_date) {
+      total_price discounted_price discount_reason
+    }
+  }
+}`;
+
+export const INITIATE_LISTING_RESERVATION = /* GraphQL */ `
+mutation initiateListingReservation(
+  $listing_id: Int!, $start_date: Float!, $end_date: Float!, $referral_code: String
+) {
+  DailyRenting {
+    initiateListingReservation(
+      listing_id: $listing_id, start_date: $start_date, end_date: $end_date, referral_code: $referral_code
+    )
+  }
+}`;

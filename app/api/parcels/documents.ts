@@ -1,0 +1,15 @@
+export const GIS_SERVICE_FIND = /* GraphQL */ `
+query find($plan: String!, $parcel: String!) {
+  GISServices {
+    find(plan: $plan, parcel: $parcel) {
+      polygon polygon_center plan parcel type { ar en } district_name { ar en } municipality_name { ar en } area block
+    }
+  }
+}`;
+
+export const FIND_NEAREST_BLOCK = /* GraphQL */ `
+query findNearestBlockFromPoint($longitude: Float!, $latitude: Float!) {
+  GISServices {
+    findNearestBlockFromPoint(longitude: $longitude, latitude: $latitude) { plan parcel polygon }
+  }
+}`;

@@ -1,0 +1,166 @@
+import { keepPreviousData, useMutation, useQuery } from '@tanstack/react-query';
+import { useEffect, useEffectEvent, useMemo, useState } from 'react';
+import {
+  type BookingPrice,
+  getBookingPriceWithDiscount,
+  getReservedDatesPublic,
+  initiateListingReservation,
+} from '@/app/api/dailyRent';
+import { useAppNavigation } from '@/app/core/navigation';
+import { appStore } from '@/app/core/store';
+import { useUser } from '@/app/state';
+import { localDate, strings } from '@/app/texts';
+import { type CalendarDay, colors, showDialog, toast } from '@/ui-kit';
+import { blockDateRange, calendarDateFormat, formatReservedDates } from './dates';
+
+type Options = {
+  listingId: number;
+  /** The stay was given up: a day within it is booked. */
+  onDateUnavailable?: () => void;
+  onNextSuccess?: (price: BookingPrice) => void;
+  checkInDate?: CalendarDay;
+  checkOutDate?: CalendarDay;
+};
+
+const LAST_HOUR = 21;
+const MONTHS_AHEAD = 3;
+
+// Late in the evening nobody is let in any more.
+function selectableWindow() {
+  const now = localDate().locale('en');
+  const first = now.hour() >= LAST_HOUR ? now.add(1, 'day') : now;
+  return {
+    todayDate: first.format(calendarDateFormat),
+    maxDate: now.add(MONTHS_AHEAD, 'month').format(calendarDateFormat),
+  };
+}
+
+function useReservedDays(id: number) {
+  const { data, isLoading } = useQuery({
+    queryKey: ['getReservedDatesPublic', id],
+    queryFn: () => getReservedDatesPublic({ id }),
+  });
+  return { ...useMemo(() => formatReservedDates(data ?? []), [data]), isLoading };
+}
+
+export function useBookingDates({
+  listingId,
+  onDateUnavailable,
+  onNextSuccess,
+  checkInDate,
+  checkOutDate,
+}: Options) {
+  const { goBack } = useAppNavigation();
+  const { user } = useUser();
+  const [{ todayDate, maxDate }] = useState(selectableWindow);
+  const [stay, setStay] = useState({ checkIn: checkInDate, checkOut: checkOutDate });
+  const { checkIn, checkOut } = stay;
+  const { reservedBySystem, reservedByOwner, timestamps, isLoading } = useReservedDays(listingId);
+
+  const { ranges, unavailable } = useMemo(
+    () =>
+      blockDateRange(
+        colors.BLUE_04,
+        colors.WHITE,
+        checkIn?.dateString,
+        checkOut?.dateString,
+        Object.keys(reservedBySystem),
+        Object.keys(reservedByOwner),
+      ),
+    [checkIn, checkOut, reservedBySystem, reservedByOwner],
+  );
+
+  const giveUpStay = useEffectEvent(() => {
+    setStay({ checkIn: undefined, checkOut: undefined });
+    onDateUnavailable?.();
+  });
+  useEffect(() => {
+    if (unavailable) giveUpStay();
+  }, [unavailable]);
+
+  const price = useQuery({
+    queryKey: [
+      'getCalculatedBookingPriceWithDiscount',
+      checkIn?.timestamp,
+      checkOut?.timestamp,
+      user?.user_id,
+      listingId,
+    ],
+    queryFn: () =>
+      getBookingPriceWithDiscount(
+        { id: listingId, start_date: checkIn?.timestamp ?? 0, end_date: checkOut?.timestamp ?? 0 },
+        Boolean(user),
+      ),
+    enabled: Boolean(checkIn && checkOut && !unavailable),
+    // The last price stays in sight until that of the new days arrives.
+    placeholderData: keepPreviousData,
+    refetchOnWindowFocus: true,
+  });
+  const calculatedPrice = price.data ?? undefined;
+
+  const onDaySelected = (day: CalendarDay) => {
+    const isBookable = !reservedBySystem[day.dateString];
+    if (!checkIn || checkOut) {
+      if (isBookable) setStay({ checkIn: day, checkOut: undefined });
+    } else if (day.timestamp < checkIn.timestamp) setStay({ checkIn: day, checkOut: checkIn });
+    else if (day.timestamp > checkIn.timestamp) setStay({ checkIn, checkOut: day });
+  };
+
+  const reservation = useMutation({
+    mutationKey: ['initiateListingReservation'],
+    mutationFn: async ({ from, to }: { from: CalendarDay; to: CalendarDay }) => {
+      const isOpened = await initiateListingReservation({
+        listing_id: listingId,
+        start_date: from.timestamp,
+        end_date: to.timestamp,
+        referral_code: appStore.getState().general.referralCode,
+      });
+      // The host may have changed the price since it was shown.
+      const { data } = await price.refetch({ throwOnError: true });
+      return isOpened ? data : undefined;
+    },
+  });
+
+  const onNext = () => {
+    if (reservation.isPending) return;
+    if (!checkIn) return toast({ type: 'error', body: strings('select_check_in_date') });
+    if (!checkOut) return toast({ type: 'error', body: strings('select_check_out_date') });
+    const shownPrice = calculatedPrice?.discounted_price;
+    reservation.mutate(
+      { from: checkIn, to: checkOut },
+      {
+        onSuccess: (fresh) => {
+          if (!fresh) return;
+          if (fresh.discounted_price === shownPrice) return onNextSuccess?.(fresh);
+          showDialog({
+            message: strings('booking_price_changed', {
+              newPrice: fresh.discounted_price || fresh.total_price,
+            }),
+            cancelable: false,
+            buttons: { positive: { text: strings('continue'), onPress: () => goBack() } },
+          });
+        },
+      },
+    );
+  };
+
+  return {
+    todayDate,
+    maxDate,
+    onDaySelected,
+    firstDateSelection: checkIn,
+    secondDateSelection: checkOut,
+    selectedRanges: unavailable ? undefined : ranges,
+    unavailableDates: reservedBySystem,
+    ownerReservedDates: reservedByOwner,
+    unavailableDatesTimestamp: timestamps,
+    isLoading,
+    calculatedPrice,
+    isLoadingPrice: price.isFetching && (price.isPending || price.isPlaceholderData),
+    onNext,
+    isVerifyLoading: reservation.isPending,
+    clearCheckInDate: () => setStay({ checkIn: undefined, checkOut: undefined }),
+    clearCheckOutDate: () => setStay({ checkIn, checkOut: undefined }),
+    refetchCalculatedPrice: price.refetch,
+  };
+}

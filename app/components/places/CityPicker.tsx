@@ -1,0 +1,42 @@
+import { useQuery } from '@tanstack/react-query';
+import { useState } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { getCities } from '@/app/api/places';
+import { dayInMilliseconds } from '@/app/core/helpers';
+import type { City } from '@/app/domain';
+import { strings } from '@/app/texts';
+import { TarvikAutoCompleteInput } from '@/ui-kit';
+import { matching, placeLabel } from './placeLabel';
+
+type Props = {
+  selectedCity?: Pick<City, 'city_id' | 'name' | 'name_en'> | null;
+  onChange: (city: City) => void;
+  containerStyle?: StyleProp<ViewStyle>;
+  showLabel?: boolean;
+};
+
+export function CityPicker({ selectedCity, onChange, containerStyle, showLabel = true }: Props) {
+  const [text, setText] = useState('');
+  const { data, isLoading } = useQuery({
+    queryKey: ['getCities'],
+    queryFn: getCities,
+    gcTime: dayInMilliseconds,
+  });
+  const cities = data ?? [];
+
+  return (
+    <TarvikAutoCompleteInput
+      title={showLabel ? strings('city') : undefined}
+      value={selectedCity ? placeLabel(selectedCity) : ''}
+      items={matching(cities, text).map((city) => ({ label: placeLabel(city), value: city.city_id }))}
+      loading={isLoading}
+      invokeChangeTextAfterSelection={false}
+      onChangeText={setText}
+      onChangeValue={({ value }) => {
+        const city = cities.find(({ city_id }) => city_id === value);
+        if (city) onChange(city);
+      }}
+      containerStyle={containerStyle}
+    />
+  );
+}

@@ -1,0 +1,34 @@
+import { useQuery } from '@tanstack/react-query';
+import { getDirections } from '@/app/api/places';
+import { dayInMilliseconds } from '@/app/core/helpers';
+import { defaultState, type FilterState } from '@/app/state';
+import { strings } from '@/app/texts';
+import { TarvikDropdown } from '@/ui-kit';
+import { placeLabel } from './placeLabel';
+
+type Props = {
+  direction?: FilterState['direction'] | null;
+  city: { city_id: number };
+  onChange: (direction: FilterState['direction']) => void;
+};
+
+export function DirectionPicker({ direction, city, onChange }: Props) {
+  const { data } = useQuery({
+    queryKey: ['getDirections', city.city_id],
+    queryFn: () => getDirections(city),
+    gcTime: dayInMilliseconds,
+  });
+  const directions = [defaultState.direction, ...(data ?? [])];
+
+  return (
+    <TarvikDropdown
+      title={strings('direction')}
+      confirmText={strings('ok')}
+      items={directions.map((entry) => ({ label: placeLabel(entry), value: entry.direction_id }))}
+      value={direction?.direction_id ?? defaultState.direction.direction_id}
+      onChangeValue={({ value }) =>
+        onChange(directions.find(({ direction_id }) => direction_id === value) ?? defaultState.direction)
+      }
+    />
+  );
+}

@@ -1,0 +1,55 @@
+import { useMutation, useQuery } from '@tanstack/react-query';
+import { useState } from 'react';
+import { predictDetails, predictLocations } from '@/app/api/places';
+import { calculateRegionFromNorthEastSouthWest } from '@/app/core/helpers';
+import { appStore, useAppDispatch } from '@/app/core/store';
+import { updateCity, updateLocationString, updateRegion } from '@/app/state';
+import { strings } from '@/app/texts';
+import { TarvikAutoCompleteInput } from '@/ui-kit';
+
+const SHORTEST_SEARCH = 3;
+
+// Finds a place by its name and takes the search there.
+export function LocationPrediction() {
+  const dispatch = useAppDispatch();
+  const [text, setText] = useState(() => appStore.getState().filter.location);
+  const [chosen, setChosen] = useState(text);
+  const { data, isFetching } = useQuery({
+    queryKey: ['predictLocations', text],
+    queryFn: () => predictLocations(text),
+    enabled: text.length >= SHORTEST_SEARCH,
+  });
+  const { mutate, isError } = useMutation({
+    mutationKey: ['predictDetails'],
+    mutationFn: async (placeId: string) => {
+      const bounds = await predictDetails({ placeId });
+      if (!bounds) throw new Error('The place has no bounds');
+      return calculateRegionFromNorthEastSouthWest(bounds);
+    },
+  });
+
+  const choose = (placeId: string, description: string) => {
+    setChosen(description);
+    mutate(placeId, {
+      onSuccess: (region) => {
+        dispatch(updateCity(appStore.getState().filter.city));
+        dispatch(updateRegion({ region }));
+        dispatch(updateLocationString({ location: description }));
+      },
+    });
+  };
+
+  return (
+    <TarvikAutoCompleteInput
+      title={strings('search_district')}
+      value={chosen}
+      items={(data ?? []).map(({ description, place_id }) => ({ label: description, value: place_id }))}
+      loading={isFetching}
+      invokeChangeTextAfterSelection={false}
+      onChangeText={setText}
+      onChangeValue={({ label, value }) => choose(String(value), label)}
+      errorMessage={isError ? strings('error_not_found') : undefined}
+      showErrorMessage={isError}
+    />
+  );
+}

@@ -1,0 +1,3 @@
+export { CityPicker } from './CityPicker';
+export { LocationSelectInput } from './LocationSelectInput';
+export { placeLabel } from './placeLabel';

@@ -1,0 +1,8 @@
+import { appConfig } from '@/app/core/config';
+
+type Named = { name: string; name_en: string };
+
+export const placeLabel = ({ name, name_en }: Named) => (appConfig.lang === 'ar' ? name : name_en);
+
+export const matching = <Place extends Named>(places: readonly Place[], text: string) =>
+  places.filter((place) => placeLabel(place).includes(text));

@@ -1,0 +1,62 @@
+import { appConfig } from '@/app/core/config';
+import type { SearchField } from '@/app/domain';
+import type { FilterValue } from '@/app/state';
+import { strings } from '@/app/texts';
+import {
+  NumberRangeTextInput,
+  TarvikButtonsGroup,
+  TarvikDropdown,
+  TarvikSwitch,
+  TarvikTagsGroup,
+} from '@/ui-kit';
+
+type Props = {
+  field: SearchField;
+  title?: string;
+  value: FilterValue;
+  /** A choice is told by its position, a choice that was taken back as null. */
+  onChange: (value: FilterValue) => void;
+};
+
+export function SearchFieldInput({ field, title = field.name?.[appConfig.lang], value, onChange }: Props) {
+  if (field.type === 'radio') {
+    return <TarvikSwitch title={title ?? ''} value={Boolean(value)} onValueChange={onChange} />;
+  }
+
+  if (field.type === 'two-input-range') {
+    const [from, to] = field.fields[appConfig.lang];
+    const [minValue, maxValue] = Array.isArray(value) ? value : [];
+    return (
+      <NumberRangeTextInput
+        title={title}
+        minValue={minValue}
+        maxValue={maxValue}
+        minPlaceholder={from?.placeholder}
+        maxPlaceholder={to?.placeholder}
+        onValueChange={({ min, max }) => onChange([min ?? null, max ?? null])}
+      />
+    );
+  }
+
+  const items = field.choices[appConfig.lang].map((choice, index) => ({ label: choice.value, value: index }));
+  const index = typeof value === 'number' ? value : null;
+  const choose = (option: { value: string | number | null }) => onChange(option.value);
+
+  if (field.type === 'tags') {
+    return <TarvikTagsGroup title={title} items={items} value={index} onChangeSelection={choose} />;
+  }
+  if (field.type === 'taps') {
+    return (
+      <TarvikButtonsGroup title={title} items={items} value={index} togglable onChangeSelection={choose} />
+    );
+  }
+  return (
+    <TarvikDropdown
+      title={title}
+      confirmText={strings('ok')}
+      items={items}
+      value={index ?? 0}
+      onChangeValue={choose}
+    />
+  );
+}

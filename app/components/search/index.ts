@@ -1,0 +1,2 @@
+export { CategoryFilters } from './CategoryFilters';
+export { SearchFieldInput } from './SearchFieldInput';

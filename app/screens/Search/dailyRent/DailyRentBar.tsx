@@ -1,0 +1,37 @@
+import SlidersHorizontal from 'lucide-react-native/icons/sliders-horizontal';
+import { StyleSheet, View } from 'react-native';
+import { useAppDispatch } from '@/app/core/store';
+import { openGlobalModal } from '@/app/state';
+import { strings } from '@/app/texts';
+import { BaseTarvikPressable, colors, getSize, rounded, TarvikShadow } from '@/ui-kit';
+import { BookingDateButton } from './BookingDateButton';
+
+/** Stands on the map while homes are searched by the day. */
+export function DailyRentBar() {
+  const dispatch = useAppDispatch();
+  return (
+    <View style={styles.row}>
+      <BookingDateButton />
+      <TarvikShadow size="md" containerStyle={styles.shadow}>
+        <BaseTarvikPressable
+          containerStyle={styles.button}
+          style={styles.content}
+          accessibilityRole="button"
+          accessibilityLabel={strings('daily_rental_filters')}
+          onPress={() => dispatch(openGlobalModal({ type: 'search-daily-rental' }))}
+        >
+          <SlidersHorizontal size={20} color={colors.BLUE} />
+        </BaseTarvikPressable>
+      </TarvikShadow>
+    </View>
+  );
+}
+
+const { width, height } = getSize(40, 40);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 8, marginTop: 8, marginHorizontal: 10 },
+  shadow: { backgroundColor: colors.WHITE, ...rounded.md },
+  button: { width, height, ...rounded.md },
+  content: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,67 @@
+import { useState } from 'react';
+import {
+  BookingCalendar,
+  blockDateRange,
+  calendarDateFormat,
+  formatToDateData,
+} from '@/app/components/booking';
+import { useAppDispatch, useAppSelector } from '@/app/core/store';
+import { updateSingleDailyRentFilter } from '@/app/state';
+import { localDate, strings } from '@/app/texts';
+import { BottomDrawer, type CalendarDay, colors } from '@/ui-kit';
+import { useResetDailyRent } from './useResetDailyRent';
+
+const MONTHS_AHEAD = 3;
+
+const dayData = (timestamp?: number) => (timestamp ? formatToDateData(timestamp) : undefined);
+
+function selectableDays() {
+  const today = localDate().locale('en');
+  return [today, today.add(MONTHS_AHEAD, 'month')].map((day) => day.format(calendarDateFormat));
+}
+
+export function MapCalendarModal({ visible, onDismiss }: { visible: boolean; onDismiss: () => void }) {
+  const dispatch = useAppDispatch();
+  const resetDailyRent = useResetDailyRent();
+  const [[minDate = '', maxDate = '']] = useState(selectableDays);
+  const { bookingCheckInTimestamp, bookingCheckOutTimestamp } =
+    useAppSelector((state) => state.filter.dailyRentFilter) ?? {};
+  const checkIn = dayData(bookingCheckInTimestamp);
+  const checkOut = dayData(bookingCheckOutTimestamp);
+  const { ranges } = blockDateRange(colors.BLUE_04, colors.WHITE, checkIn?.dateString, checkOut?.dateString);
+
+  const setCheckIn = (value?: number) =>
+    dispatch(updateSingleDailyRentFilter({ key: 'bookingCheckInTimestamp', value }));
+  const setCheckOut = (value?: number) =>
+    dispatch(updateSingleDailyRentFilter({ key: 'bookingCheckOutTimestamp', value }));
+
+  const chooseDay = ({ timestamp }: CalendarDay) => {
+    if (!checkIn || checkOut) {
+      setCheckIn(timestamp);
+      if (checkOut) setCheckOut(undefined);
+    } else if (timestamp < checkIn.timestamp) {
+      setCheckOut(checkIn.timestamp);
+      setCheckIn(timestamp);
+    } else if (timestamp > checkIn.timestamp) setCheckOut(timestamp);
+  };
+
+  return (
+    <BottomDrawer
+      visible={visible}
+      onDismiss={onDismiss}
+      title={strings('choose_booking_date')}
+      confirmText={strings('ok')}
+      onConfirm={onDismiss}
+    >
+      <BookingCalendar
+        minDate={minDate}
+        maxDate={maxDate}
+        onDayPressed={chooseDay}
+        selectedRanges={ranges}
+        background={colors.WHITE}
+        showReset={Boolean(checkIn && checkOut)}
+        onReset={resetDailyRent}
+      />
+    </BottomDrawer>
+  );
+}

@@ -1,0 +1,94 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { LocationSelectInput, placeLabel } from '@/app/components/places';
+import { logUserAction } from '@/app/core/analytics';
+import { useAppDispatch, useAppSelector } from '@/app/core/store';
+import { defaultState, type FilterState, updateCity, updateDirection, updateDistrict } from '@/app/state';
+import { strings } from '@/app/texts';
+import { BottomDrawer, Dimensions, LocationChoiceInput } from '@/ui-kit';
+
+type AnalyticsFields = { listing_type?: string | null; property_category?: string | null };
+
+function addressOf({ location, city, districtInfo, direction }: FilterState) {
+  if (location) return location;
+  const places = districtInfo.district_id ? [city, districtInfo, direction] : [city, direction];
+  return places.map(placeLabel).join(', ');
+}
+
+const placeOf = ({ city, direction, districtInfo: district }: FilterState) => ({ city, direction, district });
+
+// What is chosen in the drawer, until it is confirmed. A place that was searched by
+// its name is in force at once, and the choice starts anew from there.
+function useChosenPlace(filter: FilterState) {
+  const [place, setPlace] = useState(() => placeOf(filter));
+  const [readAt, setReadAt] = useState(filter.placeChoice);
+  if (readAt !== filter.placeChoice) {
+    setReadAt(filter.placeChoice);
+    setPlace(placeOf(filter));
+  }
+  const isUnchanged =
+    place.city === filter.city &&
+    place.direction === filter.direction &&
+    place.district === filter.districtInfo;
+  const choose = (part: Partial<typeof place>) => setPlace((current) => ({ ...current, ...part }));
+  return { place, choose, isUnchanged };
+}
+
+export function LocationField({ analytics }: { analytics: AnalyticsFields }) {
+  const dispatch = useAppDispatch();
+  const filter = useAppSelector((state) => state.filter);
+  const { place, choose, isUnchanged } = useChosenPlace(filter);
+  const [isOpen, setIsOpen] = useState(false);
+  const { city, direction, district } = place;
+
+  const open = () => {
+    logUserAction('click_interaction', { target: 'change_location', ...analytics });
+    setIsOpen(true);
+  };
+
+  const confirm = () => {
+    setIsOpen(false);
+    if (filter.location && isUnchanged) return;
+    dispatch(updateCity(city));
+    dispatch(updateDirection(direction));
+    dispatch(updateDistrict(district));
+    const names = [city, direction, district].map(({ name_en }) => name_en);
+    logUserAction('change_location', { ...analytics, value: names.join(',') });
+  };
+
+  return (
+    <>
+      <LocationChoiceInput
+        title={strings('address')}
+        value={addressOf(filter)}
+        changeLocationText={strings('question_choose_other_location')}
+        onPress={open}
+      />
+      <BottomDrawer
+        visible={isOpen}
+        onDismiss={() => setIsOpen(false)}
+        title={strings('map_location')}
+        confirmText={strings('ok')}
+        onConfirm={confirm}
+        sheetContainerStyle={styles.sheet}
+      >
+        <View style={styles.content}>
+          <LocationSelectInput
+            useGoogleSearch
+            city={city}
+            direction={direction}
+            district={district}
+            onSelectCity={(chosen) => choose({ city: chosen })}
+            onSelectDirection={(chosen) => choose({ direction: chosen })}
+            onSelectDistrict={(chosen) => choose({ district: chosen ?? defaultState.districtInfo })}
+          />
+        </View>
+      </BottomDrawer>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { minHeight: Dimensions.deviceHeight / 2 },
+  content: { padding: 16, gap: 16 },
+});

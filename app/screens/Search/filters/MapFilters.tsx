@@ -1,0 +1,129 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useBookingCategories, useCategories } from '@/app/api/categories';
+import { CategoryFilters } from '@/app/components/search';
+import {
+  getAnalyticsCategoriesFieldsFromId,
+  getCategoryForAnalytics,
+  logUserAction,
+} from '@/app/core/analytics';
+import { appConfig } from '@/app/core/config';
+import { useAppDispatch, useAppSelector } from '@/app/core/store';
+import {
+  closeCallout,
+  closeGlobalModal,
+  setMapMode,
+  setPublished,
+  updateCategory,
+  useUser,
+} from '@/app/state';
+import { strings } from '@/app/texts';
+import { colors, TarvikButton, TarvikDropdown, TarvikSwitch } from '@/ui-kit';
+import { SearchButton } from '../SearchButton';
+import { ExtraFilters } from './ExtraFilters';
+import { LocationField } from './LocationField';
+import { useResetSearch } from './useResetSearch';
+
+const analyticsOf = (category?: {
+  ga_listing_type?: string | null;
+  ga_property_category?: string | null;
+}) => ({
+  listing_type: category?.ga_listing_type,
+  property_category: category?.ga_property_category,
+});
+
+export function MapFilters() {
+  const dispatch = useAppDispatch();
+  const { category, mapMode, published } = useAppSelector((state) => state.filter);
+  const { isSubscribed } = useUser();
+  const { categories, getMapModeFromCategory } = useCategories();
+  const { bookingCategories } = useBookingCategories();
+  const resetSearch = useResetSearch();
+  const [resets, setResets] = useState(0);
+  const analytics = analyticsOf(getCategoryForAnalytics(category, mapMode));
+  const shown = mapMode === 'daily_rent' ? bookingCategories : categories;
+
+  const askForUnpublished = (isOn: boolean) => {
+    dispatch(setPublished(!isOn));
+    logUserAction('set_search_param', {
+      ...analytics,
+      target: 'published',
+      value: Number(!isOn),
+      old_value: Number(published),
+    });
+  };
+
+  const chooseCategory = (id: number) => {
+    logUserAction('change_category', {
+      source: 'search',
+      ...analyticsOf(getAnalyticsCategoriesFieldsFromId(id)),
+    });
+    dispatch(updateCategory({ category: id }));
+    if (id > 0) dispatch(setMapMode(getMapModeFromCategory(id)));
+  };
+
+  const close = () => {
+    dispatch(closeGlobalModal());
+    dispatch(closeCallout());
+  };
+
+  const reset = () => {
+    resetSearch();
+    setResets(resets + 1);
+  };
+
+  return (
+    <View style={styles.panel}>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        style={styles.scroll}
+        contentContainerStyle={styles.fields}
+      >
+        <ExtraFilters key={resets} />
+        {isSubscribed && (
+          <TarvikSwitch
+            title={strings('only_marketing_requests')}
+            value={!published}
+            onValueChange={askForUnpublished}
+          />
+        )}
+        <LocationField analytics={analytics} />
+        <TarvikDropdown
+          title={strings('property_type')}
+          confirmText={strings('ok')}
+          items={shown.map((entry) => ({ label: entry[appConfig.lang], value: entry.id }))}
+          value={category}
+          onChangeValue={({ value }) => chooseCategory(Number(value))}
+        />
+        {category > 0 && <CategoryFilters collectAnalytics />}
+      </ScrollView>
+      <View style={styles.buttons}>
+        <TarvikButton
+          type="outline"
+          color="assistant"
+          title={strings('reset_search')}
+          onPress={reset}
+          containerStyle={styles.button}
+        />
+        <SearchButton onPress={close} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { flex: 1 },
+  scroll: { flex: 1 },
+  fields: { padding: 16, gap: 16 },
+  // Always in reach, so that the count is seen to change with every filter.
+  buttons: {
+    flexDirection: 'row',
+    gap: 12,
+    paddingHorizontal: 16,
+    paddingVertical: 12,
+    borderTopWidth: 1,
+    borderTopColor: colors.GRAY_01,
+    backgroundColor: colors.WHITE,
+  },
+  button: { flex: 1 },
+});
