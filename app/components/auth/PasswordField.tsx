@@ -11,6 +11,8 @@ export function PasswordField(props: ComponentProps<typeof TarvikTextInput>) {
       icon={Lock}
       secureTextEntry
       autoCapitalize="none"
+      autoCorrect={false}
+      spellCheck={false}
       autoComplete="new-password"
       background="gray"
       containerStyle={fieldStyle}
