@@ -29,5 +29,5 @@ export function UserImage({ user, size = 85 }: UserImageProps) {
 
 const styles = StyleSheet.create({
   picture: { backgroundColor: colors.GRAY_02 },
-  badge: { position: 'absolute', bottom: 0, start: 0 },
+  badge: { position: 'absolute', bottom: 0, end: 0 },
 });

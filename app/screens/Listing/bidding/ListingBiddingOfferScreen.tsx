@@ -28,7 +28,7 @@ const PARTICIPATION_FEE = 53;
 const Heading = ({ children }: { children: string }) => <TarvikText type="subtitle-3">{children}</TarvikText>;
 
 // The terms are one text whose items begin with hyphens.
-const asList = (terms: string) => terms.replace(/\s*-\s*/g, '\n- ').slice(1);
+const asList = (terms: string) => terms.replace(/\s*-\s*/g, '\n- ').trim();
 
 function useOfferAmount({ min_offer_amount: least, listing_bidding_id, user_offer }: BiddingDetails) {
   const earlier = user_offer?.offer_amount || undefined;

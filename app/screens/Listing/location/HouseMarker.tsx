@@ -29,5 +29,5 @@ const round = (size: number) =>
 const styles = StyleSheet.create({
   halo: { ...round(50), backgroundColor: transparentColor(colors.PRIMARY_05, 0.33) },
   circle: { ...round(30), backgroundColor: colors.PRIMARY },
-  house: { width: 20, height: 20 },
+  house: { width: 20, height: 20, tintColor: colors.WHITE },
 });
