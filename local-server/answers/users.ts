@@ -19,6 +19,9 @@ const praise = [
   'خدمة ممتازة وأنصح بالتعامل معه.',
 ];
 
+// What a reviewer can tick beside five stars.
+const merits = ['professional', 'quality_ads', 'helpful'];
+
 const createReviews = (world: World) =>
   lazily((userId): Review[] => {
     const average = world.people.get(userId)?.review;
@@ -27,13 +30,14 @@ const createReviews = (world: World) =>
     const count = average ? random.whole(3, 34) : 0;
     return Array.from({ length: count }, (_, index) => {
       const create_time = seconds() - (index * 9 + random.whole(1, 8)) * DAY;
+      const value = Math.max(1, Math.min(5, Math.round((average ?? 4) + random.between(-0.8, 0.8))));
       return {
         review_id: userId * 100 + index,
         reviewer_id: 100001 + random.whole(10, 2500),
         content: random.pick(praise),
-        value: Math.max(1, Math.min(5, Math.round((average ?? 4) + random.between(-0.8, 0.8)))),
+        value,
         create_time,
-        reason: '',
+        reason: value === 5 ? merits.slice(index % 3, (index % 3) + 1 + (index % 2)).join(',') : '',
         last_update: create_time,
       };
     });
@@ -163,6 +167,21 @@ export const users: Resolvers = {
       user.favs = (user.favs ?? []).filter((id) => id !== fav);
       return user;
     },
+    addREGAUserId: (_, { rega_user_id }, context) => {
+      requireUser(context);
+      if (!/^\d+$/.test(rega_user_id)) {
+        throw refuse(context, 'رقم الرخصة غير صحيح', 'This is no licence number');
+      }
+      return true;
+    },
+    verifyBMLLicense: (_, { url }, context) => {
+      const user = requireUser(context);
+      const [, number] = /^https?:\/\/.*?(\d{6,})\D*$/.exec(url) ?? [];
+      if (!number) return 'invalid_license';
+      if (user.bml_license_number === number) return 'license_exists';
+      Object.assign(user, { bml_license_number: number, bml_url: url });
+      return 'license_verified';
+    },
     addSelfCRM: (_, { id }, context) => {
       requireUser(context);
       requireListing(context, id);
@@ -175,6 +194,11 @@ export const users: Resolvers = {
     },
     unfollowSimilarListings: (_, { listing_id }, context) =>
       context.world.keep(createSimilar)(requireUser(context).user_id).delete(listing_id),
+  },
+  // Everybody with a licence has a page that shows it.
+  User: {
+    bml_url: ({ bml_url, bml_license_number }, _, { origin }) =>
+      bml_url ?? (bml_license_number ? `${origin}/site/licenses/${bml_license_number}` : null),
   },
   OfficeUserMutations: {
     updateLocation: (_, office_location, context) => {

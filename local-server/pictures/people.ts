@@ -49,3 +49,28 @@ export const drawRegion = (seed: number) =>
     'none',
     `<circle cx="200" cy="200" r="190" fill="#fff"/><circle cx="200" cy="200" r="172" fill="${marks[seed % marks.length]}"/><path d="M200 330V190M200 190q-70-60-110-10 60-20 110 10 0-80-70-100 60 0 70 100 10-100 70-100-70 20-70 100 50-30 110-10-40-50-110 10" fill="#fff" stroke="#fff" stroke-width="14" stroke-linejoin="round"/>`,
   );
+
+const tick = 'M125 205l52 52 100-112';
+const star = 'M200 105l29 62 68 8-50 47 13 67-60-33-60 33 13-67-50-47 68-8Z';
+const house = 'M112 205l88-82 88 82v92H112Z';
+const badges: Record<string, { color: string; sign: string; filled?: boolean }> = {
+  'subscribed-1': { color: '#52b44a', sign: star, filled: true },
+  'subscribed-2': { color: '#e09f3e', sign: star, filled: true },
+  'subscribed-3': { color: '#1a8fe3', sign: star, filled: true },
+  'committed-to-fees': { color: '#52b44a', sign: tick },
+  'verified-office': { color: '#1a8fe3', sign: tick },
+  'land-expert': { color: '#8a5a2b', sign: 'M105 265l62-92 42 58 28-38 58 72Z', filled: true },
+  'picture-expert': { color: '#6a3f6f', sign: 'M110 150h45l20-28h50l20 28h45v120H110Z', filled: true },
+  'apartment-expert': { color: '#2f5d9b', sign: house, filled: true },
+};
+
+/** A mark of a user's merits. */
+export function drawBadge(name: string) {
+  const badge = badges[name];
+  if (!badge) return undefined;
+  const { color, sign, filled } = badge;
+  const paint = filled
+    ? 'fill="#fff"'
+    : 'fill="none" stroke="#fff" stroke-width="38" stroke-linecap="round" stroke-linejoin="round"';
+  return frame('none', `<circle cx="200" cy="200" r="190" fill="${color}"/><path d="${sign}" ${paint}/>`);
+}

@@ -185,3 +185,13 @@ query expiredListings($from: Int) {
   User { expiredListings(from: $from) { listings { ...ElasticListing } total } }
 }
 ${elasticListingFragment}`;
+
+export const ADD_REGA_USER_ID = /* GraphQL */ `
+mutation addREGAUserId($rega_user_id: String!) {
+  User { addREGAUserId(rega_user_id: $rega_user_id) }
+}`;
+
+export const VERIFY_BML_LICENSE = /* GraphQL */ `
+mutation verifyBMLLicense($url: String!) {
+  User { verifyBMLLicense(url: $url) }
+}`;

@@ -15,6 +15,7 @@ import {
 } from '../shared/documents';
 import { pushToken } from './account';
 import {
+  ADD_REGA_USER_ID,
   GET_MY_EXPIRED_LISTING,
   GET_MY_LISTING,
   GET_PHONES,
@@ -33,21 +34,13 @@ import {
   USER_UNFOLLOW,
   USER_UPDATE,
   USER_VERIFY_OFFICE,
+  VERIFY_BML_LICENSE,
 } from './documents';
 
 export type PublicUser = Partial<User> & Pick<User, 'user_id'>;
 export type IamStatus = { full_name: string; id: string; date_of_birth: string; date_of_birth_hijri: string };
 export type BanksEnum =
-  | 'ALRAJIHI'
-  | 'ALAHLI'
-  | 'RIYADH'
-  | 'SAAB'
-  | 'ALBILAD'
-  | 'ALJAZERA'
-  | 'SAIB'
-  | 'ALFRANSI'
-  | 'ANB'
-  | 'ALINMA';
+  'ALRAJIHI' | 'ALAHLI' | 'RIYADH' | 'SAAB' | 'ALBILAD' | 'ALJAZERA' | 'SAIB' | 'ALFRANSI' | 'ANB' | 'ALINMA';
 export type MyListingsPage = {
   total: number;
   all_total: number;
@@ -58,14 +51,24 @@ export type MyListingsPage = {
 
 type Root<Name extends string, Fields> = Record<Name, Fields>;
 
-async function ask<Data, Result>(url: string, query: string, variables: object | undefined, pick: (data: Data) => Result) {
+async function ask<Data, Result>(
+  url: string,
+  query: string,
+  variables: object | undefined,
+  pick: (data: Data) => Result,
+) {
   const data = await apiRequest<Data>({ url, body: variables ? { query, variables } : { query } });
   return rescue<Result | undefined>(() => pick(data));
 }
 
 // One field of the `User` root: most operations here are just that.
 function askUser<Result>(field: string, query: string, variables?: object, url = appConfig.getUri()) {
-  return ask<Root<'User', Record<string, Result>>, Result | undefined>(url, query, variables, ({ User }) => User[field]);
+  return ask<Root<'User', Record<string, Result>>, Result | undefined>(
+    url,
+    query,
+    variables,
+    ({ User }) => User[field],
+  );
 }
 
 export const fetchUser = (token?: string) =>
@@ -114,8 +117,11 @@ export async function updateChangePhone(variables: { phone: string; vcode: strin
   );
 }
 
-export const updateFinancialSettings = (variables: { iban: string; iban_bank: BanksEnum; vat_number: string }) =>
-  askUser<typeof variables>('update', UPDATE_FINANCIAL_SETTINGS, variables);
+export const updateFinancialSettings = (variables: {
+  iban: string;
+  iban_bank: BanksEnum;
+  vat_number: string;
+}) => askUser<typeof variables>('update', UPDATE_FINANCIAL_SETTINGS, variables);
 
 export const verifyOffice = (variables: { file: string; cert_id: number }) =>
   askUser<User>('verifyOffice', USER_VERIFY_OFFICE, variables);
@@ -169,11 +175,22 @@ export const getMyListings = (variables: {
   );
 
 export const fetchExpiredListing = (variables: { from: number }) =>
-  askUser<{ listings: ElasticListing[]; total: number }>('expiredListings', GET_MY_EXPIRED_LISTING, variables);
+  askUser<{ listings: ElasticListing[]; total: number }>(
+    'expiredListings',
+    GET_MY_EXPIRED_LISTING,
+    variables,
+  );
 
 export const fetchMsgs = () => askUser<number>('msgs', USER_MSGS);
 export const generateOTP = () => askUser<string>('generateOTP', USER_GENERATE_OTP);
 export const getIAMStatus = () => askUser<IamStatus>('getIAMStatus', GET_IAM_STATUS);
+
+export const addRegaUserId = ({ id }: { id: string }) =>
+  askUser('addREGAUserId', ADD_REGA_USER_ID, { rega_user_id: id });
+
+/** "license_verified" and "license_exists" are successes, every other word a refusal. */
+export const verifyBmlLicense = (variables: { url: string }) =>
+  askUser<string>('verifyBMLLicense', VERIFY_BML_LICENSE, variables);
 
 const REPORT_INTERVAL = 300000;
 

@@ -6,7 +6,7 @@ import type { PublicUser } from '@/app/api/users';
 import { appConfig } from '@/app/core/config';
 import { useUser } from '@/app/state';
 import { fromToNow, shortFormat, strings, type TranslationKey } from '@/app/texts';
-import { colors, TarvikText } from '@/ui-kit';
+import { colors, getSize, TarvikText } from '@/ui-kit';
 import { ProfileIcon } from './ProfileIcon';
 
 type Badge = { caption: string; icon: ReactNode };
@@ -49,6 +49,7 @@ export function UserInfoProfile({ user }: { user: PublicUser }) {
       <ScrollView
         ref={strip}
         horizontal
+        style={styles.strip}
         contentContainerStyle={styles.row}
         // The far end is where Arabic starts to be read.
         onContentSizeChange={(width) => {
@@ -57,7 +58,7 @@ export function UserInfoProfile({ user }: { user: PublicUser }) {
       >
         {badges.map(({ caption, icon }) => (
           <View key={caption} style={styles.badge}>
-            {icon}
+            <View style={styles.icon}>{icon}</View>
             <TarvikText
               type="caption-2"
               color={colors.GRAY_05}
@@ -76,5 +77,7 @@ export function UserInfoProfile({ user }: { user: PublicUser }) {
 const styles = StyleSheet.create({
   box: { width: '90%', alignSelf: 'center', alignItems: 'center' },
   row: { flexGrow: 1, gap: 7, paddingBottom: 6 },
+  strip: { maxWidth: '100%', flexGrow: 0 },
   badge: { alignItems: 'center', gap: 2 },
+  icon: { height: getSize(20, 20).height, justifyContent: 'center' },
 });

@@ -41,7 +41,7 @@ export function useListingRows(userId: number): ProfileRows {
     empty: isMissing ? (
       <MissingRows request={request} />
     ) : (
-      <ListNotice icon={House} title={strings('error_no_ads_all')} />
+      <ListNotice icon={House} title={strings('error_no_ads_for_user')} />
     ),
     end: listings.length ? <ListEnd request={request} /> : null,
     loadMore: request.isError ? request.retry : loadMore,

@@ -1,0 +1,67 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { addRegaUserId } from '@/app/api/users';
+import { SubmitButton, useOrder } from '@/app/components';
+import { useAppNavigation } from '@/app/core/navigation';
+import { appStore, useAppDispatch } from '@/app/core/store';
+import { isOnlyNumber } from '@/app/domain';
+import { closeGlobalModal, useUser } from '@/app/state';
+import { strings } from '@/app/texts';
+import { TarvikCheckbox, TarvikTextInput, toast } from '@/ui-kit';
+import { useIAMStatus } from './useIAMStatus';
+
+function LicenseForm() {
+  const { data: identity } = useIAMStatus();
+  const [id, setId] = useState('');
+  const [hasAgreed, setHasAgreed] = useState(false);
+
+  const { order, isPending } = useOrder('addRegaUserId', async () => {
+    await addRegaUserId({ id });
+    toast({ body: strings('request_sent') });
+    if (appStore.getState().general.globalModalType === 'rega-approval')
+      appStore.dispatch(closeGlobalModal());
+  });
+
+  return (
+    <View>
+      <View style={styles.fields}>
+        <TarvikTextInput title={strings('id_number')} value={identity?.id ?? ''} editable={false} />
+        <TarvikTextInput
+          title={strings('license_Number')}
+          placeholder={strings('license_Number')}
+          value={id}
+          onChangeText={(text) => setId(text.replace(/[+\s]/g, ''))}
+          keyboardType="number-pad"
+        />
+        <TarvikCheckbox value={hasAgreed} onValueChange={setHasAgreed}>
+          {strings('rega_license_note')}
+        </TarvikCheckbox>
+      </View>
+      <SubmitButton
+        title={strings('submit')}
+        disabled={!isOnlyNumber(id) || !hasAgreed}
+        loading={isPending}
+        onPress={order}
+      />
+    </View>
+  );
+}
+
+export function RegaLicenseModal() {
+  const dispatch = useAppDispatch();
+  const { navigate } = useAppNavigation();
+  const { user, isIamVerified } = useUser();
+  const isAllowed = Boolean(user) && isIamVerified;
+
+  // The drawer would lie over the screen that it sends the user to.
+  useEffect(() => {
+    if (isAllowed) return;
+    dispatch(closeGlobalModal());
+    if (user) navigate('IAMLoginScreen', { desiredService: 'add_rega_id', returnTo: 'AccountScreen' });
+    else navigate('LoginScreen', { returnTo: 'AccountScreen' });
+  }, [isAllowed, user, dispatch, navigate]);
+
+  return isAllowed ? <LicenseForm /> : null;
+}
+
+const styles = StyleSheet.create({ fields: { gap: 16, paddingHorizontal: 20, paddingVertical: 16 } });
