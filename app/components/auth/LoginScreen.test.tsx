@@ -1,0 +1,129 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { configureStore } from '@reduxjs/toolkit';
+import { QueryClientProvider } from '@tanstack/react-query';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { Provider } from 'react-redux';
+import { setLogin } from '@/app/api/users';
+import { navigationRef, type RouteName } from '@/app/core/navigation';
+import { queryClient } from '@/app/core/queryClient';
+import { getFromStorage, setInStorage } from '@/app/core/storage';
+import { type AppStore, appStore, setAppStore } from '@/app/core/store';
+import type { User } from '@/app/domain';
+import { authReducer } from '@/app/state';
+import { strings } from '@/app/texts';
+import { credentials } from '@/platform/credentials';
+import { checkAuth, LoginScreen } from '.';
+
+jest.mock('@/app/api/users', () => ({
+  ...jest.requireActual('@/app/api/users'),
+  setLogin: jest.fn(),
+  fetchUser: async () => null,
+}));
+jest.mock('@/platform/credentials', () => ({
+  credentials: { save: jest.fn(), read: jest.fn(), remove: jest.fn() },
+}));
+
+const user = { user_id: 7, phone: 500000001, name: 'Sara', img: null } as User;
+const Stack = createNativeStackNavigator<Record<string, object | undefined>>();
+const Plain = () => <Text>page</Text>;
+const Member = () => <Text>members</Text>;
+const OwnReturn = checkAuth(Member, 'MyOrdersScreen');
+const NoReturn = checkAuth(Member);
+
+type Entry = { name: RouteName; params?: object };
+const stack = () =>
+  (navigationRef.getRootState()?.routes ?? []).map(({ name, params }) => ({ name, params }));
+
+function open(routes: Entry[]) {
+  const store = configureStore({ reducer: { auth: authReducer } }) as unknown as AppStore;
+  setAppStore(store);
+  render(
+    <QueryClientProvider client={queryClient}>
+      <Provider store={store}>
+        <NavigationContainer ref={navigationRef} initialState={{ index: routes.length - 1, routes }}>
+          <Stack.Navigator>
+            <Stack.Screen name="MapScreen" component={Plain} />
+            <Stack.Screen name="ListingScreen" component={Plain} />
+            <Stack.Screen name="ProjectScreen" component={Plain} />
+            <Stack.Screen name="MyOrdersScreen" component={OwnReturn} />
+            <Stack.Screen name="ChatScreen" component={NoReturn} />
+            <Stack.Screen name="LoginScreen" component={LoginScreen} />
+          </Stack.Navigator>
+        </NavigationContainer>
+      </Provider>
+    </QueryClientProvider>,
+  );
+}
+
+async function signIn() {
+  fireEvent.changeText(screen.getByLabelText(strings('hint_phone')), '+966 50 000 0001');
+  fireEvent.changeText(screen.getByLabelText(strings('hint_password')), 'secret 1 ');
+  fireEvent.press(screen.getByRole('button', { name: strings('login') }));
+  await waitFor(() => expect(setLogin).toHaveBeenCalled());
+  await waitFor(() => expect(queryClient.isMutating()).toBe(0));
+}
+
+beforeEach(async () => {
+  queryClient.clear();
+  await setInStorage('users', null);
+  jest.mocked(setLogin).mockReset().mockResolvedValue({ token: 'a token', user });
+  jest.mocked(credentials.save).mockReset();
+});
+
+afterAll(() => queryClient.clear());
+
+const map: Entry = { name: 'MapScreen' };
+const listing: Entry = { name: 'ListingScreen', params: { listingId: 5 } };
+const project = { id: 3 };
+
+test.each<[string, Entry[], Entry[]]>([
+  ['members only, back to itself', [map, { name: 'MyOrdersScreen' }], [map, { name: 'MyOrdersScreen' }]],
+  ['members only, back to nowhere', [map, { name: 'ChatScreen' }], [map]],
+  ['members only, opened with params', [map, { name: 'MyOrdersScreen', params: { page: 1 } }], [map]],
+  [
+    'for a listing',
+    [map, listing, { name: 'LoginScreen', params: { returnToListing: { id: 5 }, returnTo: 'ChatScreen' } }],
+    [map, listing],
+  ],
+  [
+    'for a project',
+    [map, listing, { name: 'LoginScreen', params: { returnToProject: project } }],
+    [map, listing, { name: 'ProjectScreen', params: { project } }],
+  ],
+  ['for the search', [map, listing, { name: 'LoginScreen', params: { returnToModal: 'plan' } }], [map]],
+])('where a login leads: %s', async (_, before, after) => {
+  open(before);
+  await signIn();
+  expect(screen.queryByLabelText(strings('hint_phone'))).toBeNull();
+  await waitFor(() => expect(stack().at(-1)).toEqual({ params: undefined, ...after.at(-1) }));
+  // The way back passes no login.
+  while (after.length > 1) {
+    act(() => navigationRef.goBack());
+    after = after.slice(0, -1);
+    await waitFor(() => expect(stack()).toEqual(after.map(({ name, params }) => ({ name, params }))));
+  }
+  expect(appStore.getState().auth.user).toEqual(user);
+  expect(setLogin).toHaveBeenCalledWith({ phone: '966500000001', password: 'secret 1 ' });
+});
+
+test('the device remembers the newest login last, beside those of others', async () => {
+  const other = { name: 'Omar', phone: 500000002, img: 'omar.jpg' };
+  open([map, { name: 'LoginScreen' }]);
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  // Written by another screen after this one had read the list.
+  await setInStorage('users', [{ name: 'S.', phone: 500000001, img: null }, other]);
+  await signIn();
+  const { name, phone, img } = user;
+  await waitFor(async () => expect(await getFromStorage('users')).toEqual([other, { name, phone, img }]));
+  expect(credentials.save).toHaveBeenCalledWith('500000001', 'secret 1 ');
+});
+
+test('nobody is signed in when the password cannot be kept safe', async () => {
+  jest.mocked(credentials.save).mockRejectedValue(new Error('locked'));
+  open([map, { name: 'LoginScreen' }]);
+  await signIn();
+  expect(appStore.getState().auth.user).toBeNull();
+  expect(stack().at(-1)?.name).toBe('LoginScreen');
+});

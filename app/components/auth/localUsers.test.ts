@@ -1,0 +1,41 @@
+import { getFromStorage, setInStorage } from '@/app/core/storage';
+import { credentials } from '@/platform/credentials';
+import { removeUserAfterDelete, setUserNameAfterRegister, updateUserPhone } from './localUsers';
+
+const mockPasswords = new Map<string, string>();
+jest.mock('@/platform/credentials', () => ({
+  credentials: {
+    save: jest.fn(async (phone: string, password: string) => void mockPasswords.set(phone, password)),
+    read: async (phone: string) => mockPasswords.get(phone) ?? null,
+    remove: async (phone: string) => void mockPasswords.delete(phone),
+  },
+}));
+
+const sara = { name: 'Sara', phone: 500000001, img: null };
+const omar = { name: 'Omar', phone: 500000002, img: 'omar.jpg' };
+
+beforeEach(async () => {
+  mockPasswords.clear();
+  mockPasswords.set('500000001', 'secret');
+  await setInStorage('users', [sara, omar]);
+});
+
+test('a changed number takes its password along; one that could not move stays', async () => {
+  jest.mocked(credentials.save).mockRejectedValueOnce(new Error('locked'));
+  await expect(updateUserPhone(sara.phone, 500000009)).rejects.toThrow('locked');
+  expect([...mockPasswords]).toEqual([['500000001', 'secret']]);
+
+  await updateUserPhone(sara.phone, 500000009);
+  expect([...mockPasswords]).toEqual([['500000009', 'secret']]);
+  expect(await getFromStorage('users')).toEqual([omar, { ...sara, phone: 500000009 }]);
+});
+
+test('a new name, and a deleted account, leave the other users alone', async () => {
+  await setUserNameAfterRegister(sara.phone, 'Sara A.');
+  await setUserNameAfterRegister(599999999, 'Nobody');
+  expect(await getFromStorage('users')).toEqual([omar, { ...sara, name: 'Sara A.' }]);
+
+  await removeUserAfterDelete(sara.phone);
+  expect(await getFromStorage('users')).toEqual([omar]);
+  expect(mockPasswords.size).toBe(0);
+});
