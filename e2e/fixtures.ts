@@ -73,7 +73,7 @@ export const test = base.extend<{ server: Server }, { local: LocalServer }>({
   local: [
     // biome-ignore lint/correctness/noEmptyPattern: the test tool reads the names of the fixtures here
     async ({}, use) => {
-      const local = await createServer({ port: 0 });
+      const local = await createServer({ port: 0, metro: process.env.METRO });
       await use(local);
       await local.close();
     },

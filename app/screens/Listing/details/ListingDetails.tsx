@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { shortFormat, strings } from '@/app/texts';
-import { colors, spacing, TarvikText } from '@/ui-kit';
+import { colors, spacing, TarvikText, transparentColor } from '@/ui-kit';
 import type { ShownListing } from '../types';
 import { ListingDetailsRow } from './ListingDetailsRow';
 import { useDetailRows } from './useDetailRows';
@@ -14,9 +14,9 @@ export function ListingDetails({ listing }: { listing: ShownListing }) {
       </TarvikText>
       {rows.map(({ field, ...row }, index) => (
         <ListingDetailsRow
-          key={row.label}
+          key={field}
           {...row}
-          backgroundColor={index % 2 ? colors.GRAY_01 : colors.WHITE}
+          backgroundColor={index % 2 ? transparentColor(colors.GRAY_01, 0.6) : colors.WHITE}
           showMoreButton={field === 'more_features' && (fieldsLoading || !hasExtendedRows)}
           showMoreLoading={fieldsLoading}
         />

@@ -1,16 +1,18 @@
-import { hoursInDay } from '@/app/core/helpers';
 import type { DailyRentRow } from '@/app/domain';
-import { strings } from '@/app/texts';
+import { localDate, strings } from '@/app/texts';
+
+function writeHour(value: string | number | null) {
+  const hour = Number.parseInt(String(value), 10) % 24;
+  return Number.isNaN(hour) ? '' : localDate(new Date(2000, 0, 1, hour)).format('hh:mm a');
+}
 
 /** A rule of a unit in words. */
 export function writeRule({ field, value }: DailyRentRow) {
   switch (field) {
     case 'check_in_hour':
     case 'check_out_hour':
-    case 'last_time_to_book': {
-      const hour = Number.parseInt(String(value), 10) % 24;
-      return hoursInDay.find((entry) => entry.value === hour)?.label ?? '';
-    }
+    case 'last_time_to_book':
+      return writeHour(value);
     case 'minimum_booking_days':
       return `${value} ${strings('days')}`;
     case 'daily_renting_grace_period':

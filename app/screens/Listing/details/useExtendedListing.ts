@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { getExtendedListingDetails, upsertExtendedListing } from '@/app/api/listing';
 import { useListingCategory } from '@/app/components/listing';
 import {
+  fields as allFields,
   dailyRentExtendedKeys,
   extendedPageFields,
   formatExtendedDetails,
@@ -56,8 +57,8 @@ export function useExtendedListing({ categoryId, listingId, onEmpty }: ExtendedL
     enabled: Boolean(listingId),
   });
   const rows = useMemo(
-    () => (details ? formatExtendedDetails(details, fields, extendedKeys ?? []) : noRows),
-    [details, fields, extendedKeys],
+    () => (details ? formatExtendedDetails(details, allFields, extendedKeys ?? []) : noRows),
+    [details, extendedKeys],
   );
 
   const [fieldValues, setFieldValues] = useState(initialValues);

@@ -34,7 +34,7 @@ export function RoundButton({
       <BaseTarvikPressable
         accessibilityRole="button"
         accessibilityLabel={label}
-        accessibilityState={{ selected, disabled }}
+        aria-selected={selected}
         disabled={disabled}
         onPress={onPress}
         containerStyle={[shape, styles.white]}

@@ -41,7 +41,12 @@ export function InstallmentPaymentsSection({ listing }: { listing: ShownListing 
                 </TarvikText>
               </TarvikText>
               {parts > 1 && (
-                <TarvikText type="body-3" fontWeight="regular" color={colors.PRIMARY_07}>
+                <TarvikText
+                  type="body-3"
+                  fontWeight="regular"
+                  color={colors.PRIMARY_07}
+                  customStyle={styles.end}
+                >
                   {`${inRiyals(Math.ceil(amount / parts))} ${strings(after)}`}
                 </TarvikText>
               )}
@@ -65,5 +70,6 @@ const styles = StyleSheet.create({
     ...spacing.px3,
     ...spacing.py2,
   },
+  end: { marginStart: 'auto' },
   ruled: { borderBottomWidth: 1, borderBottomColor: colors.GRAY_02 },
 });

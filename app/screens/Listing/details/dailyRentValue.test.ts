@@ -1,0 +1,27 @@
+import { appConfig } from '@/app/core/config';
+import type { DailyRentRow } from '@/app/domain';
+import { isRuleShown, writeRule } from './dailyRentValue';
+
+const rule = (field: DailyRentRow['field'], value: DailyRentRow['value']): DailyRentRow => ({
+  field,
+  label: '',
+  value,
+});
+
+test.each([
+  ['check_in_hour', '15', '03:00 pm'],
+  ['check_out_hour', '25', '01:00 am'],
+  ['check_in_hour', 'noon', ''],
+  ['minimum_booking_days', 2, '2 days'],
+  ['daily_renting_grace_period', '0', 'Nonrefundable'],
+  ['daily_renting_grace_period', '2', 'Until 2 before check-in'],
+  ['insurance', null, '0 SAR'],
+] as const)('%s of %p reads "%s"', (field, value, text) => {
+  appConfig.lang = 'en';
+  expect(writeRule(rule(field, value)).toLowerCase()).toBe(text.toLowerCase());
+});
+
+test('what the owner left open is no rule, except the insurance', () => {
+  expect(isRuleShown(rule('check_in_hour', null))).toBe(false);
+  expect(isRuleShown(rule('insurance', null))).toBe(true);
+});

@@ -1,0 +1,36 @@
+import { renderHook } from '@testing-library/react-native';
+import { increment } from '@/app/api/listing';
+import type { ShownListing } from '../types';
+import { useListingReports } from './useListingReports';
+
+jest.mock('@/app/api/listing', () => ({ increment: jest.fn(async () => true) }));
+jest.mock('@/platform/analytics', () => ({
+  analytics: { logScreenView: jest.fn(), logEvent: jest.fn() },
+}));
+jest.mock('@/platform/screenshots', () => ({ onScreenshot: () => () => undefined }));
+
+const listing = (id: number) => ({ id, category: 3 }) as ShownListing;
+const counted = () => jest.mocked(increment).mock.calls.map(([{ id, type }]) => `${id} ${type}`);
+
+test('the time on a listing is counted four times, and anew for the next one', () => {
+  jest.useFakeTimers();
+  const { rerender, unmount } = renderHook((shown: ShownListing) => useListingReports(shown), {
+    initialProps: listing(1),
+  });
+  jest.advanceTimersByTime(70000);
+  // The full record of the same listing arrives: the time goes on.
+  rerender(listing(1));
+  rerender(listing(2));
+  jest.advanceTimersByTime(150000);
+  unmount();
+  jest.advanceTimersByTime(60000);
+
+  expect(counted()).toEqual([
+    '1 session_30_seconds',
+    '1 session_60_seconds',
+    '2 session_30_seconds',
+    '2 session_60_seconds',
+    '2 session_90_seconds',
+    '2 session_120_seconds',
+  ]);
+});

@@ -1,0 +1,89 @@
+import type { Page } from '@playwright/test';
+import { expect, markers, readStorage, test, text } from './fixtures';
+
+const LISTING = 5200017;
+
+const shownId = (page: Page) => page.getByText(/^52\d{5}$/).filter({ visible: true });
+const button = (page: Page, key: Parameters<typeof text>[0]) =>
+  page.getByRole('button', { name: text(key), exact: true }).filter({ visible: true });
+const open = (page: Page, id: number) => page.goto(`/?link=tarviksa://ad/${id}`);
+
+async function swipe(page: Page, from: { x: number; y: number }, by: number) {
+  const touch = await page.context().newCDPSession(page);
+  const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', x?: number) =>
+    touch.send('Input.dispatchTouchEvent', { type, touchPoints: x === undefined ? [] : [{ x, y: from.y }] });
+  await send('touchStart', from.x);
+  for (let step = 1; step <= 10; step += 1) await send('touchMove', from.x + (by * step) / 10);
+  await send('touchEnd');
+}
+
+test('a marker’s listing is there before its record, and a swipe leads to the next', async ({
+  page,
+  server,
+}) => {
+  await page.goto('/');
+  await markers(page)
+    .first()
+    .evaluate((element: HTMLElement) => element.click());
+  await server.fail({ match: 'getListing', delay: 3000 });
+  await page.getByRole('button', { name: /ريال/ }).click();
+  await expect(shownId(page)).toBeVisible({ timeout: 2500 });
+  const first = await shownId(page).textContent();
+
+  // Pictures move by themselves, in the reading direction.
+  await swipe(page, { x: 60, y: 150 }, 280);
+  await expect(shownId(page)).toHaveText(String(first));
+
+  await swipe(page, { x: 330, y: 600 }, -200);
+  await expect(shownId(page)).not.toHaveText(String(first));
+  const second = await shownId(page).textContent();
+  // The record of the first one has come by now and changes nothing here.
+  await page.waitForTimeout(3000);
+  await expect(shownId(page)).toHaveText(String(second));
+  expect(await server.requests('getListing')).toHaveLength(1);
+});
+
+test('an unknown number says so and leads back to the map', async ({ page }) => {
+  await open(page, 4);
+  await expect(page.getByText(text('error_not_found'))).toBeVisible();
+  await expect(markers(page).first()).toBeVisible();
+});
+
+test('a guest’s heart leads to the login and back, and is still marked after a restart', async ({
+  page,
+  server,
+}) => {
+  await open(page, LISTING);
+  await button(page, 'favorites').click();
+  await page.getByRole('textbox', { name: text('hint_phone') }).fill('0500000001');
+  await page.getByRole('textbox', { name: text('hint_password') }).fill('seeker123');
+  await button(page, 'login').click();
+  await expect(shownId(page)).toHaveText(String(LISTING));
+  expect(await server.requests('createFav')).toEqual([]);
+
+  await button(page, 'favorites').click();
+  await expect(button(page, 'favorites')).toHaveAttribute('aria-selected', 'true');
+  expect(Object.keys(await readStorage(page, 'favorites'))).toContain(String(LISTING));
+  await page.reload();
+  await expect(button(page, 'favorites')).toHaveAttribute('aria-selected', 'true');
+});
+
+test('a reported listing is remembered on this device', async ({ page, server }) => {
+  await open(page, LISTING);
+  await button(page, 'report_ad').click();
+  await page.getByRole('textbox', { name: text('hint_phone') }).fill('0500000001');
+  await page.getByRole('textbox', { name: text('hint_password') }).fill('seeker123');
+  await button(page, 'login').click();
+  await button(page, 'report_ad').click();
+  await button(page, 'yes').click();
+
+  await page.getByRole('checkbox', { name: text('other') }).click();
+  const reason = page.getByPlaceholder(text('report_reason'));
+  await reason.fill('12345');
+  await button(page, 'report_ad').last().click();
+  expect(await server.requests('report')).toEqual([]);
+  await reason.fill('123456');
+  await button(page, 'report_ad').last().click();
+  await expect(page.getByText(text('ad_reported'))).toBeVisible();
+  await expect.poll(() => readStorage(page, 'reported_listings')).toEqual([LISTING]);
+});
