@@ -1,19 +1,19 @@
 // Texts that came with this client's own screens.
 export const additional = {
   fiber: { ar: 'ألياف', en: 'Fiber' },
-  retry: { ar: 'أعد المحاولة', en: 'Try again' },
+  retry: { ar: 'إعادة المحاولة', en: 'Try again' },
   offline_hint: {
-    ar: 'تأكد من اتصالك بالإنترنت ثم أعد المحاولة',
+    ar: 'الرجاء التأكد من الاتصال بالإنترنت ثم إعادة المحاولة',
     en: 'Check your internet connection and try again',
   },
-  loading: { ar: 'جار التحميل', en: 'Loading' },
-  listings_not_loaded: { ar: 'تعذر تحميل الإعلانات', en: 'The listings could not be loaded' },
-  change_search: { ar: 'عدّل البحث', en: 'Change the search' },
+  loading: { ar: 'جارٍ التحميل', en: 'Loading' },
+  listings_not_loaded: { ar: 'تعذر تحميل الإعلانات', en: "Couldn't load the listings" },
+  change_search: { ar: 'تعديل البحث', en: 'Change the search' },
   previous: { ar: 'السابق', en: 'previous' },
   image_not_uploaded: {
-    ar: 'تعذر رفع الصورة، حاول مرة أخرى',
-    en: 'The picture could not be uploaded, please try again',
+    ar: 'تعذر رفع الصورة، الرجاء المحاولة مرة أخرى',
+    en: "Couldn't upload the picture. Try again",
   },
-  reviews_not_loaded: { ar: 'تعذر تحميل التقييمات', en: 'The reviews could not be loaded' },
-  profile_not_loaded: { ar: 'تعذر تحميل الملف الشخصي', en: 'The profile could not be loaded' },
+  reviews_not_loaded: { ar: 'تعذر تحميل التقييمات', en: "Couldn't load the reviews" },
+  profile_not_loaded: { ar: 'تعذر تحميل الملف الشخصي', en: "Couldn't load the profile" },
 };

@@ -15,7 +15,7 @@ export const banks = {
   bank_ANB: { ar: 'البنك العربي', en: 'Arab National Bank' },
   bank_card: { ar: 'البطاقة البنكية', en: 'Bank Card' },
   bank_correct_agreement: {
-    ar: 'أتعهد بأن المعلومات المدخلة أعلاه صحيحة وأني مخول باستخدامها، وأتحمل كامل المسؤولية في حال خلاف ذلك.',
+    ar: 'أتعهد بأن المعلومات المدخلة أعلاه صحيحة وأني مخول باستخدامها، وأتحمل كامل المسؤولية عن خلاف ذلك.',
     en: 'I pledge that the information entered above is correct and that I am authorized to use it, and I bear full responsibility if it is otherwise.',
   },
   bank_name: { ar: 'اسم البنك', en: 'Bank Name' },

@@ -2,7 +2,7 @@ export const bidding = {
   agree_to: { ar: 'أوافق على', en: 'I agree to' },
   bid_submission_fee: { ar: 'رسوم تقديم العرض', en: 'Bid Submission Fee' },
   bid_submission_fee_desc: {
-    ar: 'مستردة في حال عدم إتمام البيع وفق الشروط والأحكام',
+    ar: 'تُسترد إذا لم يكتمل البيع وفق الشروط والأحكام',
     en: 'Refundable when the sale is not completed according to the terms and conditions',
   },
   browse_offer: { ar: 'تصفح العروض', en: 'Browse Offers' },
@@ -17,19 +17,19 @@ export const bidding = {
     en: 'Offer amount must be greater than  {{amount}}',
   },
   make_purchase_offer: { ar: 'تقديم عرض شراء', en: 'Make Purchase Offer' },
-  no_current_offers: { ar: 'لم يتم تقديم أي عروض بعد', en: 'There are no offers submitted yet' },
+  no_current_offers: { ar: 'لا توجد عروض مقدمة بعد', en: 'There are no offers submitted yet' },
   number_of_bidders: { ar: 'عدد مقدمي العروض', en: 'Number of bidders' },
   offer_ended: { ar: 'انتهى العرض', en: 'Offer Ended' },
   offer_is_same_as_previous: {
-    ar: 'مبلغ العرض مطابق للعرض السابق',
+    ar: 'مبلغ العرض هو نفسه مبلغ العرض السابق',
     en: 'Offer amount is the same as previous offer',
   },
   offer_submitted: {
-    ar: 'تم تقديم العرض بنجاح، وسيتواصل معك المعلن في حال قبول العرض',
+    ar: 'تم تقديم العرض، وسيتواصل معك المعلن عند قبوله',
     en: 'The offer has been submitted successfully. The advertiser will contact you if the offer is accepted',
   },
   offer_terms: { ar: 'الشروط والأحكام', en: 'the terms and conditions' },
-  offer_updated_successfully: { ar: 'تم تعديل العرض بنجاح', en: 'Offer updated successfully' },
+  offer_updated_successfully: { ar: 'تم تعديل العرض', en: 'Offer updated successfully' },
   offers_end_text: {
     ar: 'ينتهي استقبال العروض:\n {{months}} شهر {{days}} يوم {{hours}} ساعة {{minutes}} دقيقة {{seconds}} ثانية',
     en: 'Receiving offers ends:\n {{months}} months {{days}} day {{hours}} hour {{minutes}} minute {{seconds}} second',
@@ -38,11 +38,11 @@ export const bidding = {
   otp_verification: { ar: 'التحقق من الرمز', en: 'OTP Verification' },
   quick_sale: { ar: 'البيع السريع', en: 'Quick Sale' },
   quick_sale_description: {
-    ar: 'يمكنك تقديم عرض شراء مباشرة للمعلن خلال فترة البيع.',
+    ar: 'يمكنك تقديم عرض شراء للمعلن مباشرة خلال فترة البيع.',
     en: 'You can submit a purchase offer directly to the advertiser during the sale period.',
   },
-  quick_sale_service: { ar: 'الخاصة بخدمة البيع السريع', en: 'of the quick sale service' },
+  quick_sale_service: { ar: 'لخدمة البيع السريع', en: 'of the quick sale service' },
   terms: { ar: 'الشروط', en: 'Terms' },
   terms_of_service: { ar: 'شروط الخدمة', en: 'Terms of Service' },
-  verify_now: { ar: 'وثّق الآن', en: 'Verify now' },
+  verify_now: { ar: 'التوثيق الآن', en: 'Verify now' },
 };

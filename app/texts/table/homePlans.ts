@@ -3,7 +3,7 @@ export const homePlans = {
   home_plans_screen_ac_plan: { ar: 'مخطط التكييف', en: 'Air conditioning plan' },
   home_plans_screen_agreement: {
     ar: 'أوافق على شروط استخدام المخططات',
-    en: 'I agree to the terms of using the plans',
+    en: 'I agree to the terms of use for the plans',
   },
   home_plans_screen_all: { ar: 'الكل', en: 'All' },
   home_plans_screen_architectural_plan: { ar: 'المخطط المعماري', en: 'Architectural plan' },
@@ -20,7 +20,7 @@ export const homePlans = {
   home_plans_screen_height: { ar: 'الطول', en: 'Length' },
   home_plans_screen_interior_plan: { ar: 'التصميم الداخلي', en: 'Interior design' },
   home_plans_screen_latest: { ar: 'الأحدث', en: 'Latest' },
-  home_plans_screen_login: { ar: 'الرجاء تسجيل الدخول لعرض مخططاتك', en: 'Please login to see your plans' },
+  home_plans_screen_login: { ar: 'الرجاء تسجيل الدخول لعرض مخططاتك', en: 'Log in to see your plans' },
   home_plans_screen_my_plans: { ar: 'مخططاتي', en: 'My plans' },
   home_plans_screen_next: { ar: 'التالي', en: 'Next' },
   home_plans_screen_pool: { ar: 'مسبح', en: 'Pool' },

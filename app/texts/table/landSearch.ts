@@ -7,5 +7,5 @@ export const landSearch = {
   parcel_no: { ar: 'رقم القطعة', en: 'Parcel number' },
   parcel_plan_search: { ar: 'المخططات', en: 'Parcel plan' },
   plan_no: { ar: 'رقم المخطط', en: 'Plan number' },
-  search_again: { ar: 'البحث مرة أخرى', en: 'Search Again' },
+  search_again: { ar: 'إعادة البحث', en: 'Search Again' },
 };

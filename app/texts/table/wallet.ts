@@ -7,13 +7,13 @@ export const wallet = {
   points_expired: { ar: 'منتهية', en: 'Expired' },
   points_expiry_info: {
     ar: 'تنتهي صلاحية الرصيد بعد سنة من إضافته',
-    en: 'The balance expires one year after it was added',
+    en: 'Balance expires one year after it was added',
   },
-  points_min_error: { ar: 'الرجاء إدخال قيمة أكبر من 10', en: 'Please enter a value greater than 10' },
+  points_min_error: { ar: 'القيمة يجب أن تكون أكبر من 10', en: 'Please enter a value greater than 10' },
   points_purchased: { ar: 'مضافة', en: 'Purchased' },
   points_sar: { ar: 'ريال', en: 'SAR' },
   points_usage_info: {
-    ar: '* يمكن استخدام الرصيد لشراء خدمات ترفيك مثل حجز الوحدات اليومية والشهرية وتمييز الإعلانات وغيرها',
+    ar: '* يمكن استخدام الرصيد لشراء خدمات ترفيك، مثل حجز الوحدات اليومية والشهرية وتمييز الإعلانات',
     en: '* The balance can be used to purchase Tarvik services like Daily/Monthly unit bookings, listing promotions, etc',
   },
   points_used: { ar: 'مستخدمة', en: 'Used' },
