@@ -1,0 +1,131 @@
+import type { Page } from '@playwright/test';
+import { colors } from '../ui-kit/theme/colors';
+import { expect, markers, searches, test, text } from './fixtures';
+
+const RIYADH = 'الرياض';
+const APARTMENT = 'شقة';
+const APARTMENTS_FOR_RENT = 1;
+const VILLAS_FOR_SALE = 3;
+
+const rgb = (hex: string) =>
+  `rgb(${hex
+    .match(/[0-9a-f]{2}/gi)
+    ?.map((part) => Number.parseInt(part, 16))
+    .join(', ')})`;
+
+/** The marker of an ordinary listing that no other one covers: a finger could reach it. */
+async function reachableMarker(page: Page) {
+  const index = await markers(page).evaluateAll((elements, color) => {
+    const isOnTop = (element: Element) => {
+      const { left, top, width, height } = element.getBoundingClientRect();
+      return element.contains(document.elementFromPoint(left + width / 2, top + height / 2));
+    };
+    return elements.findIndex((element) => element.innerHTML.includes(color) && isOnTop(element));
+  }, rgb(colors.PRIMARY_05));
+  return markers(page).nth(index);
+}
+
+test('from far away the map shows the regions, and a press flies into one', async ({ page, server }) => {
+  const region = { latitude: 24.2, longitude: 46.4, latitudeDelta: 3.5, longitudeDelta: 2 };
+  await page.addInitScript((value) => localStorage.setItem('last_region', JSON.stringify(value)), region);
+  await page.goto('/');
+  await expect(page.locator('.map-marker')).toHaveCount(15);
+  expect(await searches(server)).toEqual([]);
+
+  await page.getByRole('button', { name: RIYADH, exact: true }).click();
+  await expect(markers(page).first()).toBeVisible();
+  expect((await searches(server)).length).toBeGreaterThan(0);
+});
+
+test('another mode searches anew, the same one changes nothing', async ({ page, server }) => {
+  const lastGroup = async () => (await searches(server)).at(-1)?.whereInput.category?.inar;
+  await page.goto('/');
+  await expect(markers(page).first()).toBeVisible();
+  expect(await lastGroup()).toContain(APARTMENTS_FOR_RENT);
+
+  const sale = page.getByRole('tab', { name: text('for_sale') });
+  await sale.click();
+  await expect(sale).toHaveAttribute('aria-selected', 'true');
+  await expect.poll(lastGroup).toContain(VILLAS_FOR_SALE);
+  await expect(markers(page).first()).toBeVisible();
+  await sale.click();
+  await expect(markers(page).first()).toBeVisible();
+
+  await page.getByRole('tab', { name: text('daily_rental') }).click();
+  await expect.poll(lastGroup).not.toContain(VILLAS_FOR_SALE);
+  expect(await lastGroup()).not.toContain(APARTMENTS_FOR_RENT);
+});
+
+test('fifty markers; a press opens the home’s card and leaves its marker grey', async ({ page, server }) => {
+  await page.goto('/');
+  await expect(markers(page)).toHaveCount(50);
+  const marker = await reachableMarker(page);
+  const pill = marker.locator('[style*="background-color"]');
+  const card = page.getByRole('button', { name: /ريال/ });
+
+  await marker.click();
+  await expect(card).toBeVisible();
+  await expect(pill).toHaveCSS('background-color', rgb(colors.BLUE_05));
+  await expect.poll(async () => (await server.requests('Listing.increment')).length).toBe(1);
+
+  // The empty ground north of the city.
+  await page.mouse.click(195, 200);
+  await expect(card).toBeHidden();
+  await expect(pill).toHaveCSS('background-color', rgb(colors.GRAY_03));
+  await expect(markers(page)).toHaveCount(50);
+  expect((await searches(server)).filter(({ fromInput }) => fromInput !== 0)).toEqual([]);
+});
+
+test('category and filters are still in force after two restarts', async ({ page, server }) => {
+  const apartments = page.getByRole('radio', { name: APARTMENT, exact: true });
+  const twoRooms = {
+    category: { eq: 1 },
+    beds: { eq: 2 },
+    price: { gte: 1, lte: 1000000000000 },
+    published: { eq: 1 },
+  };
+  const lastSearch = async () => (await searches(server)).at(-1)?.whereInput;
+  await page.goto('/');
+  await apartments.click();
+  await page.getByRole('button', { name: text('search'), exact: true }).click();
+  await page
+    .getByRole('radiogroup', { name: text('fil_rooms') })
+    .getByRole('radio', { name: '2' })
+    .click();
+  await expect.poll(lastSearch).toEqual(twoRooms);
+
+  for (const _ of ['first', 'second']) {
+    await server.reset();
+    await page.reload();
+    await expect(apartments).toBeChecked();
+    await expect(markers(page).first()).toBeVisible();
+    expect((await searches(server)).map(({ whereInput }) => whereInput)).toEqual([twoRooms]);
+  }
+});
+
+test('the list is sorted by distance and back, and goes on where it ends', async ({ page, server }) => {
+  const lastSearch = async () => (await searches(server)).at(-1);
+  await page.goto('/');
+  await expect(markers(page).first()).toBeVisible();
+  await page.getByRole('button', { name: text('show_list') }).click();
+  const firstCard = page.getByRole('button', { name: /ريال/ }).first();
+  const latest = await firstCard.innerText();
+
+  const nearest = page.getByRole('radio', { name: text('sort_nearest') });
+  await nearest.click();
+  await expect.poll(lastSearch).toMatchObject({ fromInput: 0, sort: { distance: 'asc' } });
+  expect(await lastSearch()).not.toHaveProperty('polygon');
+  await expect(firstCard).not.toHaveText(latest, { useInnerText: true });
+  await nearest.click();
+  await expect(firstCard).toHaveText(latest, { useInnerText: true });
+
+  await page.mouse.move(195, 500);
+  const scrollOn = async () => {
+    await page.mouse.wheel(0, 1000);
+    return lastSearch();
+  };
+  await expect
+    .poll(scrollOn, { intervals: [50] })
+    .toMatchObject({ fromInput: 54, polygon: expect.anything() });
+  expect(await lastSearch()).not.toHaveProperty('sort');
+});
