@@ -125,7 +125,7 @@ export const account = {
   error_phone_registered: { ar: 'رقم الجوال مسجل مسبقاً', en: 'This mobile number is already registered' },
   error_please_login: { ar: 'الرجاء تسجيل الدخول أولاً', en: 'Log in first' },
   error_user_has_password: {
-    ar: 'هذا الحساب لديه كلمة مرور مسبقاً',
+    ar: 'لهذا الحساب كلمة مرور مسبقاً',
     en: 'This account already has a password',
   },
   error_user_not_found: { ar: 'المستخدم غير موجود', en: 'User not found' },

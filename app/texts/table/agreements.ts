@@ -88,7 +88,7 @@ export const agreements = {
   enter_address: { ar: 'الرجاء إدخال العنوان', en: 'Enter the address' },
   exclusive: { ar: 'حصرية', en: 'Exclusive' },
   iqama: { ar: 'الإقامة', en: 'IQAMAH' },
-  more_than_nine: { ar: 'يجب أن يكون أكبر من 9', en: 'must be greater than 9' },
+  more_than_nine: { ar: 'يجب ألا يقل عن 9 أرقام', en: 'must be greater than 9' },
   more_than_thousand: { ar: 'يجب أن يكون السعر أكبر من 1000', en: 'price should be more than 1000' },
   nid: { ar: 'الهوية الوطنية', en: 'National ID' },
   non_exclusive: { ar: 'غير حصرية', en: 'Non-exclusive' },

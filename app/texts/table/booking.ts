@@ -81,7 +81,7 @@ export const booking = {
   insufficient_points_title: { ar: 'رصيد غير كافٍ', en: 'Insufficient balance' },
   insurance: { ar: 'مبلغ التأمين', en: 'Insurance Amount' },
   insurance_note: {
-    ar: '* لا يشمل مبلغ الحجز، ويُسلّم للمؤجر مباشرة',
+    ar: '* لا يشمل مبلغ الحجز، ويُسلّم للمضيف مباشرة',
     en: '* Does not include the booking amount and is delivered directly to the lessor',
   },
   last_time_to_book: { ar: 'آخر وقت للحجز', en: 'Latest Time to Book' },

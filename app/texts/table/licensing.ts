@@ -150,7 +150,7 @@ export const licensing = {
   request_information_from_owner: { ar: 'طلب المعلومات من المالك', en: 'Request information from owner' },
   request_owner_approval_share_link: { ar: 'مشاركة الرابط', en: 'Share link' },
   request_owner_approval_submit: { ar: 'إرسال', en: 'Send' },
-  select_owner_id_type: { ar: 'اختر نوع هوية المالك', en: 'Select the owner ID type' },
+  select_owner_id_type: { ar: 'اختيار نوع هوية المالك', en: 'Select the owner ID type' },
   subscribe: { ar: 'اشتراك', en: 'Subscribe' },
   thank_you: { ar: 'شكراً لك', en: 'Thank you' },
   verification_error: { ar: 'تعذر توثيق الإعلان', en: "We couldn't verify the listing" },

@@ -21,7 +21,7 @@ export const ownListings = {
   annoying_call: { ar: 'اتصال مزعج', en: 'Annoying Call' },
   annoying_call_reported: { ar: 'تم الإبلاغ عن الاتصال المزعج', en: 'Annoying call reported' },
   another_listing_is_refreshing: {
-    ar: 'يتم تحديث إعلان آخر، الرجاء الانتظار',
+    ar: 'جارٍ تحديث إعلان آخر، الرجاء الانتظار',
     en: 'Another listing is being refreshed. Please wait',
   },
   answers: { ar: 'المكالمات التي تم الرد عليها', en: 'Answered calls' },

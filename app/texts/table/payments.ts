@@ -55,7 +55,7 @@ export const payments = {
   offices_marketers: { ar: 'المكاتب والمسوقون', en: 'Offices & Marketers' },
   owners: { ar: 'الملاك', en: 'Owners' },
   paid: { ar: 'مدفوع', en: 'Paid' },
-  pay: { ar: 'ادفع', en: 'Pay' },
+  pay: { ar: 'دفع', en: 'Pay' },
   pay_fees: { ar: 'سداد الرسوم', en: 'Pay fees' },
   payfort_ad_fee_amount_paid: { ar: 'المبلغ المدفوع', en: 'Amount paid' },
   payfort_ad_fee_note: { ar: 'ملاحظة', en: 'Note' },

@@ -45,7 +45,7 @@ export const services = {
   photography_services_virtual_tour: { ar: 'جولة افتراضية', en: 'virtual tour' },
   please_choose_service: { ar: 'الرجاء اختيار الخدمة', en: 'Choose the service' },
   real_state_loan: { ar: 'خدمات التمويل العقاري', en: 'Mortgage services' },
-  request_listing_titling: { ar: 'طلب إفراغ العقار', en: 'Request title transfer' },
+  request_listing_titling: { ar: 'طلب إفراغ العقار', en: 'Request listing titling' },
   residential_loyalty_offers: { ar: 'العروض السكنية', en: 'Residential offers' },
   select: { ar: 'اختيار', en: 'Select' },
   service_fee: { ar: 'رسوم الخدمة', en: 'Service fee' },
