@@ -4,13 +4,19 @@ import { getReviewsInfo } from '@/app/api/users';
 import { toPercentage } from '@/app/core/helpers';
 import { colors, TarvikStarRating, TarvikText } from '@/ui-kit';
 
-export function UserRating({ userId }: { userId?: number }) {
+/** Nothing for somebody without reviews. */
+export function useReviewsInfo(userId?: number) {
   const { data } = useQuery({
     queryKey: ['getReviewsInfo', userId],
     queryFn: async () => (await getReviewsInfo({ user_id: userId ?? 0 })) ?? null,
     enabled: Boolean(userId),
   });
-  if (!data?.total) return null;
+  return data?.total ? data : undefined;
+}
+
+export function UserRating({ userId }: { userId?: number }) {
+  const data = useReviewsInfo(userId);
+  if (!data) return null;
   return (
     <View style={styles.row} pointerEvents="none">
       <TarvikStarRating value={toPercentage(data.average)} starSize={16} />

@@ -1,5 +1,5 @@
 export { CallButtonList, type CustomContactButton } from './CallButtonList';
 export { signOutToMap } from './signOutToMap';
 export { UserImage } from './UserImage';
-export { UserRating } from './UserRating';
+export { UserRating, useReviewsInfo } from './UserRating';
 export { WhatsappIcon } from './WhatsappIcon';

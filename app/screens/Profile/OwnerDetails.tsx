@@ -1,6 +1,6 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import type { PublicUser } from '@/app/api/users';
-import { CallButtonList, UserImage, UserRating } from '@/app/components/user';
+import { CallButtonList, UserImage, UserRating, useReviewsInfo } from '@/app/components/user';
 import { logUserAction } from '@/app/core/analytics';
 import { useAppNavigation } from '@/app/core/navigation';
 import { useUser } from '@/app/state';
@@ -35,6 +35,7 @@ interface OwnerDetailsProps {
 export function OwnerDetails({ user, onLayout }: OwnerDetailsProps) {
   const { navigate } = useAppNavigation();
   const { color } = useUser(user);
+  const hasReviews = Boolean(useReviewsInfo(user.user_id));
 
   return (
     <View style={styles.column} onLayout={onLayout}>
@@ -43,16 +44,18 @@ export function OwnerDetails({ user, onLayout }: OwnerDetailsProps) {
         {user.name}
       </TarvikText>
       <BrokerLicense user={user} />
-      <BaseTarvikPressable
-        accessibilityLabel={strings('reviews')}
-        containerStyle={rounded.xs}
-        onPress={() => {
-          logUserAction('click_interaction', { target: 'open_user_ratings' });
-          navigate('ReviewsScreen', { user });
-        }}
-      >
-        <UserRating userId={user.user_id} />
-      </BaseTarvikPressable>
+      {hasReviews && (
+        <BaseTarvikPressable
+          accessibilityLabel={strings('reviews')}
+          containerStyle={rounded.xs}
+          onPress={() => {
+            logUserAction('click_interaction', { target: 'open_user_ratings' });
+            navigate('ReviewsScreen', { user });
+          }}
+        >
+          <UserRating userId={user.user_id} />
+        </BaseTarvikPressable>
+      )}
       <View style={styles.contact}>
         <CallButtonList user={user} />
       </View>

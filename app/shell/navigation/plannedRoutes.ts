@@ -6,7 +6,6 @@ import type { Route } from '@/app/core/navigation';
 const names = [
   // Map and lists
   // Accounts
-  'UpdatePasswordScreen',
   'ChangeMobileScreen',
   'OfficeEmployeeRemovalScreen',
   'ChangeMobileVerifyScreen',
@@ -15,7 +14,6 @@ const names = [
   'IAMLoginScreen',
   'BMLConfirmationScreen',
   'BMLVerificationScreen',
-  'ServicesScreen',
   'LegalDocsScreen',
   // Adding listings
   'ListingPreviewScreen',

@@ -6,6 +6,7 @@ import { listingsRoutes } from '@/app/screens/Listings/routes';
 import { mapRoutes } from '@/app/screens/Map/routes';
 import { profileRoutes } from '@/app/screens/Profile/routes';
 import { searchRoutes } from '@/app/screens/Search/routes';
+import { servicesRoutes } from '@/app/screens/Services/routes';
 import { signInRoutes } from '@/app/screens/SignIn/routes';
 import { plannedRoutes } from './plannedRoutes';
 
@@ -26,6 +27,7 @@ export const screens = {
   ...listingRoutes,
   ...signInRoutes,
   ...accountRoutes,
+  ...servicesRoutes,
   ...profileRoutes,
   ...searchRoutes,
 } satisfies Routes;

@@ -1,0 +1,130 @@
+import { configureStore } from '@reduxjs/toolkit';
+import { QueryClientProvider } from '@tanstack/react-query';
+import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
+import { setUser } from '@/app/api/users';
+import { openImagePicker } from '@/app/core/permissions';
+import { queryClient } from '@/app/core/queryClient';
+import { type AppStore, appStore, setAppStore } from '@/app/core/store';
+import { uploadFile } from '@/app/core/upload/uploadFile';
+import type { User } from '@/app/domain';
+import { authReducer, generalReducer, updateUser } from '@/app/state';
+import { strings } from '@/app/texts';
+import { balanceText } from './cards';
+import { UpdateProfileScreen } from './UpdateProfileScreen';
+import { useAccountSections } from './useAccountSections';
+
+jest.mock('@/app/core/navigation', () => ({
+  ...jest.requireActual('@/app/core/navigation'),
+  useAppNavigation: () => ({ navigate: jest.fn() }),
+  useAppRoute: () => ({ params: undefined }),
+}));
+jest.mock('@/app/api/users', () => ({ ...jest.requireActual('@/app/api/users'), setUser: jest.fn() }));
+jest.mock('@/app/api/info', () => ({ useConfigurations: () => ({}) }));
+jest.mock('@/app/core/permissions', () => ({
+  openImagePicker: jest.fn(),
+  requestImagePermissions: async () => true,
+}));
+jest.mock('@/app/core/upload/uploadFile', () => ({ uploadFile: jest.fn() }));
+jest.mock('@/app/core/upload/images', () => ({ compressImage: async () => new ArrayBuffer(1) }));
+
+const user = {
+  user_id: 7,
+  phone: 500000001,
+  name: 'Sara',
+  email: 'sara@example.com',
+  about: '',
+  chosen_user_type: 'owner',
+} as User;
+
+function start(fields: Partial<User> = {}) {
+  const store = configureStore({ reducer: { auth: authReducer, general: generalReducer } });
+  setAppStore(store as unknown as AppStore);
+  appStore.dispatch(updateUser({ user: { ...user, ...fields } }));
+  return ({ children }: PropsWithChildren) => (
+    <QueryClientProvider client={queryClient}>
+      <Provider store={store}>{children}</Provider>
+    </QueryClientProvider>
+  );
+}
+
+beforeEach(() => jest.clearAllMocks());
+afterAll(() => queryClient.clear());
+
+test.each<[string, Partial<User>, string[] | undefined]>([
+  ['a subscriber without listings', { paid: 1 }, undefined],
+  ['somebody with listings', { listings: 2 }, ['verify_your_office']],
+  ['a verified user', { iam_verified: 1 }, ['add_fal_license']],
+  ['a premium agent', { paid: 2 }, ['control_panel', 'my_neighborhood', 'office_location']],
+])('the office tools of %s', (_, fields, labels) => {
+  const { result } = renderHook(useAccountSections, { wrapper: start(fields) });
+  const offices = result.current.find(({ title }) => title === 'offices');
+  expect(offices?.rows.map(({ label }) => label)).toEqual(labels);
+});
+
+test('the balance is told in riyals', () => {
+  expect([0, 100, 250, 123456700].map(balanceText)).toEqual([
+    strings('no_balance'),
+    `1 ${strings('sar')}`,
+    `2.5 ${strings('sar')}`,
+    `1,234,567 ${strings('sar')}`,
+  ]);
+});
+
+async function choosePicture() {
+  jest
+    .mocked(openImagePicker)
+    .mockResolvedValue({ images: [{ path: 'file:///new.jpg' } as never], x: 0, y: 0 });
+  fireEvent.press(screen.getByRole('button', { name: strings('change_image') }));
+  fireEvent.press(screen.getByRole('button', { name: strings('add_image_from_files') }));
+  await waitFor(() => expect(uploadFile).toHaveBeenCalled());
+}
+const save = () => fireEvent.press(screen.getByRole('button', { name: strings('save') }));
+
+test('saves what was changed, once the new picture is stored', async () => {
+  render(<UpdateProfileScreen />, { wrapper: start() });
+  fireEvent.changeText(screen.getByLabelText(strings('hint_about')), 'Villas');
+  // The server's record comes while the user is typing.
+  act(() => appStore.dispatch(updateUser({ user: { ...user, name: 'Sara A.', about: 'Old' } })));
+  expect(screen.getByLabelText(strings('hint_about')).props.value).toBe('Villas');
+  expect(screen.getByLabelText(strings('hint_name')).props.value).toBe('Sara A.');
+
+  let finish: (file: { fileName: string }) => void = () => {};
+  jest.mocked(uploadFile).mockReturnValue(
+    new Promise((resolve) => {
+      finish = resolve as typeof finish;
+    }),
+  );
+  await choosePicture();
+  save();
+  await act(async () => {});
+  expect(setUser).not.toHaveBeenCalled();
+  await act(async () => finish({ fileName: 'stored.jpg' }));
+  await waitFor(() => expect(setUser).toHaveBeenCalledWith({ about: 'Villas', img: 'stored.jpg' }));
+});
+
+test('a picture that could not be stored is not saved, nor is anything else unasked', async () => {
+  render(<UpdateProfileScreen />, { wrapper: start() });
+  let fail: (error: Error) => void = () => {};
+  jest.mocked(uploadFile).mockReturnValue(
+    new Promise((_, reject) => {
+      fail = reject;
+    }),
+  );
+  await choosePicture();
+  save();
+  await act(async () => fail(new Error('offline')));
+  expect(setUser).not.toHaveBeenCalled();
+  save();
+  await waitFor(() => expect(setUser).toHaveBeenCalledWith({}));
+});
+
+test('refuses a short name, an address that is none and an unknown kind of member', () => {
+  render(<UpdateProfileScreen />, { wrapper: start({ name: 'Al', email: null, chosen_user_type: 'guest' }) });
+  save();
+  for (const error of ['enter_username_error', 'enter_email_error', 'chosen_user_type_error'] as const) {
+    expect(screen.getByText(strings(error))).toBeTruthy();
+  }
+  expect(setUser).not.toHaveBeenCalled();
+});

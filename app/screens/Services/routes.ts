@@ -1,0 +1,13 @@
+import type { Routes } from '@/app/core/navigation';
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      ServicesScreen: undefined;
+    }
+  }
+}
+
+export const servicesRoutes = {
+  ServicesScreen: { load: () => import('./ServicesScreen').then((module) => module.ServicesScreen) },
+} satisfies Partial<Routes>;
