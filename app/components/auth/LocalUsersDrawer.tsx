@@ -6,7 +6,7 @@ import { strings } from '@/app/texts';
 import { credentials } from '@/platform/credentials';
 import { BaseTarvikPressable, BottomDrawer, colors, TarvikText, toast } from '@/ui-kit';
 import { TarvikImage } from '../TarvikImage';
-import type { LocalUser } from './localUsers';
+import { type LocalUser, readPassword } from './localUsers';
 import { useLocalUsers } from './useLocalUsers';
 
 type Props = { onPick: (phone: string, password?: string) => void };
@@ -30,7 +30,7 @@ export function LocalUsersDrawer({ onPick }: Props) {
     }
     if (!(await credentials.confirmIdentity(strings('identity_verification'))) || !phone) return;
     try {
-      const password = await credentials.read(String(phone));
+      const password = await readPassword(phone);
       if (password !== null) onPick(String(phone), password);
     } catch {
       toast({ type: 'error', body: strings('please_enter_your_info_again') });

@@ -22,20 +22,21 @@ beforeEach(async () => {
 
 test('a changed number takes its password along; one that could not move stays', async () => {
   jest.mocked(credentials.save).mockRejectedValueOnce(new Error('locked'));
-  await expect(updateUserPhone(sara.phone, 500000009)).rejects.toThrow('locked');
+  await expect(updateUserPhone(sara.phone, '0500000009')).rejects.toThrow('locked');
   expect([...mockPasswords]).toEqual([['500000001', 'secret']]);
 
-  await updateUserPhone(sara.phone, 500000009);
+  await updateUserPhone(sara.phone, '0500000009');
   expect([...mockPasswords]).toEqual([['500000009', 'secret']]);
-  expect(await getFromStorage('users')).toEqual([omar, { ...sara, phone: 500000009 }]);
+  expect(await getFromStorage('users')).toEqual([omar, { ...sara, phone: '0500000009' }]);
+
+  // The server's way of writing the new number.
+  await removeUserAfterDelete(500000009);
+  expect(await getFromStorage('users')).toEqual([omar]);
+  expect(mockPasswords.size).toBe(0);
 });
 
-test('a new name, and a deleted account, leave the other users alone', async () => {
+test('a new name leaves the other users alone, and adds none', async () => {
   await setUserNameAfterRegister(sara.phone, 'Sara A.');
   await setUserNameAfterRegister(599999999, 'Nobody');
   expect(await getFromStorage('users')).toEqual([omar, { ...sara, name: 'Sara A.' }]);
-
-  await removeUserAfterDelete(sara.phone);
-  expect(await getFromStorage('users')).toEqual([omar]);
-  expect(mockPasswords.size).toBe(0);
 });

@@ -4,8 +4,8 @@ import type { User } from '@/app/domain';
 import { login } from '@/app/state';
 import { credentials } from '@/platform/credentials';
 
-export type LocalUser = Pick<User, 'name' | 'phone' | 'img'>;
 type Phone = string | number | null;
+export type LocalUser = Pick<User, 'name' | 'img'> & { phone: Phone };
 
 const KEY = 'users';
 
@@ -14,7 +14,11 @@ export async function readLocalUsers() {
   return Array.isArray(users) ? users : null;
 }
 
-const isOf = (phone: Phone) => (user: LocalUser) => String(user.phone) === String(phone);
+// The server writes a number without its leading 0 or country code, a user with them.
+const accountOf = (phone: Phone) => String(phone).slice(-9);
+const isOf = (phone: Phone) => (user: LocalUser) => accountOf(user.phone) === accountOf(phone);
+
+export const readPassword = (phone: Phone) => credentials.read(accountOf(phone));
 
 // Read at the moment of writing: another screen may have written in between.
 async function changeUser(phone: Phone, change: (user: LocalUser) => LocalUser) {
@@ -31,19 +35,19 @@ export async function addLocalUserAndLogin(user: User, password: string, token: 
   const { name, phone, img } = user;
   const others = ((await readLocalUsers()) ?? []).filter((other) => !isOf(phone)(other));
   await setInStorage(KEY, [...others, { name, phone, img }]);
-  await credentials.save(String(phone), password);
+  await credentials.save(accountOf(phone), password);
   appStore.dispatch(login({ token, user }));
   await setInStorage('localUserCache', user);
 }
 
 export async function updateUserPhone(oldPhone: Phone, newPhone: Phone) {
-  if (String(oldPhone) === String(newPhone)) return;
-  const password = await credentials.read(String(oldPhone));
+  if (accountOf(oldPhone) === accountOf(newPhone)) return;
+  const password = await readPassword(oldPhone);
   if (password !== null) {
-    await credentials.save(String(newPhone), password);
-    await credentials.remove(String(oldPhone));
+    await credentials.save(accountOf(newPhone), password);
+    await credentials.remove(accountOf(oldPhone));
   }
-  await changeUser(oldPhone, (user) => ({ ...user, phone: Number(newPhone) }));
+  await changeUser(oldPhone, (user) => ({ ...user, phone: newPhone }));
 }
 
 export const setUserNameAfterRegister = (phone: Phone, name: string | null) =>
@@ -57,5 +61,5 @@ export async function removeUserAfterDelete(phone: Phone) {
       users.filter((user) => !isOf(phone)(user)),
     );
   }
-  await credentials.remove(String(phone));
+  await credentials.remove(accountOf(phone));
 }

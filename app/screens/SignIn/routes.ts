@@ -10,6 +10,7 @@ declare global {
       RegisterPasswordScreen: { phone: string; vcode: string };
       ForgotPasswordFirstScreen: undefined;
       ForgotPasswordSecondScreen: { phone: string };
+      UpdatePasswordScreen: undefined;
       DeleteAccountScreen: undefined;
       TarvikServicesPDFScreen: undefined;
       TarvikFAQScreen: undefined;
@@ -31,6 +32,9 @@ export const signInRoutes = {
   },
   ForgotPasswordSecondScreen: {
     load: () => import('./ForgotPasswordSecondScreen').then((module) => module.ForgotPasswordSecondScreen),
+  },
+  UpdatePasswordScreen: {
+    load: () => import('./UpdatePasswordScreen').then((module) => module.UpdatePasswordScreen),
   },
   DeleteAccountScreen: {
     load: () => import('./DeleteAccountScreen').then((module) => module.DeleteAccountScreen),
