@@ -137,7 +137,8 @@ export const users: Resolvers = {
       return { listings: context.world.readListings(sorted), featured: [], services: [], total: own.length };
     },
     getVideoAccess: (_, { fileName }, { origin }) =>
-      fileName ? `${origin}/videos/${encodeURIComponent(fileName)}` : null,
+      // Asked for by size ("a.mp4/a.mp4_720x1280.mp4"); here each video has one.
+      fileName ? `${origin}/videos/${encodeURIComponent(fileName.split('/')[0] ?? '')}` : null,
     shareUniqueListingOwnerLink: (_, { listing_id, owner_phone }, context) => {
       requireUser(context);
       requireListing(context, listing_id);

@@ -1,6 +1,7 @@
 import { type CSSProperties, useEffect, useRef } from 'react';
 import { prefersReducedMotion } from '../motion';
 import { isRTL } from '../theme';
+import { dragByMouse } from './dragByMouse';
 import type { PagerProps } from './Pager';
 
 const SETTLED = 100;
@@ -9,6 +10,7 @@ const SETTLED = 100;
 export function Pager({ pages, index, onSwipe, swipeEnabled = true }: PagerProps) {
   const strip = useRef<HTMLDivElement>(null);
   const shown = useRef(index);
+  const isHeld = useRef(false);
   const settling = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   useEffect(() => {
@@ -34,11 +36,19 @@ export function Pager({ pages, index, onSwipe, swipeEnabled = true }: PagerProps
 
   useEffect(() => () => clearTimeout(settling.current), []);
 
+  // The strip comes to rest on the page, and snaps again from then on.
+  function settle(page: number) {
+    const element = strip.current;
+    const left = page * (element?.clientWidth ?? 0) * (isRTL() ? -1 : 1);
+    element?.scrollTo({ left, behavior: prefersReducedMotion() ? 'instant' : 'smooth' });
+  }
+
   function followScrolling() {
     clearTimeout(settling.current);
     settling.current = setTimeout(() => {
       const element = strip.current;
-      if (!element?.clientWidth) return;
+      if (!element?.clientWidth || isHeld.current) return;
+      element.style.scrollSnapType = 'x mandatory';
       onSwipe(Math.round(Math.abs(element.scrollLeft) / element.clientWidth));
     }, SETTLED);
   }
@@ -47,6 +57,7 @@ export function Pager({ pages, index, onSwipe, swipeEnabled = true }: PagerProps
     <div
       ref={strip}
       onScroll={followScrolling}
+      onPointerDown={(event) => swipeEnabled && dragByMouse(event, isHeld, settle)}
       style={{ ...styles.strip, overflowX: swipeEnabled ? 'auto' : 'hidden' }}
     >
       {pages.map((page, position) => (

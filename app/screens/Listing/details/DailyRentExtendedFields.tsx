@@ -1,8 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { strings } from '@/app/texts';
-import { colors, Loader, spacing, TarvikText, TwoToneTable } from '@/ui-kit';
+import { colors, Loader, spacing, TarvikText } from '@/ui-kit';
 import type { ShownListing } from '../types';
 import { isRuleShown, writeRule } from './dailyRentValue';
+import { rowColor } from './rowColor';
 import { useExtendedListing } from './useExtendedListing';
 
 export function DailyRentExtendedFields({ listing }: { listing: ShownListing }) {
@@ -16,32 +17,30 @@ export function DailyRentExtendedFields({ listing }: { listing: ShownListing }) 
         {strings('unite_rules')}
       </TarvikText>
       {fieldsLoading && <Loader />}
-      <TwoToneTable firstRowIsWhite>
-        {dailyRentFields.filter(isRuleShown).map((rule) => {
-          const { field, label, Icon } = rule;
-          const isLong = field === 'daily_renting_booking_conditions';
-          return (
-            <View key={field} style={styles.row}>
-              <View style={styles.icon}>{Icon && <Icon size={20} color={colors.PRIMARY_05} />}</View>
-              <View style={[styles.texts, isLong ? styles.column : styles.sideBySide]}>
-                <TarvikText type="body-3" color={colors.GRAY_05}>
-                  {label}
-                </TarvikText>
-                <TarvikText type="body-3" fontWeight="medium" color={colors.GRAY_08}>
-                  {writeRule(rule)}
-                </TarvikText>
-              </View>
+      {dailyRentFields.filter(isRuleShown).map((rule, index) => {
+        const { field, label, Icon } = rule;
+        const isLong = field === 'daily_renting_booking_conditions';
+        return (
+          <View key={field} style={[styles.row, { backgroundColor: rowColor(index) }]}>
+            <View style={styles.icon}>{Icon && <Icon size={20} color={colors.PRIMARY_05} />}</View>
+            <View style={[styles.texts, isLong ? styles.column : styles.sideBySide]}>
+              <TarvikText type="body-3" color={colors.GRAY_05}>
+                {label}
+              </TarvikText>
+              <TarvikText type="body-3" fontWeight="medium" color={colors.GRAY_08}>
+                {writeRule(rule)}
+              </TarvikText>
             </View>
-          );
-        })}
-      </TwoToneTable>
+          </View>
+        );
+      })}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   title: { ...spacing.px4, ...spacing.py3 },
-  row: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingVertical: 6 },
+  row: { minHeight: 42, flexDirection: 'row', alignItems: 'center', ...spacing.px3, ...spacing.py2 },
   icon: { width: 32 },
   texts: { flex: 1, gap: 4 },
   column: { flexDirection: 'column' },

@@ -1,8 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { shortFormat, strings } from '@/app/texts';
-import { colors, spacing, TarvikText, transparentColor } from '@/ui-kit';
+import { colors, spacing, TarvikText } from '@/ui-kit';
 import type { ShownListing } from '../types';
 import { ListingDetailsRow } from './ListingDetailsRow';
+import { rowColor } from './rowColor';
 import { useDetailRows } from './useDetailRows';
 
 export function ListingDetails({ listing }: { listing: ShownListing }) {
@@ -16,7 +17,7 @@ export function ListingDetails({ listing }: { listing: ShownListing }) {
         <ListingDetailsRow
           key={field}
           {...row}
-          backgroundColor={index % 2 ? transparentColor(colors.GRAY_01, 0.6) : colors.WHITE}
+          backgroundColor={rowColor(index)}
           showMoreButton={field === 'more_features' && (fieldsLoading || !hasExtendedRows)}
           showMoreLoading={fieldsLoading}
         />

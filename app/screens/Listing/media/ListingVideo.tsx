@@ -7,7 +7,7 @@ import { isListingRecentlyCreatedOrUpdated } from '@/app/core/helpers';
 import { useAppNavigation } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { VideoPlayer } from '@/platform/video';
-import { BaseTarvikPressable, colors, Dimensions, Loader, toast } from '@/ui-kit';
+import { BaseTarvikPressable, colors, Dimensions, Loader, toast, transparentColor } from '@/ui-kit';
 import type { ShownListing } from '../types';
 import { getVideoThumbnailUrl } from './addresses';
 import { MEDIA_HEIGHT } from './styles';
@@ -100,5 +100,10 @@ const styles = StyleSheet.create({
   player: { backgroundColor: colors.BLACK },
   thumbnail: { backgroundColor: colors.GRAY_01 },
   center: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  play: { opacity: 0.75 },
+  play: {
+    padding: 14,
+    borderRadius: 50,
+    opacity: 0.75,
+    backgroundColor: transparentColor(colors.GRAY_09, 0.6),
+  },
 });

@@ -44,6 +44,6 @@ export function BarCodeModal() {
 
 const styles = StyleSheet.create({
   column: { alignItems: 'center', gap: 24, ...spacing.p5 },
-  buttons: { flexDirection: 'row', gap: 12 },
+  buttons: { alignSelf: 'stretch', flexDirection: 'row', gap: 12 },
   button: { flex: 1 },
 });
