@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, readStorage, test, text } from './fixtures';
+import { expect, readStorage, signInBefore, test, text } from './fixtures';
 
 const PHONE = '0512345678';
 const PASSWORD = 'a long secret';
@@ -88,4 +88,24 @@ test('a reset with the code from the message ends on the map, signed in', async 
   await expect.poll(() => readStorage(page, 'token')).toBeTruthy();
   await openAccount(page);
   await expect(button(page, 'logout')).toBeVisible();
+});
+
+test('a changed password voids the former login, not the user’s', async ({ page, server, local }) => {
+  const { token } = await signInBefore(page, local);
+  await page.goto('/');
+  await openAccount(page);
+  await button(page, 'change_password').click();
+  await field(page, 'hint_old_password').fill('seeker123');
+  await field(page, 'hint_new_password').fill(PASSWORD);
+  await field(page, 'hint_password_confirm').fill(PASSWORD);
+  await page.keyboard.press('Enter');
+  await expect(page.getByText(text('password_updated'))).toBeVisible();
+  await expect(button(page, 'logout')).toBeVisible();
+  expect(await readStorage(page, 'token')).not.toBe(token);
+
+  await page.reload();
+  await openAccount(page);
+  await expect(button(page, 'logout')).toBeVisible();
+  const [change] = await server.requests('changePassword');
+  expect(change?.variables).toMatchObject({ phone: '500000001', pw: 'seeker123', npw: PASSWORD });
 });
