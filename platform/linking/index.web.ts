@@ -29,6 +29,7 @@ export async function openAddress(address: string) {
   if (!isAllowedAddress(address)) throw new Error('This address cannot be opened');
   const target = webAddressOf(address);
   if (isOwn(target)) arrive(target);
-  else if (/^https?:/i.test(target)) open(target, '_blank', 'noopener');
-  else location.assign(target);
+  // A number or a mail address too: the browser's question about the program that
+  // takes it would otherwise hold up this page until it is answered.
+  else open(target, '_blank', 'noopener');
 }
