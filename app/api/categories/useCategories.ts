@@ -1,9 +1,14 @@
 import { useQuery } from '@tanstack/react-query';
-import { useEffect, useMemo } from 'react';
+import { useEffect } from 'react';
 import { AnalyticsGlobalVar } from '@/app/core/analytics';
 import { queryClient } from '@/app/core/queryClient';
 import { getFromStorage, setInStorage } from '@/app/core/storage';
-import { CATEGORIES_PLACEHOLDER, type CategoryFields, groupCategories } from '@/app/domain';
+import {
+  CATEGORIES_PLACEHOLDER,
+  type CategoryFields,
+  type CategoryGroups,
+  groupCategories,
+} from '@/app/domain';
 import { getCategoriesFields } from '../info';
 
 const DAY = 86400000;
@@ -37,9 +42,18 @@ function useDefinitions() {
   return data ?? stored ?? CATEGORIES_PLACEHOLDER;
 }
 
+// Every row of a list asks for the groups; they are worked out once.
+const known = new WeakMap<CategoryFields[], CategoryGroups>();
+
+function groupsOf(definitions: CategoryFields[]) {
+  const groups = known.get(definitions) ?? groupCategories(definitions);
+  known.set(definitions, groups);
+  return groups;
+}
+
 export function useCategories() {
   const definitions = useDefinitions();
-  const groups = useMemo(() => groupCategories(definitions), [definitions]);
+  const groups = groupsOf(definitions);
 
   useEffect(() => {
     AnalyticsGlobalVar.normal_categories = groups.categories;

@@ -7,6 +7,7 @@ import { useAppSelector } from '@/app/core/store';
 import { type ElasticListing, getListingIconsBrief } from '@/app/domain';
 import { colors, spacing, TarvikText } from '@/ui-kit';
 import { type DevicePosition, getDistanceText } from './distance';
+import { FeatureIcon } from './FeatureIcon';
 import { FeedDiagnostics } from './FeedDiagnostics';
 import { ListingThumbnail } from './ListingThumbnail';
 import { getListingPrice } from './price';
@@ -28,32 +29,32 @@ export const ListingCard = memo(function ListingCard(props: ListingCardProps) {
   const { listing, showDistance, currentLocation, cardTitle, isFeedList } = props;
   const category = useListingCategory(listing.category);
   const billingPeriod = useAppSelector((state) => state.filter.filters.billing_period);
+  const title = cardTitle || category?.[appConfig.lang];
   const price = getListingPrice(listing, category, billingPeriod);
   const distance = showDistance && currentLocation && getDistanceText(listing.location, currentLocation);
 
   return (
     <View style={styles.card}>
       <View style={[styles.texts, spacing.p3]}>
-        <View style={styles.line}>
-          {Boolean(listing.biddable) && <Gavel size={18} color={colors.YELLOW} style={styles.bidding} />}
-          <TarvikText
-            fontWeight="regular"
-            color={listing.biddable ? colors.YELLOW : undefined}
-            containerStyle={styles.shrink}
-          >
-            {cardTitle || category?.[appConfig.lang]}
-          </TarvikText>
-        </View>
-        <View style={styles.line}>
-          <TarvikText fontWeight="semiBold" color={colors.PRIMARY}>
-            {price.text}
-          </TarvikText>
+        {listing.biddable ? (
+          <View style={styles.line}>
+            <Gavel size={18} color={colors.YELLOW} style={styles.bidding} />
+            <TarvikText fontWeight="regular" color={colors.YELLOW} containerStyle={styles.shrink}>
+              {title}
+            </TarvikText>
+          </View>
+        ) : (
+          <TarvikText fontWeight="regular">{title}</TarvikText>
+        )}
+        <TarvikText fontWeight="semiBold" color={colors.PRIMARY}>
+          {price.text}
+          {price.before && '  '}
           {price.before && <TarvikText customStyle={styles.before}>{price.before}</TarvikText>}
-        </View>
+        </TarvikText>
         <View style={styles.features}>
-          {getListingIconsBrief(listing).map(({ key, text, Icon }) => (
+          {getListingIconsBrief(listing).map(({ key, text }) => (
             <View key={key} style={styles.feature}>
-              <Icon size={10} color={colors.GRAY_03} />
+              <FeatureIcon name={key} color={colors.GRAY_03} />
               <TarvikText type="body-3" color={colors.GRAY_03}>
                 {text}
               </TarvikText>
@@ -78,9 +79,7 @@ export const ListingCard = memo(function ListingCard(props: ListingCardProps) {
         )}
         {isFeedList && <FeedDiagnostics listing={listing} />}
       </View>
-      <View style={styles.thumbnail}>
-        <ListingThumbnail listing={listing} />
-      </View>
+      <ListingThumbnail listing={listing} style={styles.thumbnail} />
     </View>
   );
 }, equal);
@@ -91,12 +90,7 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap' },
   shrink: { flexShrink: 1 },
   bidding: { marginEnd: 4 },
-  before: {
-    marginStart: 4,
-    color: colors.GRAY_03,
-    textDecorationLine: 'line-through',
-    textDecorationStyle: 'solid',
-  },
+  before: { color: colors.GRAY_03, textDecorationLine: 'line-through', textDecorationStyle: 'solid' },
   features: { flexDirection: 'row', flexWrap: 'wrap', marginTop: 4, columnGap: 8 },
   feature: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   thumbnail: { width: '35%' },

@@ -10,7 +10,7 @@ import { appStore } from '@/app/core/store';
 import { type ElasticListing, isListingFromProject } from '@/app/domain';
 import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
-import { BaseTarvikPressable, colors, rounded, spacing, TarvikShadow, TarvikText } from '@/ui-kit';
+import { BaseTarvikPressable, colors, spacing, TarvikShadow, TarvikText } from '@/ui-kit';
 import { ListingCard, type ListingCardProps } from './ListingCard';
 import { canRefresh, RefreshIcon } from './RefreshIcon';
 import { RestoreListingButton } from './RestoreListingButton';
@@ -29,9 +29,11 @@ export interface ListingSummaryProps extends ListingCardProps {
   showRefresh?: boolean;
 }
 
-function useOpenListing({ listing, single, listings, backTo, onSelect }: ListingSummaryProps) {
+function useOpenListing(
+  { listing, single, listings, backTo, onSelect }: ListingSummaryProps,
+  isOwner: boolean,
+) {
   const { push } = useAppNavigation();
-  const { isListingOwner } = useUser();
 
   return () => {
     if (onSelect) return onSelect(listing);
@@ -43,7 +45,7 @@ function useOpenListing({ listing, single, listings, backTo, onSelect }: Listing
       return push('ProjectUnitDetailScreen', { projectId, listing, listings: neighbours });
     }
     ecensGATracker().logSelectItem(listing);
-    push(isListingOwner(listing) ? 'OwnerListingScreen' : 'ListingScreen', {
+    push(isOwner ? 'OwnerListingScreen' : 'ListingScreen', {
       listing,
       backTo,
       listings: neighbours,
@@ -78,39 +80,35 @@ function ExpiredLicenseBadge() {
 
 function Row(props: ListingSummaryProps) {
   const { listing, disabled, expired, showRefresh = true } = props;
-  const { isListingOwner } = useUser();
+  const isOwner = useUser().isListingOwner(listing);
   const [justRefreshed, setJustRefreshed] = useState(false);
-  const open = useOpenListing(props);
+  const open = useOpenListing(props, isOwner);
   const isLicenseExpired = expired && listing.status === LICENSE_EXPIRED;
 
   return (
-    <View style={[spacing.px4, spacing.py2]}>
-      <TarvikShadow size="xs" containerStyle={rounded.md}>
-        <BaseTarvikPressable
-          containerStyle={styles.frame}
-          disabled={disabled}
-          onPress={disabled ? undefined : open}
-        >
-          <ListingCard
-            listing={listing}
-            showDistance={props.showDistance}
-            currentLocation={props.currentLocation}
-            cardTitle={props.cardTitle}
-            isFeedList={props.isFeedList}
-          />
-        </BaseTarvikPressable>
-        {isLicenseExpired && <ExpiredLicenseBadge />}
-        {expired && !isLicenseExpired && !justRefreshed && (
-          <RestoreListingButton listing={listing} setJustRefreshed={setJustRefreshed} />
-        )}
-        {Boolean(listing.sov_campaign_id) && (
-          <FeaturedBadge isDailyRent={isDailyRentCategories(listing.category)} />
-        )}
-        {!expired && showRefresh && isListingOwner(listing) && canRefresh(listing) && (
-          <RefreshIcon listing={listing} />
-        )}
-      </TarvikShadow>
-    </View>
+    <TarvikShadow size="xs" containerStyle={styles.row}>
+      <BaseTarvikPressable
+        containerStyle={styles.frame}
+        disabled={disabled}
+        onPress={disabled ? undefined : open}
+      >
+        <ListingCard
+          listing={listing}
+          showDistance={props.showDistance}
+          currentLocation={props.currentLocation}
+          cardTitle={props.cardTitle}
+          isFeedList={props.isFeedList}
+        />
+      </BaseTarvikPressable>
+      {isLicenseExpired && <ExpiredLicenseBadge />}
+      {expired && !isLicenseExpired && !justRefreshed && (
+        <RestoreListingButton listing={listing} setJustRefreshed={setJustRefreshed} />
+      )}
+      {Boolean(listing.sov_campaign_id) && (
+        <FeaturedBadge isDailyRent={isDailyRentCategories(listing.category)} />
+      )}
+      {!expired && showRefresh && isOwner && canRefresh(listing) && <RefreshIcon listing={listing} />}
+    </TarvikShadow>
   );
 }
 
@@ -121,6 +119,11 @@ export const ListingSummary = memo(Row, ({ listings: before, ...props }, { listi
 });
 
 const styles = StyleSheet.create({
+  row: {
+    borderRadius: 12,
+    marginHorizontal: spacing.px4.paddingHorizontal,
+    marginVertical: spacing.py2.paddingVertical,
+  },
   frame: { borderRadius: 12, backgroundColor: colors.WHITE },
   featured: {
     position: 'absolute',

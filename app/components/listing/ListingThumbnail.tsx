@@ -1,4 +1,4 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import home from '@/app/assets/home.png';
 import { appConfig } from '@/app/core/config';
 import type { ElasticListing } from '@/app/domain';
@@ -14,10 +14,10 @@ export function getThumbnailUrl({ imgs, videos }: Pictured) {
   return thumbnail ? `${appConfig.s3Url}/thumbnails/${thumbnail}` : undefined;
 }
 
-export function ListingThumbnail({ listing }: { listing: Pictured }) {
+export function ListingThumbnail({ listing, style }: { listing: Pictured; style?: StyleProp<ViewStyle> }) {
   const uri = getThumbnailUrl(listing);
   return (
-    <View style={styles.box}>
+    <View style={[styles.box, style]}>
       {uri ? (
         <TarvikImage source={{ uri }} style={StyleSheet.absoluteFill} resizeMode="cover" />
       ) : (
@@ -29,7 +29,6 @@ export function ListingThumbnail({ listing }: { listing: Pictured }) {
 
 const styles = StyleSheet.create({
   box: {
-    flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
     borderTopEndRadius: 12,
