@@ -39,7 +39,12 @@ export function LocalUsersDrawer({ onPick }: Props) {
   }
 
   return (
-    <BottomDrawer visible={visible} title={strings('last_users')} onDismiss={() => setVisible(false)}>
+    <BottomDrawer
+      visible={visible}
+      title={strings('last_users')}
+      onDismiss={() => setVisible(false)}
+      scrollViewProps={{ contentContainerStyle: { paddingBottom: 16 } }}
+    >
       {localUsers.map((user) => {
         const label = [user.name, user.phone].filter(Boolean).join(' - ');
         return (
