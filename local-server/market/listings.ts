@@ -82,6 +82,9 @@ const answers: Record<string, (random: Random, area: number) => number> = {
 const seldom = (random: Random) => (random.chance(0.35) ? 1 : 0);
 const own = new Set(['price', 'content', 'area', 'beds', 'meter_price', 'rent_period']);
 
+// Lounges, chalets and furnished flats: let for a year, a month or a night.
+const alsoByTheDay = new Set([13, 21, 23]);
+
 type Draft = { id: number; now: number; city: CityPlace; owners: Person[] };
 
 function createListing({ id, now, city, owners }: Draft): StoredListing {
@@ -136,7 +139,7 @@ function createListing({ id, now, city, owners }: Draft): StoredListing {
     private_listing: 0,
     hide_contact_details: 0,
     has_extended_details: category.extended_fields.length && random.chance(0.7) ? 1 : 0,
-    daily_rentable: isBooking ? 1 : 0,
+    daily_rentable: isBooking || (alsoByTheDay.has(category.id) && id % 3 === 0) ? 1 : 0,
     bookable_unit: 0,
     project_id: 0,
     comments_enabled: true,

@@ -37,10 +37,14 @@ const createReserved = () =>
   });
 export const reservedDays = (world: World, id: number) => world.keep(createReserved)(id);
 
+// A single night costs more than its share of a month or a year.
+const nightsPaid: Record<number, number> = { 2: 20, 3: 150 };
+
 const createWeekPrices = (world: World) =>
   lazily((id) => {
-    const price = world.listings.get(id)?.price ?? 0;
-    return new Map(weekDays.map((day) => [day, Math.round(price * (isWeekend(day) ? 1.3 : 1))]));
+    const { price = 0, rent_period } = world.listings.get(id) ?? {};
+    const nights = nightsPaid[rent_period ?? 1] ?? 1;
+    return new Map(weekDays.map((day) => [day, Math.round((price / nights) * (isWeekend(day) ? 1.3 : 1))]));
   });
 export const weekPrices = (world: World, id: number) => world.keep(createWeekPrices)(id);
 

@@ -14,7 +14,6 @@ export function PlanFilters() {
   const { mutate, isPending } = useMutation({ mutationKey: ['gisServiceFind'], mutationFn: gisServiceFind });
   const fields = {
     keyboardType: 'number-pad',
-    errorMessage: error,
     showErrorMessage: Boolean(error),
   } as const;
 

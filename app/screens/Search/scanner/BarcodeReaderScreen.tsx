@@ -9,7 +9,16 @@ import { navigate, resetToMap } from '@/app/core/navigation';
 import { openImagePicker, requestCameraPermissions } from '@/app/core/permissions';
 import { strings } from '@/app/texts';
 import { CodeScanner, readCodes } from '@/platform/scanner';
-import { BaseTarvikPressable, colors, getSize, Loader, rounded, TarvikText, TarvikToast } from '@/ui-kit';
+import {
+  BaseTarvikPressable,
+  colors,
+  getSize,
+  Loader,
+  rounded,
+  TarvikText,
+  TarvikToast,
+  transparentColor,
+} from '@/ui-kit';
 import { findListingId } from './findListingId';
 
 const WARM_UP = 1000;
@@ -96,7 +105,7 @@ const styles = StyleSheet.create({
   },
   lookup: { position: 'absolute', top: 75 },
   bottom: { position: 'absolute', bottom: 30, alignItems: 'center', gap: 16 },
-  gallery: rounded.md,
+  gallery: { backgroundColor: transparentColor(colors.GRAY_09, 0.6), ...rounded.md },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 12 },
   status: { minHeight: 40 },
 });

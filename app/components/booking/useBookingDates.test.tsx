@@ -1,0 +1,94 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import {
+  getBookingPriceWithDiscount,
+  getReservedDatesPublic,
+  initiateListingReservation,
+} from '@/app/api/dailyRent';
+import { queryClient } from '@/app/core/queryClient';
+import { showDialog } from '@/ui-kit';
+import { formatToDateData } from './dates';
+import { useBookingDates } from './useBookingDates';
+
+jest.mock('@/app/api/dailyRent');
+jest.mock('@/app/core/navigation', () => ({ useAppNavigation: () => ({ goBack: jest.fn() }) }));
+jest.mock('@/app/core/store', () => ({ appStore: { getState: () => ({ general: { referralCode: 'R7' } }) } }));
+jest.mock('@/app/state', () => ({ useUser: () => ({ user: { user_id: 5 } }) }));
+jest.mock('@/ui-kit', () => ({
+  ...jest.requireActual('@/ui-kit/theme'),
+  ...jest.requireActual('@/ui-kit/calendar'),
+  showDialog: jest.fn(),
+  toast: jest.fn(),
+}));
+
+const day = (date: string) => formatToDateData(Date.parse(date));
+const price = (discounted_price: number) => ({ total_price: 900, discounted_price });
+const onDateUnavailable = jest.fn();
+const onNextSuccess = jest.fn();
+
+const wrapper = ({ children }: PropsWithChildren) => (
+  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
+);
+
+async function choose(...stay: string[]) {
+  const [checkInDate, checkOutDate] = stay.map(day);
+  const { result } = renderHook(
+    () => useBookingDates({ listingId: 1, onDateUnavailable, onNextSuccess, checkInDate, checkOutDate }),
+    { wrapper },
+  );
+  await waitFor(() => expect(result.current.isLoading).toBe(false));
+  return {
+    current: () => result.current,
+    tap: (date: string) => act(() => result.current.onDaySelected(day(date))),
+    stay: () => [result.current.firstDateSelection, result.current.secondDateSelection].map((d) => d?.day),
+  };
+}
+
+beforeEach(() => {
+  queryClient.clear();
+  jest.clearAllMocks();
+  jest.mocked(getReservedDatesPublic).mockResolvedValue([{ reserved_date: Date.parse('2030-05-09') }]);
+  jest.mocked(getBookingPriceWithDiscount).mockResolvedValue(price(800));
+  jest.mocked(initiateListingReservation).mockResolvedValue(true);
+});
+afterAll(() => queryClient.clear());
+
+test('days are put in order, and a booked day begins no stay', async () => {
+  const booking = await choose();
+  booking.tap('2030-05-09');
+  expect(booking.stay()).toEqual([undefined, undefined]);
+  booking.tap('2030-05-06');
+  booking.tap('2030-05-04');
+  expect(booking.stay()).toEqual([4, 6]);
+  booking.tap('2030-05-07');
+  booking.tap('2030-05-09');
+  expect(booking.stay()).toEqual([7, 9]);
+  expect(onDateUnavailable).not.toHaveBeenCalled();
+});
+
+test('a stay that was chosen elsewhere is given up when a day within it is booked', async () => {
+  const booking = await choose('2030-05-05', '2030-05-12');
+  await waitFor(() => expect(onDateUnavailable).toHaveBeenCalledTimes(1));
+  expect(booking.stay()).toEqual([undefined, undefined]);
+});
+
+test('the reservation goes on at the price that was shown, and no other', async () => {
+  const booking = await choose('2030-05-05', '2030-05-08');
+  await waitFor(() => expect(booking.current().calculatedPrice).toEqual(price(800)));
+
+  act(() => booking.current().onNext());
+  await waitFor(() => expect(onNextSuccess).toHaveBeenCalledWith(price(800)));
+  expect(initiateListingReservation).toHaveBeenCalledWith({
+    listing_id: 1,
+    start_date: Date.parse('2030-05-05'),
+    end_date: Date.parse('2030-05-08'),
+    referral_code: 'R7',
+  });
+
+  jest.mocked(getBookingPriceWithDiscount).mockResolvedValue(price(850));
+  act(() => booking.current().onNext());
+  await waitFor(() => expect(showDialog).toHaveBeenCalledTimes(1));
+  expect(jest.mocked(showDialog).mock.calls[0]?.[0].message).toContain('850');
+  expect(onNextSuccess).toHaveBeenCalledTimes(1);
+});
