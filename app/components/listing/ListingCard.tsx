@@ -38,7 +38,7 @@ export const ListingCard = memo(function ListingCard(props: ListingCardProps) {
       <View style={[styles.texts, spacing.p3]}>
         {listing.biddable ? (
           <View style={styles.line}>
-            <Gavel size={18} color={colors.YELLOW} style={styles.bidding} />
+            <Gavel size={18} color={colors.YELLOW} />
             <TarvikText fontWeight="regular" color={colors.YELLOW} containerStyle={styles.shrink}>
               {title}
             </TarvikText>
@@ -87,9 +87,8 @@ export const ListingCard = memo(function ListingCard(props: ListingCardProps) {
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', minHeight: 118, borderRadius: 12 },
   texts: { flex: 1 },
-  line: { flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap' },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   shrink: { flexShrink: 1 },
-  bidding: { marginEnd: 4 },
   before: { color: colors.GRAY_03, textDecorationLine: 'line-through', textDecorationStyle: 'solid' },
   features: { flexDirection: 'row', flexWrap: 'wrap', marginTop: 4, columnGap: 8 },
   feature: { flexDirection: 'row', alignItems: 'center', gap: 4 },

@@ -1,4 +1,5 @@
 import { type ReactElement, useCallback } from 'react';
+import { StyleSheet } from 'react-native';
 import type { RouteName } from '@/app/core/navigation';
 import type { ElasticListing } from '@/app/domain';
 import { List } from '@/ui-kit';
@@ -31,6 +32,7 @@ export function ListingRows({ listings, request, loadMore, backTo, empty }: List
       data={listings}
       renderItem={renderRow}
       keyExtractor={keyOf}
+      contentContainerStyle={styles.rows}
       onEndReached={request.isError ? request.retry : loadMore}
       onEndReachedThreshold={0.5}
       ListEmptyComponent={isMissing ? <MissingRows request={request} /> : empty}
@@ -38,3 +40,5 @@ export function ListingRows({ listings, request, loadMore, backTo, empty }: List
     />
   );
 }
+
+const styles = StyleSheet.create({ rows: { paddingVertical: 8 } });
