@@ -13,7 +13,9 @@ import { useBookingDates } from './useBookingDates';
 
 jest.mock('@/app/api/dailyRent');
 jest.mock('@/app/core/navigation', () => ({ useAppNavigation: () => ({ goBack: jest.fn() }) }));
-jest.mock('@/app/core/store', () => ({ appStore: { getState: () => ({ general: { referralCode: 'R7' } }) } }));
+jest.mock('@/app/core/store', () => ({
+  appStore: { getState: () => ({ general: { referralCode: 'R7' } }) },
+}));
 jest.mock('@/app/state', () => ({ useUser: () => ({ user: { user_id: 5 } }) }));
 jest.mock('@/ui-kit', () => ({
   ...jest.requireActual('@/ui-kit/theme'),
