@@ -134,7 +134,10 @@ test('unknown fields and wrong arguments are named', async () => {
 
 test('the signed-in endpoint refuses a login that is wrong, ended or too old', async () => {
   const refused = { status: 401, AuthError: true };
-  expect(await ask(GET_USER, {}, '/auth-graphql?token=null')).toMatchObject(refused);
+  expect(await ask(GET_USER, {}, '/auth-graphql?token=wrong')).toMatchObject(refused);
+  expect((await ask(GET_USER, {}, '/auth-graphql?token=null')).errors?.[0]?.message).toBe(
+    'Please sign in first',
+  );
   expect((await ask(LOGIN, { phone: '500000001', pw: 'guess' })).errors).toHaveLength(1);
 
   const login = await signIn();

@@ -83,7 +83,9 @@ export async function createServer({ port = 0, metro, dist, onCode }: ServerOpti
     const token = (isOpen ? header(request, 'token') : url.searchParams.get('token')) ?? undefined;
     const user = world.findLogin(token);
     const language = header(request, 'app-language') === 'en' ? 'en' : 'ar';
-    if (!isOpen && !user) {
+    // Without any login a guest asks, and each operation decides what a guest may know.
+    const isGuest = !token || token === 'null';
+    if (!isOpen && !user && !isGuest) {
       const message = language === 'en' ? 'Please sign in again' : 'الرجاء تسجيل الدخول مرة أخرى';
       return sendJson(response, { AuthError: true, errors: [{ message }] }, 401);
     }
