@@ -45,9 +45,16 @@ report(
 
 report('browser bundle', await buildClient({ quiet: true }));
 const android = join(tmpdir(), `tarvik-${process.pid}-android`);
-await check('Android bundle', bin('expo'), ['export', '--platform', 'android', '--output-dir', android], { CI: '1' });
+await check('Android bundle', bin('expo'), ['export', '--platform', 'android', '--output-dir', android], {
+  CI: '1',
+});
 rmSync(android, { recursive: true, force: true });
-await check('Android project', bin('expo'), ['prebuild', '--platform', 'android', '--no-install', '--clean'], { CI: '1' });
+await check(
+  'Android project',
+  bin('expo'),
+  ['prebuild', '--platform', 'android', '--no-install', '--clean'],
+  { CI: '1' },
+);
 
 const journeys = results('journeys');
 report(

@@ -42,12 +42,23 @@ export async function installPackages() {
   if (code) process.exit(code);
 }
 
-const clientSources = ['app', 'ui-kit', 'platform', 'public', 'app.json', 'package-lock.json', 'metro.config.js'];
+const clientSources = [
+  'app',
+  'ui-kit',
+  'platform',
+  'public',
+  'app.json',
+  'package-lock.json',
+  'metro.config.js',
+];
 
 export async function buildClient({ quiet = false } = {}) {
   if (changedAt('dist/index.html') > Math.max(...clientSources.map(newest))) return { code: 0, output: '' };
   console.log('Building the client …');
-  return run(bin('expo'), ['export', '--platform', 'web', '--output-dir', 'dist'], { quiet, env: { CI: '1' } });
+  return run(bin('expo'), ['export', '--platform', 'web', '--output-dir', 'dist'], {
+    quiet,
+    env: { CI: '1' },
+  });
 }
 
 const browserNames = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];

@@ -1,0 +1,49 @@
+import type { Browser, Page } from '@playwright/test';
+import { median, openPhone, timeOfFirstMarker } from './measure';
+
+const RUNS = 9;
+
+/** The client's first search as it was sent, for the bare page. */
+export async function readFirstSearch(browser: Browser, url: string) {
+  const { context, page } = await openPhone(browser);
+  const search = page.waitForRequest(
+    (request) => request.postData()?.includes('query searchListing') ?? false,
+  );
+  await page.goto(url);
+  const body = (await search).postData() ?? '';
+  await context.close();
+  return body;
+}
+
+async function loadedScript(page: Page) {
+  return page.evaluate(() =>
+    performance
+      .getEntriesByType('resource')
+      .filter(({ name }) => name.endsWith('.js'))
+      .reduce((sum, entry) => sum + (entry as PerformanceResourceTiming).encodedBodySize, 0),
+  );
+}
+
+async function start(browser: Browser, address: string) {
+  const { context, page } = await openPhone(browser);
+  await page.goto(address);
+  const time = await timeOfFirstMarker(page);
+  await page.locator('canvas').waitFor();
+  const script = await loadedScript(page);
+  await context.close();
+  return { time, script };
+}
+
+/** Both pages in turn, so that what else the machine does hits them alike. */
+export async function measureStart(browser: Browser, url: string) {
+  const client: number[] = [];
+  const bare: number[] = [];
+  let script = 0;
+  for (let run = 0; run < RUNS; run += 1) {
+    const started = await start(browser, url);
+    client.push(started.time);
+    script = started.script;
+    bare.push((await start(browser, `${url}/bare/index.html`)).time);
+  }
+  return { client: median(client), bare: median(bare), script: script / 1000 };
+}
