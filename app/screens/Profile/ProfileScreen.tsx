@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import UserX from 'lucide-react-native/icons/user-x';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { getCounter, getPublicInfo, type PublicUser } from '@/app/api/users';
+import { getPublicInfo, type PublicUser } from '@/app/api/users';
 import { AppLayout } from '@/app/components';
 import { ListNotice } from '@/app/components/listing';
 import { useAppRoute } from '@/app/core/navigation';
@@ -11,6 +11,7 @@ import { strings } from '@/app/texts';
 import { colors, Loader, TopAppBar } from '@/ui-kit';
 import { ProfileMenu } from './ProfileMenu';
 import { ProfileTabs } from './ProfileTabs';
+import { useListingCount } from './useListingCounts';
 
 const SETTLING = 1000;
 
@@ -33,10 +34,7 @@ function useCover() {
 function Profile({ profile }: { profile: PublicUser }) {
   const { user } = useUser();
   const isCovered = useCover();
-  const { data: count = 0 } = useQuery({
-    queryKey: ['getCounter', profile.user_id],
-    queryFn: async () => (await getCounter(profile.user_id)) ?? 0,
-  });
+  const count = useListingCount(profile.user_id);
 
   return (
     <View style={styles.screen}>

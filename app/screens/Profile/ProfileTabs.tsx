@@ -4,7 +4,9 @@ import type { PublicUser } from '@/app/api/users';
 import { AnimatedFlatList } from '@/app/components';
 import { strings } from '@/app/texts';
 import { colors, type ListHandle, TabBar, TarvikShadow, useNativeDriver } from '@/ui-kit';
+import { KindFilter } from './KindFilter';
 import { OwnerDetails } from './OwnerDetails';
+import type { ListingKind } from './useListingCounts';
 import { type ProfileRow, useListingRows, useReviewRows } from './useProfileRows';
 
 const keyOf = ({ key }: ProfileRow) => key;
@@ -38,7 +40,8 @@ function useHeight() {
  */
 export function ProfileTabs({ user }: { user: PublicUser }) {
   const [index, setIndex] = useState(0);
-  const listings = useListingRows(user.user_id);
+  const [kind, setKind] = useState<ListingKind>();
+  const listings = useListingRows(user.user_id, kind);
   const reviews = useReviewRows(user.user_id);
   const tab = index === 0 ? listings : reviews;
 
@@ -51,11 +54,11 @@ export function ProfileTabs({ user }: { user: PublicUser }) {
   const follow = (from: number, to: number) =>
     y.interpolate({ inputRange, outputRange: [from, to], extrapolate: 'clamp' });
 
-  // The other tab starts with its first row, its details as far gone as they were.
+  // The other tab starts with its first row, the details as far gone as they were. Said
+  // each time: a browser returns by itself to rows that come back.
   // biome-ignore lint/correctness/useExhaustiveDependencies: on a change of the tab alone
   useEffect(() => {
-    if (offset.current > headerHeight)
-      list.current?.scrollToOffset({ offset: headerHeight, animated: false });
+    list.current?.scrollToOffset({ offset: Math.min(offset.current, headerHeight), animated: false });
   }, [index]);
 
   return (
@@ -72,11 +75,12 @@ export function ProfileTabs({ user }: { user: PublicUser }) {
         // Long enough, whatever it holds, for the details to stay scrolled away.
         contentContainerStyle={{ minHeight: viewHeight + headerHeight }}
         ListHeaderComponent={
-          <View style={{ paddingBottom: tabBarHeight }}>
-            <Animated.View style={{ opacity: follow(1, 0) }}>
+          <>
+            <Animated.View style={{ opacity: follow(1, 0), marginBottom: tabBarHeight }}>
               <OwnerDetails user={user} onLayout={measureHeader} />
             </Animated.View>
-          </View>
+            {index === 0 && <KindFilter userId={user.user_id} kind={kind} onChange={setKind} />}
+          </>
         }
         ListEmptyComponent={tab.empty}
         ListFooterComponent={tab.end}

@@ -6,6 +6,7 @@ import { useCurrentLocation } from '@/app/state';
 import { strings } from '@/app/texts';
 import { MissingReviews } from './MissingReviews';
 import { ReviewCard } from './ReviewCard';
+import type { ListingKind } from './useListingCounts';
 import { useUserListings } from './useUserListings';
 import { useUserReviews } from './useUserReviews';
 
@@ -20,8 +21,8 @@ interface ProfileRows {
   loadMore: () => void;
 }
 
-export function useListingRows(userId: number): ProfileRows {
-  const { listings, loadMore, request } = useUserListings(userId);
+export function useListingRows(userId: number, kind?: ListingKind): ProfileRows {
+  const { listings, loadMore, request } = useUserListings(userId, kind);
   const { currentLocation } = useCurrentLocation();
   const position = useMemo(
     () => (currentLocation ? { latitude: currentLocation.lat, longitude: currentLocation.lng } : undefined),
