@@ -3,7 +3,7 @@ import { get, type IncomingMessage, request } from 'node:http';
 import sharp from 'sharp';
 import { SEARCH_LISTING, SEARCH_LISTING_COMBINED } from '@/app/api/listing/documents';
 import { GET_CITIES } from '@/app/api/shared/documents';
-import { GET_USER, LOGIN, LOGOUT } from '@/app/api/users/documents';
+import { GET_USER, LISTING_COUNTER, LOGIN, LOGOUT } from '@/app/api/users/documents';
 import type { SearchListingQuery } from '@/contract/generated';
 import { accounts } from './market/accounts';
 import { createServer, type LocalServer } from './server';
@@ -93,6 +93,11 @@ test('a narrower polygon finds less, one over the sea nothing; a keyword names a
   const square = await search({ polygon: capital, whereInput });
   expect(triangle.total).toBeGreaterThan(0);
   expect(triangle.total).toBeLessThan(square.total);
+  const counted = await ask<{ Search: { count: number } }>(LISTING_COUNTER, {
+    polygon: capital,
+    where: whereInput,
+  });
+  expect(counted.data.Search.count).toBe(square.total);
   expect((await search({ polygon: shift(-9), whereInput })).total).toBe(0);
 
   const named = await search({ whereInput: { keyword: 'الملقا' } });
@@ -175,6 +180,11 @@ test('a created listing is found where it lies, and only its owner changes it', 
   const { id } = created.data.Listing.create;
   const found = await search({ polygon: capital, whereInput: { price: { eq: data.price } } });
   expect(found.listings).toMatchObject([{ id, pool: 1, district_id: 36, city_id: 21 }]);
+  const read = `{ Listing { views(id: ${id}) get(id: ${id}) { content } details: getListingExtendedDetails(id: ${id}) { wifi ac_type } } }`;
+  // Only the samples have texts, details and visitors that nobody brought.
+  expect((await ask(read)).data).toEqual({
+    Listing: { views: 0, get: { content: '' }, details: { wifi: null, ac_type: null } },
+  });
 
   const close = `mutation { Listing { close(id: ${id}) { id } } }`;
   expect((await ask(close, {}, await signIn(seeker))).errors).toHaveLength(1);

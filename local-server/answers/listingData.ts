@@ -5,7 +5,7 @@ import { lazily, type World } from '../world';
 const createDetails = (world: World) =>
   lazily((id): ListingExtendedDetails => {
     const listing = world.listings.get(id);
-    return listing ? writeExtendedDetails(listing) : {};
+    return listing?.has_extended_details ? writeExtendedDetails(listing) : {};
   });
 
 export const extendedDetails = (world: World) => world.keep(createDetails);

@@ -22,11 +22,13 @@ const DAY = 86400;
 
 type Counters = Required<ListingCounters>;
 
-const createCounters = () =>
+// Seen a few times a day since it was created.
+const createCounters = (world: World) =>
   lazily((id): Counters => {
     const random = createRandom(id * 23);
     random.next();
-    const views = random.whole(40, 4000);
+    const days = (seconds() - (world.listings.get(id)?.create_time ?? seconds())) / DAY;
+    const views = Math.round(days * random.between(2, 40));
     return {
       impressions: views * random.whole(5, 14),
       views,
@@ -102,7 +104,7 @@ function checkInput(context: Context, { category, price, area }: UpdateListingIn
   if (category !== undefined && !findCategory(category ?? 0)) {
     throw refuse(context, 'نوع العقار غير معروف', 'There is no such category');
   }
-  if ([price, area].some((value) => typeof value === 'number' && value <= 0)) {
+  if (price === null || [price, area].some((value) => typeof value === 'number' && value <= 0)) {
     throw refuse(context, 'السعر والمساحة أكبر من صفر', 'Price and area are above zero');
   }
 }
@@ -142,6 +144,12 @@ function create(context: Context, input: UpdateListingInput): Listing {
     project_id: 0,
     imgs: [],
     videos: [],
+    // Only samples get texts of their own.
+    content: '',
+    virtual_tour_link: null,
+    ad_license_number: null,
+    plan_no: null,
+    parcel_no: null,
   };
   write(listing, input);
   world.listings.set(listing.id, listing);
@@ -270,8 +278,8 @@ export const ownListings: Resolvers = {
     },
     upsertListingExtendedDetails: (_, { listing_id, listing_extended_details }, context) => {
       const listing = requireOwnListing(context, listing_id);
-      listing.has_extended_details = 1;
       const details = extendedDetails(context.world)(listing_id);
+      listing.has_extended_details = 1;
       for (const [field, value] of Object.entries(listing_extended_details)) {
         Object.assign(details, { [field]: typeof value === 'boolean' ? Number(value) : value });
       }
@@ -294,8 +302,9 @@ export const ownListings: Resolvers = {
       attachments(context.world, listing.id).push(added);
       return added;
     },
-    updateAttachment: (_, { attachment_id, attachment: { attachment_name, content } }, context) => {
+    updateAttachment: (_, { attachment_id, attachment: changes }, context) => {
       const { attachment } = requireAttachment(context, attachment_id);
+      const { attachment_name, content } = { ...attachment, ...changes };
       const url = attachmentUrl(context, { attachment_name, content });
       return Object.assign(attachment, { attachment_name, content, url });
     },

@@ -1,11 +1,15 @@
 import type { Resolvers } from '@/contract/generated/server';
 import { boundsAround, cities, directionNames, findCity, findDistrict } from '../market/places';
+import { createFilter } from '../search';
 import type { World } from '../world';
 
 function countListings(world: World) {
   const counts = new Map<string, number>();
   const add = (key: string) => counts.set(key, (counts.get(key) ?? 0) + 1);
-  for (const { city_id, direction_id, district_id } of world.listings.values()) {
+  const isFound = createFilter(undefined);
+  for (const listing of world.listings.values()) {
+    if (!isFound(listing)) continue;
+    const { city_id, direction_id, district_id } = listing;
     add(`city/${city_id}`);
     if (direction_id) add(`direction/${direction_id}`);
     add(`district/${district_id}`);
@@ -23,31 +27,35 @@ const named = ({ ar, en }: { ar: string; en: string }, path: string) => ({
 
 export const places: Resolvers = {
   WebQueries: {
-    cities: (_, __, { world }) =>
-      cities.map((city) => ({
+    cities: (_, __, { world }) => {
+      const count = countListings(world);
+      return cities.map((city) => ({
         ...named(city, `/${city.ar}`),
         city_id: city.id,
-        count: world.keep(countListings)(`city/${city.id}`),
+        count: count(`city/${city.id}`),
         directions: city.directionIds.length > 0,
         bounds: boundsAround([city, ...city.districts]),
-      })),
+      }));
+    },
     directions: (_, { city_id }, { world }) => {
       const city = findCity(city_id);
+      const count = countListings(world);
       return (city?.directionIds ?? []).map((id) => ({
         ...named(directionNames(id), `/${city?.ar}/${directionNames(id).ar}`),
         direction_id: id,
-        count: world.keep(countListings)(`direction/${id}`),
+        count: count(`direction/${id}`),
         bounds: boundsAround(city?.districts.filter(({ directionId }) => directionId === id) ?? []),
       }));
     },
     districts: (_, { city_id, direction_id }, { world }) => {
       const city = findCity(city_id);
+      const count = countListings(world);
       return (city?.districts ?? [])
         .filter(({ directionId }) => !direction_id || directionId === direction_id)
         .map((district) => ({
           ...named(district, `/${city?.ar}/${district.ar}`),
           district_id: district.id,
-          count: world.keep(countListings)(`district/${district.id}`),
+          count: count(`district/${district.id}`),
         }));
     },
     districtBoundsInfo: (_, { district_id }) => {

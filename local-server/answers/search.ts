@@ -49,7 +49,9 @@ export function find({ world }: Context, args: Partial<SearchQueriesFindArgs>) {
   };
 }
 
-const matches = (text: string, prefix: string) => text.toLowerCase().includes(prefix.trim().toLowerCase());
+// Any word may begin with what is typed, its Arabic article left out.
+const matches = (text: string, prefix: string) =>
+  [' ', ' ال'].some((start) => ` ${text}`.toLowerCase().includes(start + prefix.trim().toLowerCase()));
 
 function placeBounds(place_id: string) {
   const [kind, id] = place_id.split('-');

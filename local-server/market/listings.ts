@@ -138,7 +138,7 @@ function createListing({ id, now, city, owners }: Draft): StoredListing {
     gh_id: category.id === 16 && random.chance(0.4) ? 70000 + (id % 9999) : 0,
     private_listing: 0,
     hide_contact_details: 0,
-    has_extended_details: category.extended_fields.length && random.chance(0.7) ? 1 : 0,
+    has_extended_details: category.extended_fields.length && (random.chance(0.7) || isBooking) ? 1 : 0,
     daily_rentable: isBooking || (alsoByTheDay.has(category.id) && id % 3 === 0) ? 1 : 0,
     bookable_unit: 0,
     project_id: 0,
