@@ -105,6 +105,8 @@ async function writeTypes(documents: { place: string; document: DocumentNode }[]
   const common = { schema: parse(schemaText), pluginMap: { typescript, operations, resolvers }, config };
   const client = await codegen({
     ...common,
+    // What was asked for is in the answer, be it null.
+    config: { ...config, avoidOptionals: { field: true } },
     filename: 'index.ts',
     documents: documents.map(({ place, document }) => ({ location: place, document })),
     plugins: [{ typescript: {} }, { operations: {} }],

@@ -9,6 +9,7 @@ export type Root =
   | 'Listing'
   | 'ListingAuction'
   | 'ListingComments'
+  | 'Offices'
   | 'Report'
   | 'Review'
   | 'Search'

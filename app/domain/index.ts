@@ -1,5 +1,13 @@
 export { isInsideSaudi, mergePages, rescue, SaudiPolygon } from '@/app/core/helpers';
 export { getUploadObjectSignedUrl, MAX_IMAGE_SIDE_SIZE, uploadFile } from '@/app/core/upload';
+export type {
+  City,
+  Direction,
+  District,
+  DistrictBoundsInfo,
+  PlaceBounds,
+  PlacePrediction,
+} from '@/contract/generated';
 export { CATEGORIES_PLACEHOLDER, categoriesIds } from './categories/definitions';
 export * from './categories/groups';
 export type { CategoryFields } from './categories/types';
@@ -18,9 +26,7 @@ export { cityNames } from './places/cityNames';
 export { districtGroups } from './places/districtNames';
 export { citiesDistrictsDirections } from './places/placeNames';
 export * from './places/regions';
-export type * from './records/extendedDetails';
 export type * from './records/listing';
-export type * from './records/places';
 export type * from './records/user';
 export * from './search/conditions';
 export { getSearchFields, type SearchField, type SearchFieldKey, searchFields } from './search/fields';

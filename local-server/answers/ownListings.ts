@@ -125,6 +125,7 @@ function create(context: Context, input: UpdateListingInput): Listing {
     price,
     area: area ?? 0,
     create_time: now,
+    last_update: now,
     refresh: now,
     status: 0,
     published: 1,

@@ -1,4 +1,5 @@
-import { formatListingInput, type Listing, type ListingExtendedDetails } from '@/app/domain';
+import { formatListingInput, type Listing } from '@/app/domain';
+import type { ListingExtendedDetailsInput, ListingFullDetails, TransactionType } from '@/contract/generated';
 import { ask } from '../ask';
 import {
   CLOSE_LISTING,
@@ -13,7 +14,6 @@ import {
   UPDATE_LIST,
 } from './documents';
 import { upsertExtendedListing } from './further/owner';
-import type { ListingFullDetails, TransactionType } from './types';
 
 type Draft = Readonly<Record<string, unknown>>;
 
@@ -34,7 +34,7 @@ export async function createListAndFetchDetail({
   deedsDetail,
 }: {
   listing: Draft;
-  deedsDetail: Partial<ListingExtendedDetails>;
+  deedsDetail: ListingExtendedDetailsInput;
 }) {
   const listing = await createList(draft);
   if (!listing) throw new Error('The listing was not created');

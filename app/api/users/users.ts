@@ -2,7 +2,16 @@ import { appConfig } from '@/app/core/config';
 import { apiRequest } from '@/app/core/request';
 import { rescue } from '@/app/core/rescue';
 import { getFromStorage, setInStorage } from '@/app/core/storage';
-import type { AuthUser, ElasticListing, Listing, Review, User } from '@/app/domain';
+import type { AuthUser, ElasticListing, Review, User } from '@/app/domain';
+import type {
+  GetMyListingQuery,
+  GetMyListingQueryVariables,
+  GetReviewsInfoQuery,
+  GetUserQuery,
+  IamStatus,
+  UpdateFinancialSettingsMutationVariables,
+} from '@/contract/generated';
+import { ask } from '../ask';
 import {
   GET_IAM_STATUS,
   GET_PUBLIC_USER,
@@ -38,70 +47,39 @@ import {
 } from './documents';
 
 export type PublicUser = Partial<User> & Pick<User, 'user_id'>;
-export type IamStatus = { full_name: string; id: string; date_of_birth: string; date_of_birth_hijri: string };
-export type BanksEnum =
-  'ALRAJIHI' | 'ALAHLI' | 'RIYADH' | 'SAAB' | 'ALBILAD' | 'ALJAZERA' | 'SAIB' | 'ALFRANSI' | 'ANB' | 'ALINMA';
-export type MyListingsPage = {
-  total: number;
-  all_total: number;
-  for_sale_total: number;
-  for_rent_total: number;
-  listings: Listing[];
-};
-
-type Root<Name extends string, Fields> = Record<Name, Fields>;
-
-async function ask<Data, Result>(
-  url: string,
-  query: string,
-  variables: object | undefined,
-  pick: (data: Data) => Result,
-) {
-  const data = await apiRequest<Data>({ url, body: variables ? { query, variables } : { query } });
-  return rescue<Result | undefined>(() => pick(data));
-}
 
 // One field of the `User` root: most operations here are just that.
-function askUser<Result>(field: string, query: string, variables?: object, url = appConfig.getUri()) {
-  return ask<Root<'User', Record<string, Result>>, Result | undefined>(
-    url,
-    query,
-    variables,
-    ({ User }) => User[field],
-  );
+const askUser = <Result>(
+  field: string,
+  query: string,
+  variables?: object,
+  endpoint: 'open' | 'auth' = 'auth',
+) => ask<Result>(endpoint, ['User', field], query, variables);
+
+export async function fetchUser(token?: string) {
+  const data = await apiRequest<GetUserQuery>({ url: appConfig.getUri(token), body: { query: GET_USER } });
+  return rescue(() => data.User.get, null);
 }
 
-export const fetchUser = (token?: string) =>
-  askUser<User | null>('get', GET_USER, undefined, appConfig.getUri(token));
-
 export const getPublicInfo = (variables: { user_id?: number; phone?: string }) =>
-  askUser<PublicUser | null>('get', GET_PUBLIC_USER, variables, appConfig.openUri);
+  askUser<PublicUser>('get', GET_PUBLIC_USER, variables, 'open');
 
-type ReviewsInfo = { get: { review: number }; reviews: { total: number } };
-export const getReviewsInfo = (variables: { user_id: number }) =>
-  ask(appConfig.openUri, GET_REVIEWS_INFO, variables, ({ User }: Root<'User', ReviewsInfo>) => ({
-    average: User.get.review,
-    total: User.reviews.total,
-  }));
+export async function getReviewsInfo(variables: { user_id: number }) {
+  const data = await apiRequest<GetReviewsInfoQuery>({
+    url: appConfig.openUri,
+    body: { query: GET_REVIEWS_INFO, variables },
+  });
+  return rescue(() => ({ average: data.User.get?.review ?? 0, total: data.User.reviews.total }), null);
+}
 
 export const getReviews = (variables: { user_id: number; offset?: number }) =>
-  askUser<{ reviews: Review[]; total: number }>('reviews', USER_REVIEWS, variables, appConfig.openUri);
+  askUser<{ reviews: Review[]; total: number }>('reviews', USER_REVIEWS, variables, 'open');
 
 export const getCounter = (user_id: number) =>
-  ask(
-    appConfig.openUri,
-    LISTING_COUNTER,
-    { where: { user_id: { eq: user_id } } },
-    ({ Search }: Root<'Search', { count: number }>) => Search.count,
-  );
+  ask<number>('open', ['Search', 'count'], LISTING_COUNTER, { where: { user_id: { eq: user_id } } });
 
 export const getPhones = (variables: { user_id: number }) =>
-  askUser<string[]>(
-    'getPhones',
-    GET_PHONES,
-    variables,
-    appConfig.tokens.auth.current ? appConfig.getUri() : appConfig.openUri,
-  );
+  askUser<string[]>('getPhones', GET_PHONES, variables, appConfig.tokens.auth.current ? 'auth' : 'open');
 
 export const setUser = (data: Partial<User>) => askUser<User>('update', USER_UPDATE, { data });
 export const changePhone = (variables: { nphone: string }) =>
@@ -109,38 +87,26 @@ export const changePhone = (variables: { nphone: string }) =>
 
 export async function updateChangePhone(variables: { phone: string; vcode: string }) {
   const device_id = await pushToken();
-  return askUser<AuthUser>(
-    'updateChangePhone',
-    UPDATE_CHANGE_PHONE,
-    { ...variables, device_id },
-    appConfig.openUri,
-  );
+  return askUser<AuthUser>('updateChangePhone', UPDATE_CHANGE_PHONE, { ...variables, device_id }, 'open');
 }
 
-export const updateFinancialSettings = (variables: {
-  iban: string;
-  iban_bank: BanksEnum;
-  vat_number: string;
-}) => askUser<typeof variables>('update', UPDATE_FINANCIAL_SETTINGS, variables);
+export const updateFinancialSettings = (variables: UpdateFinancialSettingsMutationVariables) =>
+  askUser<typeof variables>('update', UPDATE_FINANCIAL_SETTINGS, variables);
 
 export const verifyOffice = (variables: { file: string; cert_id: number }) =>
   askUser<User>('verifyOffice', USER_VERIFY_OFFICE, variables);
 
-type OfficeUsers = { Users: { updateLocation: unknown; requestUserRemoval: unknown } };
-export const updateOfficeLocation = (variables: { lat: number; lng: number }) =>
-  ask(
-    appConfig.getUri(),
-    UPDATE_OFFICE_LOCATION,
-    variables,
-    ({ Offices }: Root<'Offices', OfficeUsers>) => Offices.Users.updateLocation,
-  );
-export const requestUserRemoval = () =>
-  ask(
-    appConfig.getUri(),
-    REQUEST_USER_REMOVAL,
-    undefined,
-    ({ Offices }: Root<'Offices', OfficeUsers>) => Offices.Users.requestUserRemoval,
-  );
+const office = ['Offices', 'Users'] as const;
+
+export async function updateOfficeLocation(variables: { lat: number; lng: number }) {
+  const users = await ask<{ updateLocation: unknown }>('auth', office, UPDATE_OFFICE_LOCATION, variables);
+  return users?.updateLocation;
+}
+
+export async function requestUserRemoval() {
+  const users = await ask<{ requestUserRemoval: unknown }>('auth', office, REQUEST_USER_REMOVAL);
+  return users?.requestUserRemoval;
+}
 
 export const follow = (user_id: number) => askUser('follow', USER_FOLLOW, { user_id });
 export const unFollow = (user_id: number) => askUser('unFollow', USER_UNFOLLOW, { user_id });
@@ -153,25 +119,14 @@ export const registerGeneralUserReport = (variables: {
   reported_user_id: number;
   reason: string;
   content: string;
-}) =>
-  ask(
-    appConfig.getUri(),
-    REPORT_USER,
-    variables,
-    ({ Report }: Root<'Report', { registerGeneralUserReport: unknown }>) => Report.registerGeneralUserReport,
-  );
+}) => ask<boolean>('auth', ['Report', 'registerGeneralUserReport'], REPORT_USER, variables);
 
-export const getMyListings = (variables: {
-  offset: number;
-  type?: 'for_sale' | 'for_rent';
-  published?: boolean;
-  sov_campaigned?: boolean;
-}) =>
-  ask(
-    appConfig.getUri(),
+export const getMyListings = (variables: GetMyListingQueryVariables) =>
+  ask<GetMyListingQuery['Listing']['getMyListings']>(
+    'auth',
+    ['Listing', 'getMyListings'],
     GET_MY_LISTING,
     variables,
-    ({ Listing }: Root<'Listing', { getMyListings: MyListingsPage }>) => Listing.getMyListings,
   );
 
 export const fetchExpiredListing = (variables: { from: number }) =>

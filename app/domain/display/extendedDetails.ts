@@ -1,8 +1,7 @@
 import { appConfig } from '@/app/core/config';
 import { asTranslationKey, strings } from '@/app/texts';
 import type { ListingField } from '../form/fields';
-import type { ListingExtendedDetails } from '../records/extendedDetails';
-import type { ListingFields } from '../records/listing';
+import type { ListingExtendedDetails, ListingFields } from '../records/listing';
 import { type DetailIcon, mapDailyRentExtendedFieldsToIcons } from './icons';
 
 export const dailyRentExtendedKeys = [

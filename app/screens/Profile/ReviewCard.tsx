@@ -21,7 +21,7 @@ export function ReviewCard({ review }: { review: Review }) {
         <TarvikText type="body-3">{reasonText(review)}</TarvikText>
       </View>
       <View style={styles.stars}>
-        <TarvikStarRating value={toPercentage(Math.ceil(review.value))} starSize={16} />
+        <TarvikStarRating value={toPercentage(Math.ceil(review.value ?? 0))} starSize={16} />
       </View>
     </TarvikShadow>
   );

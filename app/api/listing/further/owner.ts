@@ -1,6 +1,13 @@
 import type { Listing, ListingExtendedDetails, UniqueListing } from '@/app/domain';
+import type {
+  AddAttachmentMutationVariables,
+  Attachment,
+  AttachmentInput,
+  BoostingOption,
+  ListingExtendedDetailsInput,
+  ListingFullStats,
+} from '@/contract/generated';
 import { ask } from '../../ask';
-import type { Attachment, AttachmentInput, BoostingOption, ListingFullStats } from '../types';
 import {
   ADD_ATTACHMENT,
   ADD_LISTING_DELEGATION,
@@ -19,7 +26,7 @@ import {
   VERIFY_IDENTITY_OTP,
 } from './documents';
 
-export const upsertExtendedListing = (variables: { id: number; details: Partial<ListingExtendedDetails> }) =>
+export const upsertExtendedListing = (variables: { id: number; details: ListingExtendedDetailsInput }) =>
   ask<ListingExtendedDetails>(
     'auth',
     ['Listing', 'upsertListingExtendedDetails'],
@@ -30,13 +37,11 @@ export const upsertExtendedListing = (variables: { id: number; details: Partial<
 export const fetchAttachments = (variables: { listing_id: number }) =>
   ask<Attachment[]>('auth', ['Listing', 'getAttachments'], GET_ATTACHMENTS, variables);
 
-export const addAttachment = (variables: AttachmentInput) =>
+export const addAttachment = (variables: AddAttachmentMutationVariables) =>
   ask<Attachment>('auth', ['Listing', 'addAttachment'], ADD_ATTACHMENT, variables);
 
-export const updateAttachment = (variables: {
-  attachment_id: string;
-  attachment: Partial<AttachmentInput>;
-}) => ask<Attachment>('auth', ['Listing', 'updateAttachment'], UPDATE_ATTACHMENT, variables);
+export const updateAttachment = (variables: { attachment_id: string; attachment: AttachmentInput }) =>
+  ask<Attachment>('auth', ['Listing', 'updateAttachment'], UPDATE_ATTACHMENT, variables);
 
 export const deleteAttachment = (variables: { attachment_id: string }) =>
   ask<boolean>('auth', ['Listing', 'deleteAttachment'], DELETE_ATTACHMENT, variables);

@@ -1,4 +1,10 @@
 import type { ListingExtendedDetails, User } from '@/app/domain';
+import type {
+  CreateReviewMutationVariables,
+  FinancingTexts,
+  ReportAdMutationVariables,
+  ReportAnnoyingCallMutationVariables,
+} from '@/contract/generated';
 import { ask } from '../../ask';
 import { SHARED_LISTING } from '../../shared/documents';
 import {
@@ -36,15 +42,6 @@ export const getExtendedListingDetails = (id: number) =>
     { id },
   );
 
-type Texts = { ar: string | null; en: string | null } | null;
-export interface FinancingTexts {
-  promotional_text: Texts;
-  button_text: Texts;
-  financing_card_text: Texts;
-  financing_card_sub_text: Texts;
-  financing_card_button: Texts;
-}
-
 export const getGenericLoanText = () =>
   ask<{ financing_texts: FinancingTexts | null }>('open', ['Info', 'configurations'], GET_GENERIC_LOAN_TEXT);
 
@@ -71,40 +68,12 @@ export const followSimilarListings = (variables: { listing_id: number }) =>
 export const unFollowSimilarListings = (variables: { listing_id: number }) =>
   ask<boolean>('auth', ['User', 'unfollowSimilarListings'], UNFOLLOW_SIMILAR_LISTINGS, variables);
 
-export const createReview = (variables: {
-  /** The advertiser who is reviewed. */
-  user_id: number;
-  content?: string;
-  listing_id?: number;
-  device_key: string;
-  value?: number;
-  /** The chosen reasons, joined by commas. */
-  reason?: string;
-}) => ask<unknown>('auth', ['Review', 'create'], CREATE_REVIEW, variables);
+/** Of the advertiser; the chosen reasons are joined by commas. */
+export const createReview = (variables: CreateReviewMutationVariables) =>
+  ask<boolean>('auth', ['Review', 'create'], CREATE_REVIEW, variables);
 
-export type ReportReason =
-  'wrong_price' | 'wrong_location' | 'expired_listing' | 'rega_noncompliance' | 'other';
+export const reportAd = (variables: ReportAdMutationVariables) =>
+  ask<boolean>('auth', ['Report', 'create'], REPORT_AD, variables);
 
-export const reportAd = ({ id, content, reason }: { id: number; content?: string; reason: ReportReason }) =>
-  ask<unknown>('auth', ['Report', 'create'], REPORT_AD, { id, content, reason });
-
-export const reportAnnoyingCall = ({
-  phone,
-  listingId,
-  media,
-  reason,
-  note,
-}: {
-  phone: string;
-  listingId: number;
-  media: 'CALL' | 'WHATS_APP' | 'OTHER';
-  reason: 'ANNOYING_CALL' | 'FRAUD' | 'ILLEGAL_MARKETER' | 'REMARKETING_REQUEST' | 'OTHER';
-  note?: string;
-}) =>
-  ask<unknown>('auth', ['Report', 'reportAnnoyingCall'], REPORT_ANNOYING_CALL, {
-    phone,
-    listingId,
-    media,
-    reason,
-    note,
-  });
+export const reportAnnoyingCall = (variables: ReportAnnoyingCallMutationVariables) =>
+  ask<boolean>('auth', ['Report', 'reportAnnoyingCall'], REPORT_ANNOYING_CALL, variables);
