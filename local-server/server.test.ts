@@ -180,9 +180,9 @@ test('a created listing is found where it lies, and only its owner changes it', 
   const { id } = created.data.Listing.create;
   const found = await search({ polygon: capital, whereInput: { price: { eq: data.price } } });
   expect(found.listings).toMatchObject([{ id, pool: 1, district_id: 36, city_id: 21 }]);
-  const read = `{ Listing { views(id: ${id}) get(id: ${id}) { content } details: getListingExtendedDetails(id: ${id}) { wifi ac_type } } }`;
+  const whole = `{ Listing { views(id: ${id}) get(id: ${id}) { content } details: getListingExtendedDetails(id: ${id}) { wifi ac_type } } }`;
   // Only the samples have texts, details and visitors that nobody brought.
-  expect((await ask(read)).data).toEqual({
+  expect((await ask(whole)).data).toEqual({
     Listing: { views: 0, get: { content: '' }, details: { wifi: null, ac_type: null } },
   });
 
@@ -212,6 +212,16 @@ test('an uploaded picture comes back in the sizes that are asked for, and its ad
     const { format, width, height } = await sharp(picture.bytes).metadata();
     expect([format, width, height]).toEqual(['webp', ...size]);
   }
+});
+
+test('the partner site copies an office its own listings', async () => {
+  const [, , office] = accounts;
+  const { listings } = await search({ whereInput: { user_id: { eq: 100003 } } });
+  const copy = async (mobile?: number, password = '0000000000') =>
+    JSON.parse((await post('/partner/copy', { id: String(listings[0]?.id), mobile, password })).text).result;
+  expect(await copy(office?.phone)).toEqual({ status: 'success' });
+  expect(await copy(seeker?.phone)).toEqual({ status: 'fail', message: 'not registered' });
+  expect(await copy(office?.phone, '1')).toMatchObject({ status: 'fail' });
 });
 
 test('faults strike what they name, once or until the reset', async () => {

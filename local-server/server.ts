@@ -8,6 +8,7 @@ import { serveFiles } from './files';
 import { readBody, readJson, sendJson } from './http/answer';
 import { serveFolder } from './http/client';
 import { proxyTo } from './http/proxy';
+import { copyToPartner } from './partner';
 import { servePlaces } from './placeServices';
 import { answer, readOperation } from './schema';
 import { storeUpload } from './uploads';
@@ -113,6 +114,9 @@ export async function createServer({ port = 0, metro, dist, onCode }: ServerOpti
       const type = header(request, 'content-type') ?? '';
       const status = storeUpload(world, path.slice('/upload/'.length), type, bytes);
       return sendJson(response, {}, status);
+    }
+    if (method === 'POST' && path === '/partner/copy') {
+      return sendJson(response, copyToPartner(world, await readJson(request)));
     }
     if (servePlaces(response, url)) return;
     if (isOwn) return serveFiles(world, request, response, decodeURIComponent(path));

@@ -26,7 +26,7 @@ export const markPage = (html: string) =>
 
 type Page = { changed: number; type: string; plain: Buffer; gzip?: Buffer; br?: Buffer };
 
-/** Serves the built client; each file is compressed once. */
+/** Serves the built client; each file that the build has not compressed is compressed once. */
 export function serveFolder(folder: string) {
   const pages = new Map<string, Page>();
 
@@ -40,6 +40,7 @@ export function serveFolder(folder: string) {
     const bytes = readFileSync(full);
     const plain = full.endsWith('.html') ? Buffer.from(markPage(bytes.toString('utf8'))) : bytes;
     const page: Page = { changed, type, plain };
+    if (existsSync(`${full}.br`)) page.br = readFileSync(`${full}.br`);
     pages.set(full, page);
     return page;
   }
