@@ -5,4 +5,14 @@ const config = getDefaultConfig(__dirname);
 // The code scanner's reader in the browser.
 config.resolver.assetExts.push('wasm');
 
+// A module runs when something of it is first used: the start evaluates only what it shows.
+const getTransformOptions = config.transformer.getTransformOptions;
+config.transformer.getTransformOptions = async (...asked) => {
+  const options = await getTransformOptions(...asked);
+  return { ...options, transform: { ...options.transform, inlineRequires: true } };
+};
+
+// Arabic as it is written takes a third of the room of its escapes.
+config.transformer.minifierConfig.output.ascii_only = false;
+
 module.exports = config;

@@ -1,6 +1,8 @@
 import { execFileSync, spawn } from 'node:child_process';
-import { existsSync, readdirSync, statSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
+import { promisify } from 'node:util';
+import { brotliCompress } from 'node:zlib';
 
 export const root = new URL('..', import.meta.url).pathname;
 const inRoot = (path) => join(root, path);
@@ -50,15 +52,43 @@ const clientSources = [
   'app.json',
   'package-lock.json',
   'metro.config.js',
+  'babel.config.js',
 ];
 
 export async function buildClient({ quiet = false } = {}) {
   if (changedAt('dist/index.html') > Math.max(...clientSources.map(newest))) return { code: 0, output: '' };
   console.log('Building the client …');
-  return run(bin('expo'), ['export', '--platform', 'web', '--output-dir', 'dist'], {
+  const built = await run(bin('expo'), ['export', '--platform', 'web', '--output-dir', 'dist'], {
     quiet,
-    env: { CI: '1' },
+    // Leaves out what nobody imports.
+    env: { CI: '1', EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1', EXPO_UNSTABLE_TREE_SHAKING: '1' },
   });
+  if (built.code === 0) {
+    fetchMapEarly();
+    await compress();
+  }
+  return built;
+}
+
+const builtFiles = () => readdirSync(inRoot('dist'), { recursive: true }).map(String);
+
+// The map library is needed a moment after the client: the browser gets it meanwhile.
+function fetchMapEarly() {
+  const library = builtFiles().find((name) => /maplibre-gl-[0-9a-f]+\.js$/.test(name));
+  const hint = `<link rel="preload" as="script" fetchpriority="low" href="/${library}" />`;
+  const page = inRoot('dist/index.html');
+  writeFileSync(page, readFileSync(page, 'utf8').replace('</head>', `${hint}</head>`));
+}
+
+// As small as can be, which takes longer than a server could spend on an answer.
+async function compress() {
+  const names = builtFiles().filter((name) => /\.(js|json|wasm)$/.test(name));
+  await Promise.all(
+    names.map(async (name) => {
+      const path = inRoot(`dist/${name}`);
+      writeFileSync(`${path}.br`, await promisify(brotliCompress)(readFileSync(path)));
+    }),
+  );
 }
 
 const browserNames = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];

@@ -3,6 +3,7 @@ import { sha256 } from '@/platform/crypto';
 import { toast } from '@/ui-kit';
 import { appConfig, deviceInfo } from './config';
 import { logToSentry } from './crashReporting';
+import { whenIdle } from './idle';
 import { settings } from './settings';
 
 export type RequestOptions = {
@@ -114,12 +115,6 @@ function logFailure(error: unknown, { body }: Request, token: string | null) {
 }
 
 const messageOf = (error: unknown) => (error instanceof Error ? error.message : String(error));
-
-function whenIdle(task: () => void) {
-  // Safari has no idle callback.
-  if (typeof requestIdleCallback === 'function') requestIdleCallback(task);
-  else setTimeout(task);
-}
 
 // The one way to the servers. An answer's `data` is returned, or the whole answer of
 // a service that has none. Every failure is shown, unless the caller does that, and thrown.

@@ -30,6 +30,11 @@ export const settings = {
   // The "x-api-key" of the two place services.
   geocodeKey: process.env.EXPO_PUBLIC_GEOCODE_KEY ?? 'localgeocode0000000000000000000000000000',
   stcCoverageKey: process.env.EXPO_PUBLIC_STC_COVERAGE_KEY ?? 'localcoverage000000000000000000000000000',
+  // Picture tiles for the maps, with {z}, {x} and {y}, and whom to credit for them. Without
+  // an address the map draws its own ground.
+  streetTiles: process.env.EXPO_PUBLIC_STREET_TILES || undefined,
+  satelliteTiles: process.env.EXPO_PUBLIC_SATELLITE_TILES || undefined,
+  tilesAttribution: process.env.EXPO_PUBLIC_TILES_ATTRIBUTION || undefined,
   // The "Referer" that the picture servers expect: a host name.
   imageReferer: process.env.EXPO_PUBLIC_IMAGE_REFERER ?? 'localhost',
 

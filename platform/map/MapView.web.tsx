@@ -1,7 +1,7 @@
 import { useEffect, useImperativeHandle, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { addRules, type Canvas, type CanvasEvents, createCanvas, type Library } from './browserCanvas';
-import { createMarkerLayer, flatProjection } from './browserMarkers';
+import { createMarkerLayer, flatProjection, type MarkerLayer } from './browserMarkers';
 import { creditFor, palettes } from './look';
 import { MapContentContext } from './MapContent';
 import { firstCamera, isSamePadding, noPadding } from './region';
@@ -11,6 +11,8 @@ import { UserLocation } from './UserLocation.web';
 import { useFollowRegion } from './useFollowRegion';
 
 const RETRY = 5000;
+const PATIENCE = 300;
+const FRAME = 16;
 let library: Promise<Library> | undefined;
 
 /** Starts loading what a map needs. Call it as early as the start allows: the first map then shows at once. */
@@ -28,8 +30,11 @@ export function preloadMap(): Promise<Library> {
   return library;
 }
 
-/** The library once it is there; tries again while the connection is away. */
-function useLibrary() {
+/**
+ * The library once it is there; tries again while the connection is away. Its code holds up the page when it first
+ * runs: markers that come soon are painted before.
+ */
+function useLibrary(markers: MarkerLayer) {
   const [loaded, setLoaded] = useState<Library | null>(null);
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout>;
@@ -42,12 +47,18 @@ function useLibrary() {
         },
       );
     };
-    load();
+    const start = (delay: number) => {
+      clearTimeout(timer);
+      timer = setTimeout(load, delay);
+    };
+    const stopWaiting = markers.whenFirstStands(() => requestAnimationFrame(() => start(FRAME)));
+    start(library ? 0 : PATIENCE);
     return () => {
       isGone = true;
+      stopWaiting();
       clearTimeout(timer);
     };
-  }, []);
+  }, [markers]);
   return loaded;
 }
 
@@ -55,10 +66,10 @@ export function MapView(props: MapViewProps) {
   const { ref, region, mapType = 'standard', mapPadding = noPadding, labels, style } = props;
   const { scrollEnabled = true, zoomEnabled = true, rotateEnabled = true, pitchEnabled = true } = props;
   const { minZoomLevel, maxZoomLevel, capturable = false, showsUserLocation, onLayout, children } = props;
-  const loaded = useLibrary();
   const box = useRef<View>(null);
   const [canvas, setCanvas] = useState<Canvas | null>(null);
   const [markers] = useState(createMarkerLayer);
+  const loaded = useLibrary(markers);
   const latest = useRef(props);
   const drawn = useRef<
     Pick<MapViewProps, 'mapType' | 'labels' | 'mapPadding' | 'minZoomLevel' | 'maxZoomLevel'>

@@ -36,6 +36,7 @@ export function createMarkerLayer() {
   let project: Project | null = null;
   let size: Size = { width: 0, height: 0 };
   let isMoving = false;
+  let onFirst: (() => void) | undefined;
 
   const place = (element: HTMLElement, marker: Placed) => {
     if (!project || marker.width === 0) {
@@ -74,6 +75,7 @@ export function createMarkerLayer() {
         marker.width = box.inlineSize;
         marker.height = box.blockSize;
         place(target as HTMLElement, marker);
+        onFirst?.();
       }
     }
   });
@@ -107,6 +109,16 @@ export function createMarkerLayer() {
       project = projection;
       isMoving = false;
       placeAll();
+    },
+    /** Calls once a marker has its place; `stop` forgets the call. */
+    whenFirstStands(listener: () => void) {
+      onFirst = () => {
+        onFirst = undefined;
+        listener();
+      };
+      return () => {
+        onFirst = undefined;
+      };
     },
     follow(moving: boolean) {
       isMoving = moving;

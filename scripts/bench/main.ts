@@ -6,6 +6,7 @@ import { join } from 'node:path';
 import { type Browser, chromium } from '@playwright/test';
 import { createServer } from '../../local-server/server';
 import { measureList } from './list';
+import { measureListing } from './listing';
 import { measureMoves } from './moves';
 import { measureStart, readFirstSearch } from './start';
 
@@ -53,6 +54,12 @@ const measurements = {
     print('Opening the list', ms(opened));
     printFrames('  its frames', opening);
     printFrames('Scrolling 500 rows', scrolling);
+  },
+  async listing(browser: Browser, url: string) {
+    const { opened, stepped } = await measureListing(browser, url);
+    const times = ({ details, picture }: typeof opened) => `details ${ms(details)}, picture ${ms(picture)}`;
+    print('Opening a listing', times(opened));
+    print('Stepping to the next', times(stepped));
   },
 };
 

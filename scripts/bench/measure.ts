@@ -23,7 +23,8 @@ function watchFirstMarker() {
     getComputedStyle(marker).visibility === 'visible';
   const look = () => {
     if ([...document.querySelectorAll('.map-marker button, .maplibregl-marker')].some(hasPrice)) {
-      requestAnimationFrame(() => {
+      // The frame is painted before the next task.
+      setTimeout(() => {
         globalThis.firstMarker = performance.now();
       });
     } else requestAnimationFrame(look);

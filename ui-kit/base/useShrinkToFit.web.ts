@@ -31,8 +31,12 @@ export function useShrinkToFit(enabled: boolean, content: ReactNode): Ref<Text> 
     return () => observer.unobserve(element);
   }, [enabled]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another text in a box of the same size
+  // The observer measures a new text before it is painted, together with all others; here it
+  // would cost a layout for each.
+  const measured = useRef(content);
   useLayoutEffect(() => {
+    if (content === measured.current) return;
+    measured.current = content;
     if (enabled && text.current) shrink(text.current as unknown as HTMLElement);
   }, [enabled, content]);
 

@@ -56,6 +56,8 @@ const emptyResult: SearchResult = {
 };
 
 const RIYADH = 21;
+const LONGEST_WAIT = 1000;
+const wait = (time: number) => new Promise<undefined>((resolve) => setTimeout(resolve, time));
 
 type SearchAnswer = {
   Search: { find: SearchResult; main: ListingPage; sov: { listings: ElasticListing[] | null } };
@@ -72,11 +74,15 @@ export async function fetchListing(
   // The nearest listings are looked for around the device, wherever the map stands.
   const isNearest = screenName === 'ListingListScreen' && Boolean(sort?.distance);
   const token = appConfig.tokens.auth.current;
+  // A position may take long, or wait for the user's permission: only an order by
+  // distance can't do without.
+  const position = getCurrentLocation();
+  const known = sort?.distance ? position : Promise.race([position, wait(LONGEST_WAIT)]);
 
   const variables = {
     polygon: isNearest ? undefined : filter.polygon,
     whereInput: { ...where, ...buildFilterQuery(filter), published: { eq: filter.published ? 1 : 0 } },
-    my_location: (await getCurrentLocation()) ?? undefined,
+    my_location: (await known) ?? undefined,
     fromInput: filter.from,
     premium: filter.mapMode === 'daily_rent' ? undefined : true,
     sort: screenName === 'MapScreen' || isEmpty(sort) ? undefined : sort,

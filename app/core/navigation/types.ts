@@ -19,7 +19,8 @@ export type ParamsArgument<Name extends RouteName> = undefined extends RoutePara
   ? [params?: RouteParams[Name]]
   : [params: RouteParams[Name]];
 
-export type Route = { load: () => Promise<ComponentType> };
+// A screen is loaded when it is first opened, but for those that every start shows.
+export type Route = { load: () => Promise<ComponentType> } | { get: () => ComponentType };
 export type Routes = Record<RouteName, Route>;
 
 type StackNavigation = NativeStackNavigationProp<RouteParams>;

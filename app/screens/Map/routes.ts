@@ -1,4 +1,5 @@
 import type { Routes } from '@/app/core/navigation';
+import { MapScreen } from './MapScreen';
 
 declare global {
   namespace ReactNavigation {
@@ -9,5 +10,5 @@ declare global {
 }
 
 export const mapRoutes = {
-  MapScreen: { load: () => import('./MapScreen').then((module) => module.MapScreen) },
+  MapScreen: { get: () => MapScreen },
 } satisfies Partial<Routes>;

@@ -4,6 +4,7 @@ import { useBookingCategories, useCategories } from '@/app/api/categories';
 import { fetchListing } from '@/app/api/listing';
 import { formatAnalyticsDate, getCategoryForAnalytics, logUserAction } from '@/app/core/analytics';
 import { logSearchEvent } from '@/app/core/attribution';
+import { whenIdle } from '@/app/core/idle';
 import { currentScreen } from '@/app/core/navigation';
 import { appStore, useAppDispatch, useAppSelector } from '@/app/core/store';
 import { CATEGORY_ALL_DAILY_RENT } from '@/app/domain';
@@ -102,8 +103,10 @@ export function useFetchListing() {
     const promoted = new Set(sovListings.map(({ id }) => id));
     const others = filterReportedListings(listings).filter(({ id }) => !promoted.has(id));
 
-    logDailyRent({ ...filter, mapMode }, category?.ga_property_category);
-    logSearchEvent(filter, total, listings, category);
+    whenIdle(() => {
+      logDailyRent({ ...filter, mapMode }, category?.ga_property_category);
+      logSearchEvent(filter, total, listings, category);
+    });
 
     if (filter.from > 0) dispatch(appendListListing({ listings: others, total }));
     else {

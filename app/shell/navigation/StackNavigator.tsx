@@ -8,7 +8,7 @@ const Stack = createNativeStackNavigator<RouteParams>();
 
 const entries = Object.entries(screens as Record<RouteName, Route>).map(([name, route]) => ({
   name: name as RouteName,
-  component: lazyScreen(route),
+  ...('get' in route ? { getComponent: route.get } : { component: lazyScreen(route) }),
   options: { animation: animations[name as RouteName] ?? ('default' as const) },
 }));
 

@@ -1,12 +1,11 @@
 import { type ComponentType, useCallback, useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import type { Route } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { colors, TarvikButton, TarvikText } from '@/ui-kit';
 
 // A screen's module is loaded when the route is first opened. React.lazy would
 // hold back its first showing by 300 ms.
-export function lazyScreen({ load }: Route): ComponentType {
+export function lazyScreen({ load }: { load: () => Promise<ComponentType> }): ComponentType {
   let Loaded: ComponentType | undefined;
 
   return function LazyScreen() {

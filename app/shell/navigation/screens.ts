@@ -8,6 +8,7 @@ import { profileRoutes } from '@/app/screens/Profile/routes';
 import { searchRoutes } from '@/app/screens/Search/routes';
 import { servicesRoutes } from '@/app/screens/Services/routes';
 import { signInRoutes } from '@/app/screens/SignIn/routes';
+import { SplashScreen } from '../startup/SplashScreen';
 import { plannedRoutes } from './plannedRoutes';
 
 declare global {
@@ -19,7 +20,7 @@ declare global {
 }
 
 export const screens = {
-  SplashScreen: { load: () => import('../startup/SplashScreen').then((module) => module.SplashScreen) },
+  SplashScreen: { get: () => SplashScreen },
   ...plannedRoutes,
   ...documentRoutes,
   ...listingsRoutes,

@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { useCategories } from '@/app/api/categories';
 import { captureException } from '@/app/core/crashReporting';
+import { afterPaint } from '@/app/core/idle';
 import { getFromStorage } from '@/app/core/storage';
 import { useAppDispatch } from '@/app/core/store';
 import {
@@ -71,7 +72,11 @@ export function Startup() {
 
   useEffect(() => {
     try {
-      setupCriticalConfig().then(() => dispatch(setIsAppReady()));
+      // Building the map holds up everything: the splash is seen and the first search is on
+      // its way before.
+      setupCriticalConfig()
+        .then(afterPaint)
+        .then(() => dispatch(setIsAppReady()));
       setupTrivialConfig();
       setupGlobalState();
     } catch (error) {

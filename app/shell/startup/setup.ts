@@ -1,11 +1,14 @@
 import { checkForUpdate } from '@/app/api/info';
 import { appConfig, setupConfig } from '@/app/core/config';
+import { settings } from '@/app/core/settings';
 import { getFromStorage, setInStorage } from '@/app/core/storage';
 import { appStore } from '@/app/core/store';
 import { emptyNewListing, fetchAuthState, fetchLocalToken, updateSnapchatClicked } from '@/app/state';
 import { setupLanguage } from '@/app/texts';
 import { isRightToLeft } from '@/platform/layout';
+import { setupMap } from '@/platform/map';
 import { restartApp } from '@/platform/restart';
+import { fontFamilyMapping } from '@/ui-kit';
 
 const UPDATE_CHECK_DELAY = 5000;
 
@@ -13,6 +16,14 @@ const UPDATE_CHECK_DELAY = 5000;
 // read is replaced by its default.
 export async function setupCriticalConfig() {
   await Promise.all([setupLanguage(), setupConfig(), fetchLocalToken()]);
+  const { streetTiles, satelliteTiles, tilesAttribution } = settings;
+  setupMap({
+    language: appConfig.lang,
+    fontFamily: fontFamilyMapping.regular,
+    streetTiles,
+    satelliteTiles,
+    tilesAttribution,
+  });
   // Android takes a new reading direction at the next start only. The very first one
   // follows the device's language, not ours.
   if (isRightToLeft() !== (appConfig.lang === 'ar')) restartApp();
