@@ -49,7 +49,7 @@ export function ListEnd({ request }: { request: ListRequest }) {
             <TarvikText type="body-3" color={colors.GRAY_05}>
               {strings(isPaused ? 'error_no_internet_connection' : 'listings_not_loaded')}
             </TarvikText>
-            <TarvikTextButton title={strings('retry')} onPress={retry} />
+            <TarvikTextButton title={strings('retry')} onPress={retry} containerStyle={styles.retry} />
           </>
         )
       )}
@@ -58,5 +58,6 @@ export function ListEnd({ request }: { request: ListRequest }) {
 }
 
 const styles = StyleSheet.create({
+  retry: { alignSelf: 'center' },
   end: { height: 84, alignItems: 'center', justifyContent: 'center' },
 });

@@ -1,0 +1,41 @@
+import { appConfig } from '@/app/core/config';
+import { CATEGORIES_PLACEHOLDER, type ElasticListing } from '@/app/domain';
+import { getDistanceText } from './distance';
+import { getListingPrice } from './price';
+
+beforeAll(() => {
+  appConfig.lang = 'en';
+});
+
+const apartment = CATEGORIES_PLACEHOLDER.find(({ id }) => id === 1);
+const land = CATEGORIES_PLACEHOLDER.find(({ id }) => id === 2);
+const daily = { daily_rentable: 1, range_price: 900, original_range_price: 1000 };
+
+test.each([
+  ['one payment a year', { price: 30000 }, apartment, undefined, '30,000 SAR / Yearly', undefined],
+  ['a month, rounded half up', { price_12_payments: 30006 }, apartment, 3, '2,501 SAR / Monthly', undefined],
+  ['no payment prices in the category', { price: 1250000 }, land, 2, '1,250,000 SAR', undefined],
+  ['reduced stay', daily, undefined, 0, '900 SAR', '1,000 SAR'],
+  ['stay at its full price', { ...daily, original_range_price: 900 }, undefined, 0, '900 SAR', undefined],
+  [
+    'daily rent without dates',
+    { daily_rentable: 1, extended_details: { minimum_booking_days: 30 } },
+    undefined,
+    0,
+    'Monthly',
+    undefined,
+  ],
+  ['unpublished', { ...daily, published: 0 }, apartment, 0, 'Marketing Req', undefined],
+])('price: %s', (_, fields, category, period, text, before) => {
+  const listing = { published: 1, ...fields } as ElasticListing;
+  expect(getListingPrice(listing, category, period)).toEqual({ text, before });
+});
+
+// A thousandth of a degree is about 111 metres.
+test.each([
+  [0.009, '(1000 m)'],
+  [0.0091, '(1.01 km)'],
+  [0.2, undefined],
+])('a listing %s degrees away', (lat, text) => {
+  expect(getDistanceText({ lat, lng: 0 }, { latitude: 0, longitude: 0 })).toBe(text);
+});
