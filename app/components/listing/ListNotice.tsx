@@ -44,7 +44,7 @@ const styles = StyleSheet.create({
     borderRadius: 44,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: colors.GRAY_01,
+    backgroundColor: colors.WHITE,
   },
   action: { marginTop: 12, paddingHorizontal: 24 },
 });
