@@ -2,11 +2,13 @@ export { isInsideSaudi, mergePages, rescue, SaudiPolygon } from '@/app/core/help
 export { getUploadObjectSignedUrl, MAX_IMAGE_SIDE_SIZE, uploadFile } from '@/app/core/upload';
 export type {
   City,
+  Condition,
   Direction,
   District,
   DistrictBoundsInfo,
   PlaceBounds,
   PlacePrediction,
+  WhereInput,
 } from '@/contract/generated';
 export { CATEGORIES_PLACEHOLDER, categoriesIds } from './categories/definitions';
 export * from './categories/groups';
@@ -22,8 +24,6 @@ export * from './form/listingInput';
 export * from './helpers/records';
 export * from './helpers/texts';
 export * from './helpers/validators';
-export { cityNames } from './places/cityNames';
-export { districtGroups } from './places/districtNames';
 export { citiesDistrictsDirections } from './places/placeNames';
 export * from './places/regions';
 export type * from './records/listing';

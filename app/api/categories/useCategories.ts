@@ -14,6 +14,7 @@ import { getCategoriesFields } from '../info';
 const DAY = 86400000;
 const STORAGE_KEY = 'categoriesFields';
 const queryKey = ['getCategoriesFields'];
+const storedKey = ['storedCategoriesFields'];
 
 async function fetchDefinitions() {
   const definitions = await getCategoriesFields();
@@ -34,7 +35,7 @@ function useDefinitions() {
     retryOnMount: false,
   });
   const { data: stored } = useQuery({
-    queryKey: ['storedCategoriesFields'],
+    queryKey: storedKey,
     queryFn: () => getFromStorage<CategoryFields[]>(STORAGE_KEY),
     networkMode: 'always',
     enabled: !data && (isError || isPaused),
@@ -43,11 +44,11 @@ function useDefinitions() {
 }
 
 // Every row of a list asks for the groups; they are worked out once.
-const known = new WeakMap<CategoryFields[], CategoryGroups>();
+const grouped = new WeakMap<CategoryFields[], CategoryGroups>();
 
 function groupsOf(definitions: CategoryFields[]) {
-  const groups = known.get(definitions) ?? groupCategories(definitions);
-  known.set(definitions, groups);
+  const groups = grouped.get(definitions) ?? groupCategories(definitions);
+  grouped.set(definitions, groups);
   return groups;
 }
 
@@ -63,7 +64,8 @@ export function useCategories() {
 }
 
 /** For code outside of components. */
-export const getMapModeFromCategory = (categoryId: number) =>
-  groupCategories(
-    queryClient.getQueryData<CategoryFields[]>(queryKey) ?? CATEGORIES_PLACEHOLDER,
-  ).getMapModeFromCategory(categoryId);
+export function getMapModeFromCategory(categoryId: number) {
+  const known = (key: string[]) => queryClient.getQueryData<CategoryFields[]>(key);
+  const definitions = known(queryKey) ?? known(storedKey) ?? CATEGORIES_PLACEHOLDER;
+  return groupsOf(definitions).getMapModeFromCategory(categoryId);
+}

@@ -16,12 +16,13 @@ import {
   type SearchFilter,
   type WhereInput,
 } from '@/app/domain';
+import type { SortInput } from '@/contract/generated';
 import { ask } from '../ask';
 import { LISTING_COUNTER } from '../users/documents';
 import { SEARCH_LISTING, SEARCH_LISTING_COMBINED, STATS } from './documents';
 import { SEARCH_RELATED } from './further/documents';
 
-export type SortInput = Partial<Record<'refresh' | 'price' | 'distance', 'asc' | 'desc'>>;
+export type { SortInput };
 
 export interface ListingPage {
   listings: ElasticListing[];

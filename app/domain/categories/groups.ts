@@ -10,7 +10,7 @@ export const CATEGORY_ALL_DAILY_RENT = -3;
 
 const all = { order: 0, fields: [], search: [], extended_fields: [], ga_property_category: 'all' };
 
-export const allForRent: CategoryFields = {
+const allForRent: CategoryFields = {
   ...all,
   id: CATEGORY_ALL_FOR_RENT,
   ar: 'الكل للإيجار',
@@ -20,7 +20,7 @@ export const allForRent: CategoryFields = {
   ga_listing_type: 'rent',
 };
 
-export const allForSale: CategoryFields = {
+const allForSale: CategoryFields = {
   ...all,
   id: CATEGORY_ALL_FOR_SALE,
   ar: 'الكل للبيع',

@@ -1,17 +1,8 @@
-import type { ListingFields } from '../records/listing';
-import { findSearchField, type SearchFieldKey } from './fields';
-
-export type Condition = { eq?: number | boolean; gte?: number; lte?: number; inar?: number[] };
+import type { Condition, DailyRentingFilter, WhereInput } from '@/contract/generated';
+import { findSearchField } from './fields';
 
 /** The flag of a listing that names where it comes from. */
 export type ListingSource = 'unverified_owner' | 'verified_owner' | 'direct_from_owners' | 'unique_listing';
-
-/** What a search or a count asks of a listing. */
-export type WhereInput = { keyword?: string } & {
-  [Key in keyof ListingFields | SearchFieldKey | ListingSource]?: Condition;
-};
-
-export type DailyRentingFilter = { availability: Condition; day_date?: Condition; range_price?: Condition };
 
 type Bound = number | null | undefined;
 export type Range = readonly [Bound, Bound];
@@ -88,7 +79,7 @@ export function buildFilterQuery({ filters, listingDays, listingTypes, keyword }
     // Written again for every key, so a later one closes a price range that was left half open.
     where[priceKey] = priceCondition(filters, priceKey);
     const condition = fieldCondition(key, value);
-    if (condition) where[key as SearchFieldKey] = condition;
+    if (condition) Object.assign(where, { [key]: condition });
   }
 
   if (listingDays !== -1) where.create_time = { gte: Math.floor((Date.now() - listingDays) / 1000) };

@@ -33,7 +33,7 @@ export async function getAllFavListings(polygon: LocationInput[] | null, ids: nu
   return rescue<ListingPage | undefined>(() => data.Search.find);
 }
 
-const newestFirst: SortInput & { has_img: 'desc' } = { refresh: 'desc', has_img: 'desc' };
+const newestFirst: SortInput = { refresh: 'desc', has_img: 'desc' };
 const DAY = 86400000;
 
 const search = (whereInput: WhereInput, from = 0) =>
