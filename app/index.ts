@@ -1,6 +1,7 @@
 // The order matters: crash reporting and attribution start before anything is drawn.
 import { initAdjust } from '@/app/core/attribution';
 import { initSentry } from '@/app/core/crashReporting';
+import { preparePosition } from '@/app/core/position';
 import { settings } from '@/app/core/settings';
 import { messenger } from '@/platform/messenger';
 import { registerRoot } from '@/platform/root';
@@ -8,5 +9,6 @@ import { App } from './shell/App';
 
 initSentry();
 initAdjust();
+preparePosition().catch(() => undefined);
 messenger.start({ apiKey: settings.intercomApiKey, appId: settings.intercomAppId });
 registerRoot('tarvik', App);

@@ -1,6 +1,7 @@
 import { checkAndRequestPermission } from '@/app/core/permissions';
 import { strings } from '@/app/texts';
 import { getPosition } from '@/platform/location';
+import { permissions } from '@/platform/permissions';
 import { toast } from '@/ui-kit';
 import { deviceInfo, HMS } from './config';
 
@@ -18,6 +19,10 @@ async function findPosition(askForLocation: boolean): Promise<Position | null> {
   } catch {
     return null;
   }
+  return readPosition(askForLocation);
+}
+
+async function readPosition(askForLocation = false): Promise<Position | null> {
   try {
     const { lat, lng } = await getPosition({ highAccuracy: true, timeout: 5000 }).catch(() =>
       getPosition({ highAccuracy: false, timeout: 15000, maximumAge: 10000 }),
@@ -35,4 +40,11 @@ export function getCurrentLocation(askForLocation = false): Promise<Position | n
   const now = Date.now();
   if (!last || now - last.at >= MEMORY) last = { at: now, position: findPosition(askForLocation) };
   return last.position;
+}
+
+// The first search carries the position, which takes its time: where the user has
+// allowed it before, the device looks for it while the app still starts.
+export async function preparePosition() {
+  if (deviceInfo.gmsOrHms === HMS || (await permissions.check(FINE_LOCATION)) !== 'granted') return;
+  last ??= { at: Date.now(), position: readPosition() };
 }

@@ -1,11 +1,10 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { QueryClientProvider } from '@tanstack/react-query';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { AppState as Foreground, StatusBar, useColorScheme } from 'react-native';
 import { Provider } from 'react-redux';
 import { SentryRoutingInstrumentation } from '@/app/core/crashReporting';
 import { navigationRef } from '@/app/core/navigation';
-import { getCurrentLocation } from '@/app/core/position';
 import { queryClient } from '@/app/core/queryClient';
 import { messenger } from '@/platform/messenger';
 import { GestureRoot } from '@/platform/root';
@@ -25,9 +24,6 @@ connectLayers();
 
 export function App() {
   const isDark = useColorScheme() === 'dark';
-  // The first search carries the position, which takes its time: it is asked for before all
-  // else. Android can show its question only now that there is a screen.
-  useState(() => getCurrentLocation());
 
   useEffect(() => {
     hideSplash();

@@ -1,4 +1,4 @@
-import { memo, useCallback } from 'react';
+import { memo, startTransition, useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { currentScreen, useHardwareBackHandler } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
@@ -27,12 +27,15 @@ function askToLeave() {
 
 export const MapScreen = memo(function MapScreen() {
   useHardwareBackHandler(useCallback(askToLeave, []));
+  // The prices come first: the controls are built bit by bit and give way to them.
+  const [hasControls, setHasControls] = useState(false);
+  useEffect(() => startTransition(() => setHasControls(true)), []);
   return (
     <View style={styles.screen}>
       <MapView />
       <ListingCallout bottom={CALLOUT_BOTTOM} />
       <ServiceCallout bottom={CALLOUT_BOTTOM} />
-      <MapIcons />
+      {hasControls && <MapIcons />}
     </View>
   );
 });

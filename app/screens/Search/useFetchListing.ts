@@ -6,6 +6,7 @@ import { formatAnalyticsDate, getCategoryForAnalytics, logUserAction } from '@/a
 import { logSearchEvent } from '@/app/core/attribution';
 import { whenIdle } from '@/app/core/idle';
 import { currentScreen } from '@/app/core/navigation';
+import { queryClient } from '@/app/core/queryClient';
 import { appStore, useAppDispatch, useAppSelector } from '@/app/core/store';
 import { CATEGORY_ALL_DAILY_RENT } from '@/app/domain';
 import {
@@ -17,6 +18,8 @@ import {
   useReportedListings,
 } from '@/app/state';
 import { useShouldFetch } from './useShouldFetch';
+
+const KEPT_SEARCHES = 5;
 
 type CategoryCondition = { eq: number } | { inar: number[] };
 
@@ -122,6 +125,15 @@ export function useFetchListing() {
   };
   const latestShow = useRef(show);
   latestShow.current = show;
+
+  // Each stop of a moved map leaves a search behind. The last few are enough to go back to.
+  useEffect(() => {
+    if (!data) return;
+    const cache = queryClient.getQueryCache();
+    const left = cache.findAll({ queryKey: ['fetchListing'], type: 'inactive' });
+    left.sort((one, other) => other.state.dataUpdatedAt - one.state.dataUpdatedAt);
+    for (const query of left.slice(KEPT_SEARCHES)) cache.remove(query);
+  }, [data]);
 
   // The answer of the current key alone arrives here, also when it comes from the
   // cache because an earlier search was taken up again.
