@@ -49,6 +49,17 @@ test('an unknown number says so and leads back to the map', async ({ page }) => 
   await expect(markers(page).first()).toBeVisible();
 });
 
+test('a link leads the open page to the listing that it names', async ({ page, server }) => {
+  await open(page, LISTING);
+  await expect(shownId(page)).toHaveText(String(LISTING));
+  const other = LISTING + 6;
+  await server.tell('link', { url: `tarviksa://ad/${other}` });
+  await expect(shownId(page)).toHaveText(String(other));
+  // One page, with the map under it.
+  await button(page, 'back').click();
+  await expect(markers(page).first()).toBeVisible();
+});
+
 test('a guest’s heart leads to the login and back, and is still marked after a restart', async ({
   page,
   server,

@@ -1,4 +1,4 @@
-import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
+import { type Query, useIsFetching, useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { getExtendedListingDetails, upsertExtendedListing } from '@/app/api/listing';
 import { useListingCategory } from '@/app/components/listing';
@@ -26,7 +26,14 @@ const initialValues: FieldValues = {
   external_area: 0,
 };
 const noRows = { extendedArea: [], extendedOther: [], dailyRentFields: [] };
-const definitionKeys = [['getCategoriesFields'], ['getBookingCategoriesFields']];
+const definitions = ['getCategoriesFields', 'getBookingCategoriesFields'];
+const isDefinition = ({ queryKey }: Query) => definitions.includes(String(queryKey[0]));
+
+export const extendedDetailsQuery = (id = 0) => ({
+  queryKey: ['extendedListingDetails', id],
+  queryFn: () => getExtendedListingDetails(id),
+  staleTime: 60000,
+});
 
 /** Reads, splits and saves what an owner may tell beyond the listing's own fields. */
 export function useExtendedListing({ categoryId, listingId, onEmpty }: ExtendedListing) {
@@ -38,22 +45,17 @@ export function useExtendedListing({ categoryId, listingId, onEmpty }: ExtendedL
     [extendedKeys],
   );
 
-  // An empty list means nothing as long as the definitions are on their way.
-  const reportEmpty = useEffectEvent(() => {
-    const isLoading = definitionKeys.some((queryKey) => queryClient.isFetching({ queryKey }));
-    if (!isLoading) onEmpty?.();
-  });
+  // An empty list means nothing as long as the definitions are on their way. The hook
+  // alone would say at the first drawing that nothing is.
+  const loading = useIsFetching({ predicate: isDefinition });
+  const reportEmpty = useEffectEvent(() => onEmpty?.());
   useEffect(() => {
-    if (extendedKeys && !extendedKeys.length) reportEmpty();
-    return queryClient.getQueryCache().subscribe(({ query, type }) => {
-      const isDefinition = definitionKeys.some(([key]) => query.queryKey[0] === key);
-      if (type === 'updated' && isDefinition && !extendedKeys?.length) reportEmpty();
-    });
-  }, [extendedKeys, queryClient]);
+    const isReady = !loading && !queryClient.isFetching({ predicate: isDefinition });
+    if (isReady && !extendedKeys?.length) reportEmpty();
+  }, [loading, extendedKeys, queryClient]);
 
   const { data: details, isLoading } = useQuery({
-    queryKey: ['extendedListingDetails', listingId],
-    queryFn: () => getExtendedListingDetails(listingId ?? 0),
+    ...extendedDetailsQuery(listingId),
     enabled: Boolean(listingId),
   });
   const rows = useMemo(

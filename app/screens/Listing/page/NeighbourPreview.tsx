@@ -1,6 +1,8 @@
+import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors, Dimensions } from '@/ui-kit';
+import { extendedDetailsQuery } from '../details/useExtendedListing';
 import { ListingMainDetails } from '../main/ListingMainDetails';
 import { Picture } from '../media/Picture';
 import type { ShownListing } from '../types';
@@ -15,6 +17,14 @@ export function NeighbourPreview({ side, listing }: { side: 'left' | 'right'; li
     const timer = setTimeout(() => setIsDue(true), HEAD_START);
     return () => clearTimeout(timer);
   }, []);
+
+  // Rows that came later would push the table down in front of the reader.
+  const queryClient = useQueryClient();
+  const id = listing?.id;
+  useEffect(() => {
+    if (isDue && id) queryClient.prefetchQuery(extendedDetailsQuery(id));
+  }, [isDue, id, queryClient]);
+
   if (!listing || !isDue) return null;
 
   const image = listing.imgs?.[0];

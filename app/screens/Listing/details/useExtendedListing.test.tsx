@@ -1,0 +1,50 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { renderHook, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { getBookingCategoriesFields, getCategoriesFields } from '@/app/api/info';
+import { getExtendedListingDetails } from '@/app/api/listing';
+import { queryClient } from '@/app/core/queryClient';
+import type { CategoryFields } from '@/app/domain';
+import { useExtendedListing } from './useExtendedListing';
+
+jest.mock('@/app/api/info', () => ({
+  getBookingCategoriesFields: jest.fn(),
+  getCategoriesFields: jest.fn(),
+}));
+jest.mock('@/app/api/listing', () => ({ getExtendedListingDetails: jest.fn() }));
+
+const category = (id: number, extended_fields: string[]) =>
+  ({ id, order: id, ar: '', en: '', extended_fields }) as CategoryFields;
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
+);
+
+// After the hook is gone: what it leaves behind would keep the run open for a day.
+afterAll(() => queryClient.clear());
+
+test('a category is empty only once it is known, and rows follow the listing and its category', async () => {
+  jest.mocked(getCategoriesFields).mockResolvedValue([category(80, ['balcony']), category(81, [])]);
+  jest.mocked(getBookingCategoriesFields).mockResolvedValue([]);
+  jest
+    .mocked(getExtendedListingDetails)
+    .mockImplementation(
+      async (id) => ({ balcony: id, oven: 1 }) as Awaited<ReturnType<typeof getExtendedListingDetails>>,
+    );
+  const onEmpty = jest.fn();
+  const { result, rerender } = renderHook(useExtendedListing, {
+    initialProps: { categoryId: 80, listingId: 5, onEmpty },
+    wrapper,
+  });
+  const rows = () => result.current.otherExtendedFields.map(({ field, value }) => `${field} ${value}`);
+
+  await waitFor(() => expect(rows()).toEqual(['balcony 5']));
+  expect(result.current.fields.map(({ id }) => id)).toEqual(['balcony']);
+  expect(onEmpty).not.toHaveBeenCalled();
+
+  rerender({ categoryId: 80, listingId: 6, onEmpty });
+  expect(rows()).toEqual([]);
+  await waitFor(() => expect(rows()).toEqual(['balcony 6']));
+  rerender({ categoryId: 81, listingId: 6, onEmpty });
+  expect(rows()).toEqual([]);
+  expect(onEmpty).toHaveBeenCalledTimes(1);
+});
