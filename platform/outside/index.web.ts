@@ -11,8 +11,13 @@ declare global {
 export const isPlayed = document.querySelector('meta[name="local-server"]') !== null;
 if (isPlayed) globalThis.__platform = [];
 
+// A search reports all that it found: only the latest calls are kept.
+const KEPT = 50;
+
 export function record(capability: string, call: string, ...args: unknown[]) {
-  globalThis.__platform?.push({ capability, call, args, time: Date.now() });
+  const calls = globalThis.__platform;
+  calls?.push({ capability, call, args, time: Date.now() });
+  if (calls && calls.length > KEPT) calls.shift();
 }
 
 type Listener = (event: OutsideEvent) => void;

@@ -1,5 +1,6 @@
 import { useMutation } from '@tanstack/react-query';
 import { memo, useMemo, useState } from 'react';
+import { shallowEqual } from 'react-redux';
 import { MapMarker } from '@/app/components/map';
 import { getRentablePeriodBracket } from '@/app/core/helpers';
 import { useAppDispatch, useAppSelector } from '@/app/core/store';
@@ -23,7 +24,8 @@ function labelOf(listing: ElasticListing, isDailySearch: boolean) {
 // Without a list of its own it shows what the search found.
 export const ListingMarkers = memo(function ListingMarkers({ listings }: { listings?: ElasticListing[] }) {
   const dispatch = useAppDispatch();
-  const found = useAppSelector((state) => state.listing.list);
+  // Further pages of the list leave the covered map alone.
+  const found = useAppSelector((state) => state.listing.list.slice(0, MOST_MARKERS), shallowEqual);
   const opened = useAppSelector((state) => state.listing.opened);
   const isCalloutOpen = useAppSelector(
     ({ general: { callout } }) => callout.open && callout.type === 'listing',
@@ -37,7 +39,7 @@ export const ListingMarkers = memo(function ListingMarkers({ listings }: { listi
   const shown = useMemo(
     () =>
       // A promoted listing may come a second time among the featured ones.
-      filterObjectsByProperty(listings ?? found.slice(0, MOST_MARKERS), 'id').filter(
+      filterObjectsByProperty(listings ?? found, 'id').filter(
         ({ id, price, location }) => id && price && location?.lat && location.lng,
       ),
     [listings, found],
