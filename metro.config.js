@@ -12,7 +12,10 @@ config.transformer.getTransformOptions = async (...asked) => {
   return { ...options, transform: { ...options.transform, inlineRequires: true } };
 };
 
-// Arabic as it is written takes a third of the room of its escapes.
-config.transformer.minifierConfig.output.ascii_only = false;
+// Arabic as it is written takes a third of the room of its escapes; quotes of one kind and a
+// second pass save a little more.
+const { output, compress } = config.transformer.minifierConfig;
+Object.assign(output, { ascii_only: false, quote_style: 2 });
+compress.passes = 2;
 
 module.exports = config;
