@@ -86,6 +86,8 @@ test('a reset with the code from the message ends on the map, signed in', async 
   await server.tell('event', { type: 'sms', text: `رمز التحقق: ${code}` });
   await button(page, 'reset_password').click();
   await expect.poll(() => readStorage(page, 'token')).toBeTruthy();
+  await expect(page.getByRole('tab', { name: text('for_sale') })).toBeVisible();
+  await page.reload();
   await openAccount(page);
   await expect(button(page, 'logout')).toBeVisible();
 });
