@@ -70,6 +70,20 @@ test('one category: the matches and the promoted listings in one request', async
   expect(result).toEqual({ ...page, sovListings: [] });
 });
 
+test('only an order by distance waits for a position that takes long', async () => {
+  jest.useFakeTimers();
+  jest.mocked(getCurrentLocation).mockReturnValue(new Promise(() => undefined));
+  fetchListing(filter(), 'MapScreen', { category: { inar: [1] } });
+  fetchListing(filter({ sort: { query: { distance: 'asc' } } }), 'ListingListScreen', {
+    category: { inar: [1] },
+  });
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(request).toHaveBeenCalledTimes(1);
+  expect(sent().body.variables).toMatchObject({ polygon });
+  jest.mocked(getCurrentLocation).mockResolvedValue(null);
+  jest.useRealTimers();
+});
+
 test('a group of categories: a plain search, with the login and the position that there are', async () => {
   appConfig.tokens.auth.current = 'login';
   jest.mocked(getCurrentLocation).mockResolvedValueOnce({ lat: 21, lng: 39 });

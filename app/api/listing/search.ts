@@ -78,7 +78,8 @@ export async function fetchListing(
   // A position may take long, or wait for the user's permission: only an order by
   // distance can't do without.
   const position = getCurrentLocation();
-  const known = sort?.distance ? position : Promise.race([position, wait(LONGEST_WAIT)]);
+  const known =
+    sort?.distance && screenName !== 'MapScreen' ? position : Promise.race([position, wait(LONGEST_WAIT)]);
 
   const variables = {
     polygon: isNearest ? undefined : filter.polygon,
