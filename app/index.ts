@@ -1,14 +1,16 @@
 // The order matters: crash reporting and attribution start before anything is drawn.
+import { LogBox } from 'react-native';
 import { initAdjust } from '@/app/core/attribution';
-import { initSentry } from '@/app/core/crashReporting';
+import { initSentry, wrapRoot } from '@/app/core/crashReporting';
 import { preparePosition } from '@/app/core/position';
 import { settings } from '@/app/core/settings';
 import { messenger } from '@/platform/messenger';
 import { registerRoot } from '@/platform/root';
 import { App } from './shell/App';
 
+LogBox.ignoreAllLogs();
 initSentry();
 initAdjust();
 preparePosition().catch(() => undefined);
 messenger.start({ apiKey: settings.intercomApiKey, appId: settings.intercomAppId });
-registerRoot('tarvik', App);
+registerRoot('tarvik', wrapRoot(App));

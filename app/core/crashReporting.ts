@@ -1,3 +1,4 @@
+import type { ComponentType } from 'react';
 import { crashReporting } from '@/platform/crashReporting';
 import { deviceInfo } from './device';
 import { settings } from './settings';
@@ -17,6 +18,8 @@ export function initSentry() {
     tracesSampleRate: 0.1,
   });
 }
+
+export const wrapRoot = (Root: ComponentType) => crashReporting.wrap(Root);
 
 export const captureException = (error: unknown, tags?: Record<string, string>) =>
   crashReporting.captureException(error, tags);

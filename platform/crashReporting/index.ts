@@ -28,5 +28,5 @@ export const crashReporting: CrashReporting = {
   traceNavigation(navigationRef) {
     if (isStarted) navigation.registerNavigationContainer(navigationRef);
   },
-  wrap: (Root) => Sentry.wrap(Root),
+  wrap: (Root) => (isStarted ? Sentry.wrap(Root) : Root),
 };

@@ -15,6 +15,6 @@ export type CrashReporting = {
   setUser(user: Record<string, string> | null): void;
   // Times every change of route from now on; called when the container is ready.
   traceNavigation(navigationRef: unknown): void;
-  // Adds the service's own measurements to the root component.
-  wrap<Props extends Record<string, unknown>>(Root: ComponentType<Props>): ComponentType<Props>;
+  // Adds the service's own measurements to the root component. Called once it has started.
+  wrap(Root: ComponentType): ComponentType;
 };
