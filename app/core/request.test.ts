@@ -85,6 +85,14 @@ test.each([
   expect(toast).not.toHaveBeenCalled();
 });
 
+test('a guest whom the server refuses is told why', async () => {
+  appConfig.tokens.auth.current = null;
+  answer(401, { AuthError: true, errors: [{ message: 'Sign in first' }] });
+  await expect(apiRequest({ url: 'https://a.b/auth-graphql?token=null' })).rejects.toThrow();
+  expect(authFailed).not.toHaveBeenCalled();
+  expect(toast).toHaveBeenCalledWith(expect.objectContaining({ body: 'Sign in first' }));
+});
+
 test('no log line carries a credential', async () => {
   const url = 'https://a.b/auth-graphql?token=sent-login';
   const headers = { 'x-api-key': 'secret-key' };

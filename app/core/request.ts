@@ -27,7 +27,7 @@ export class RequestError extends Error {
   }
 }
 
-let authFailed: (sentToken: string | null) => void = () => undefined;
+let authFailed: (sentToken: string) => void = () => undefined;
 
 // The handler gets the login that the refused request was sent with, which need
 // not be the current one any more.
@@ -129,7 +129,8 @@ export async function apiRequest<Data = unknown>(options: RequestOptions, showEr
     return (answer?.data ?? answer) as Data;
   } catch (error) {
     if (showErrors) {
-      if (error instanceof RequestError && error.answer?.AuthError) authFailed(token);
+      // A guest has no login to lose and is told why, as of any other failure.
+      if (token && error instanceof RequestError && error.answer?.AuthError) authFailed(token);
       else {
         const message = messageOf(error);
         toast({ type: 'error', body: message, onPress: () => showAlert('Error', message) });

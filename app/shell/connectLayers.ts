@@ -22,7 +22,7 @@ export function connectLayers() {
   // Only the login that was refused is signed out, and once: several requests may
   // be refused together, and a late refusal says nothing about a newer login.
   setAuthFailureHandler((token) => {
-    if (!token || token !== appConfig.tokens.auth.current) return;
+    if (token !== appConfig.tokens.auth.current) return;
     resetToMap();
     appStore.dispatch(resetAuthState());
     toast({ type: 'info', body: strings('logout_successful') });
