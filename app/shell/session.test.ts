@@ -17,9 +17,9 @@ import { connectLayers } from './connectLayers';
 import { getPIdFromMsgId, navigateToChatScreenIfMsgIdIncluded } from './startup/Notification';
 import { createAppStore } from './store';
 
-const mockRefuse: { handler?: (token: string | null) => void } = {};
+const mockRefuse: { handler?: (token: string) => void } = {};
 jest.mock('@/app/core/request', () => ({
-  setAuthFailureHandler: (handler: (token: string | null) => void) => {
+  setAuthFailureHandler: (handler: (token: string) => void) => {
     mockRefuse.handler = handler;
   },
 }));
@@ -129,6 +129,8 @@ describe('a push message', () => {
     expect(chat()).toMatchObject({ msgId: '12-345', user: { user_id: 345 } });
     await open('0-12');
     expect(chat().user).toMatchObject({ user_id: 0, img: 'tarvik.jpg' });
+    await open('12-x');
+    expect(chat()).toEqual({ msgId: '12-x' });
     expect(getPublicInfo).toHaveBeenCalledTimes(1);
   });
 });

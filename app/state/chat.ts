@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { loggedOut } from './signOut';
 
-export type ChatUser = { user_id?: number; name?: string; img?: string | null };
+export type ChatUser = { user_id?: number; name?: string | null; img?: string | null };
 
 // A conversation is opened by writing it here and then going to the chat screen:
 // `resetChat` first, so that nothing of the former one survives.

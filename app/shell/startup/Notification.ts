@@ -14,12 +14,16 @@ import { toast } from '@/ui-kit';
 const NOTIFICATIONS = 'android.permission.POST_NOTIFICATIONS';
 const SYSTEM_USER_ID = 0;
 
-export const checkIfMessageIncludesMsgId = (message?: PushMessage | null) => Boolean(message?.data?.msg_id);
-
 // The part of a conversation id that is not the user's own.
 export function getPIdFromMsgId(msgId: string, userId: number) {
   const [first = '', second = ''] = msgId.split('-');
   return Number.parseInt(first === String(userId) ? second : first, 10);
+}
+
+async function findPartner(user_id: number): Promise<ChatUser | undefined> {
+  if (Number.isNaN(user_id)) return undefined;
+  if (user_id === SYSTEM_USER_ID) return { user_id, name: strings('tarvik_app'), img: 'tarvik.jpg' };
+  return (await getPublicInfo({ user_id })) ?? undefined;
 }
 
 export async function navigateToChatScreenIfMsgIdIncluded(message?: PushMessage | null) {
@@ -28,16 +32,11 @@ export async function navigateToChatScreenIfMsgIdIncluded(message?: PushMessage 
   // Only a conversation of the signed-in user's own is opened.
   if (!userId || !msgId?.split('-').includes(String(userId))) return;
 
-  const partner = getPIdFromMsgId(msgId, userId);
-  if (Number.isNaN(partner)) return;
-  const user =
-    partner === SYSTEM_USER_ID
-      ? { user_id: SYSTEM_USER_ID, name: strings('tarvik_app'), img: 'tarvik.jpg' }
-      : ((await getPublicInfo({ user_id: partner })) as ChatUser | undefined);
+  const partner = await findPartner(getPIdFromMsgId(msgId, userId));
   if (appStore.getState().auth.user?.user_id !== userId) return;
 
   appStore.dispatch(resetChat());
-  appStore.dispatch(setChatUser(user ?? undefined));
+  appStore.dispatch(setChatUser(partner));
   appStore.dispatch(setMsgId(msgId));
   navigate('ChatScreen');
 }
@@ -49,29 +48,32 @@ const openConversation = (message?: PushMessage | null) => {
 
 // Both last for the whole start: the permission is asked for once, and the
 // message that started the app is opened once.
-let permissionAsked = false;
+let permissionAsked: Promise<boolean> | undefined;
 let startMessageHandled = false;
 
 async function mayNotify() {
   if (await push.hasPermission()) return true;
-  if (permissionAsked) return false;
-  permissionAsked = true;
-  return checkAndRequestMultiplePermissions([NOTIFICATIONS]).then(
-    () => true,
-    () => false,
-  );
+  permissionAsked ??= checkAndRequestMultiplePermissions([NOTIFICATIONS]).catch(() => false);
+  return permissionAsked;
+}
+
+let handlers: (() => void)[] = [];
+
+function replaceHandlers(next: (() => void)[]) {
+  for (const stop of handlers) stop();
+  handlers = next;
 }
 
 export function Notification({ refetchCount }: { refetchCount: () => void }) {
   const { user } = useUser();
+  const isSignedIn = Boolean(user);
   const refetch = useRef(refetchCount);
   refetch.current = refetchCount;
-  const userId = user?.user_id;
 
+  // Every new record of the user is a new try: the permission may have been given since.
   useEffect(() => {
-    if (!userId) return;
+    if (!user) return;
     let stopped = false;
-    const unsubscribe: (() => void)[] = [];
 
     const setUp = async () => {
       if (!(await mayNotify()) || stopped) return;
@@ -79,14 +81,10 @@ export function Notification({ refetchCount }: { refetchCount: () => void }) {
       if (stopped) return;
       if (token) {
         appConfig.tokens.FCMToken = token;
-        messenger.sendPushToken(token);
+        messenger.sendPushToken(token).catch(() => undefined);
       }
-      unsubscribe.push(push.onOpened(openConversation));
-      if (!startMessageHandled) {
-        startMessageHandled = true;
-        push.getInitialMessage().then(openConversation);
-      }
-      unsubscribe.push(
+      replaceHandlers([
+        push.onOpened(openConversation),
         push.onMessage((message) => {
           if (message.data?.intercom_push_type) return;
           refetch.current();
@@ -96,15 +94,22 @@ export function Notification({ refetchCount }: { refetchCount: () => void }) {
             onPress: () => openConversation(message),
           });
         }),
-      );
+      ]);
+      if (!startMessageHandled) {
+        startMessageHandled = true;
+        push.getInitialMessage().then(openConversation);
+      }
     };
     setUp();
 
     return () => {
       stopped = true;
-      for (const stop of unsubscribe) stop();
     };
-  }, [userId]);
+  }, [user]);
+
+  useEffect(() => {
+    if (isSignedIn) return () => replaceHandlers([]);
+  }, [isSignedIn]);
 
   return null;
 }
