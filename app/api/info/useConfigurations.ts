@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { useMemo } from 'react';
+import { queryClient } from '@/app/core/queryClient';
 import { configurations } from './operations';
 
 type BannerContent = {
@@ -23,26 +23,34 @@ export type MapBanner = {
   en: BannerContent;
 };
 
-function parseBanner(text: string | null | undefined): MapBanner | undefined {
-  if (!text) return undefined;
+const queryKey = ['configurations'];
+
+async function fetchConfigurations() {
+  const answer = await configurations();
+  return answer && { ...answer, banner: parseBanner(answer.generic_banner) };
+}
+
+// A text that can't be read leaves the banner as it was.
+function parseBanner(text?: string | null): MapBanner | undefined {
   try {
-    return JSON.parse(text) ?? undefined;
+    return JSON.parse(text || 'null') ?? undefined;
   } catch {
-    return undefined;
+    return queryClient.getQueryData<Configurations>(queryKey)?.banner;
   }
 }
 
+type Configurations = Awaited<ReturnType<typeof fetchConfigurations>>;
+
 /** What the server has switched on. Until it has answered, everything is absent. */
 export function useConfigurations() {
-  const { data } = useQuery({ queryKey: ['configurations'], queryFn: configurations, staleTime: 300000 });
-  const banner = useMemo(() => parseBanner(data?.generic_banner), [data?.generic_banner]);
+  const { data } = useQuery({ queryKey, queryFn: fetchConfigurations, staleTime: 300000 });
 
   return {
     nationalDay: data?.national_day,
     enableWhatsappChat: data?.enable_whatsapp_chat,
     thirdPartyAppraisalConfig: data?.third_party_appraisals_config,
     privateListingsConfig: data?.private_listings_config,
-    banner,
+    banner: data?.banner,
     supportSettings: data?.supports_settings,
     supportUsingIntercom: data?.supports_settings?.customer_support?.provider === 'intercom',
     allowDailyRentMessaging: data?.allow_daily_rent_messaging,
