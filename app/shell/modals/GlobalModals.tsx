@@ -5,17 +5,24 @@ import { deviceInfo } from '@/app/core/config';
 import { useAppDispatch, useAppSelector } from '@/app/core/store';
 import { closeGlobalModal, type GlobalModalType } from '@/app/state';
 import { strings } from '@/app/texts';
-import { BottomDrawer, getSize } from '@/ui-kit';
+import { BottomDrawer, getSize, toast } from '@/ui-kit';
 import { modalToScreenName } from '../navigation/screenNames';
 import { globalModals } from './modals';
 
 function useContent(type: GlobalModalType, isOpen: boolean) {
+  const dispatch = useAppDispatch();
   const [loaded, setLoaded] = useState<Partial<Record<GlobalModalType, ComponentType>>>({});
 
   useEffect(() => {
     if (!isOpen || loaded[type]) return;
-    globalModals[type].load().then((content) => setLoaded((others) => ({ ...others, [type]: content })));
-  }, [type, isOpen, loaded]);
+    globalModals[type].load().then(
+      (content) => setLoaded((others) => ({ ...others, [type]: content })),
+      () => {
+        dispatch(closeGlobalModal());
+        toast({ type: 'error', body: strings('network_error') });
+      },
+    );
+  }, [type, isOpen, loaded, dispatch]);
 
   return loaded[type];
 }
