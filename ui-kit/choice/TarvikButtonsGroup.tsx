@@ -1,13 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { TarvikText } from '../base';
-import {
-  type FieldItems,
-  type FieldOption,
-  type FieldProps,
-  getOptionValue,
-  StackedField,
-  useChosenIndex,
-} from '../fields';
+import { type FieldItems, type FieldOption, type FieldProps, StackedField, useChoice } from '../fields';
 import { colors, Dimensions, getBackgroundColor, getStorybookRtl, radius } from '../theme';
 
 interface TarvikButtonsGroupProps extends FieldProps {
@@ -27,18 +20,16 @@ export function TarvikButtonsGroup({
   testID,
   ...field
 }: TarvikButtonsGroupProps) {
-  const { options, chosen, setChosen } = useChosenIndex(items, value);
+  const { options, chosen, choose } = useChoice(items, value, onChangeSelection);
   const { title, disabled, background, errorMessage, showErrorMessage } = field;
 
   function press(index: number) {
-    if (togglable && index === chosen) {
-      setChosen(-1);
-      onChangeSelection?.({ label: '', value: null });
+    if (!togglable || index !== chosen) {
+      choose(index);
       return;
     }
-    setChosen(index);
-    const option = getOptionValue(index, options);
-    if (option) onChangeSelection?.(option);
+    choose(-1);
+    onChangeSelection?.({ label: '', value: null });
   }
 
   return (

@@ -1,13 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import {
-  type FieldItems,
-  type FieldOption,
-  type FieldProps,
-  getOptionLabel,
-  getOptionValue,
-  StackedField,
-  useChosenIndex,
-} from '../fields';
+import { type FieldItems, type FieldOption, type FieldProps, StackedField, useChoice } from '../fields';
 import { getStorybookRtl } from '../theme';
 import { TarvikOptionButton } from './TarvikOptionButton';
 
@@ -25,15 +17,7 @@ export function TarvikOptionsGroup({
   testID,
   ...field
 }: TarvikOptionsGroupProps) {
-  const { options, chosen, setChosen } = useChosenIndex(items, value);
-
-  function press(index: number) {
-    if (index === chosen) return;
-    setChosen(index);
-    const option = getOptionValue(index, options);
-    if (option) onChangeSelection?.(option);
-  }
-
+  const { options, chosen, choose } = useChoice(items, value, onChangeSelection);
   return (
     <StackedField {...field}>
       <View
@@ -45,10 +29,10 @@ export function TarvikOptionsGroup({
           <TarvikOptionButton
             key={String(option.value)}
             {...field}
-            title={getOptionLabel(option)}
+            title={option.label}
             isSelected={index === chosen}
             lastElement={index === options.length - 1}
-            onPress={() => press(index)}
+            onPress={() => index !== chosen && choose(index)}
             testID={testID && `${testID}-${index}`}
           />
         ))}

@@ -1,14 +1,6 @@
 import { useLayoutEffect, useRef } from 'react';
 import { type LayoutRectangle, Platform, ScrollView, StyleSheet, View } from 'react-native';
-import {
-  type FieldItems,
-  type FieldOption,
-  type FieldProps,
-  getOptionLabel,
-  getOptionValue,
-  StackedField,
-  useChosenIndex,
-} from '../fields';
+import { type FieldItems, type FieldOption, type FieldProps, StackedField, useChoice } from '../fields';
 import { getStorybookRtl, step } from '../theme';
 import { TarvikTag } from './TarvikTag';
 
@@ -33,7 +25,7 @@ function centreInBrowser(list: ScrollView | null, chip: View | undefined, animat
 }
 
 export function TarvikTagsGroup({ items, value, onChangeSelection, testID, ...field }: TarvikTagsGroupProps) {
-  const { options, chosen, setChosen } = useChosenIndex(items, value);
+  const { options, chosen, choose } = useChoice(items, value, onChangeSelection);
   const list = useRef<ScrollView>(null);
   const chips = useRef<(View | undefined)[]>([]);
   const places = useRef<(LayoutRectangle | undefined)[]>([]);
@@ -56,9 +48,7 @@ export function TarvikTagsGroup({ items, value, onChangeSelection, testID, ...fi
   function press(index: number) {
     if (index === chosen) return;
     centre(index, true);
-    setChosen(index);
-    const option = getOptionValue(index, options);
-    if (option) onChangeSelection?.(option);
+    choose(index);
   }
 
   return (
@@ -89,7 +79,7 @@ export function TarvikTagsGroup({ items, value, onChangeSelection, testID, ...fi
             style={styles.chip}
           >
             <TarvikTag
-              title={getOptionLabel(option)}
+              title={option.label}
               size="small"
               type="outline"
               shadow="none"

@@ -1,17 +1,17 @@
 import CalendarDays from 'lucide-react-native/icons/calendar-days';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { BaseTarvikPressable, IconTranslatorComponent, TarvikText } from '../base';
+import { TarvikText } from '../base';
 import { TarvikCheckbox } from '../choice';
 import {
   type CalendarName,
   type FieldProps,
   formatUtcToDate,
-  shouldShowError,
+  PickerBox,
   TarvikFieldErrorMessage,
   TarvikFieldTitle,
 } from '../fields';
-import { colors, Dimensions, getBackgroundColor, radius, step, transparentColor } from '../theme';
+import { step } from '../theme';
 import { DatePickerDrawer } from './DatePickerDrawer';
 import { TimePickerDrawer } from './TimePickerDrawer';
 
@@ -55,10 +55,8 @@ export function DatePicker({
   const [isDateOpen, setIsDateOpen] = useState(false);
   const [confirmedDate, setConfirmedDate] = useState<number>();
 
-  const { title, disabled, background } = field;
   const calendar = isHijri ? 'hijri' : type;
-  const drawerTitle = title || 'التقويم';
-  const text = value ? toText(value, isHijri ? 'hijri' : 'gregorian', showTimePicker) : placeholder;
+  const drawerTitle = field.title || 'التقويم';
 
   return (
     <View style={containerStyle}>
@@ -71,40 +69,25 @@ export function DatePicker({
             <TarvikCheckbox
               value={isHijri}
               onValueChange={setIsHijri}
-              disabled={disabled}
+              disabled={field.disabled}
               containerStyle={styles.boxAfterText}
             >
-              {hijriText}
+              <View style={styles.besideBox}>
+                <TarvikText>{hijriText}</TarvikText>
+              </View>
             </TarvikCheckbox>
           </View>
         ) : null}
       </View>
-      <BaseTarvikPressable
+      <PickerBox
+        {...field}
         testID={testID}
-        accessibilityRole="button"
-        accessibilityLabel={[title, text].filter(Boolean).join(', ')}
-        aria-expanded={isDateOpen}
-        disabled={disabled}
+        text={value ? toText(value, isHijri ? 'hijri' : 'gregorian', showTimePicker) : undefined}
+        placeholder={placeholder}
+        icon={CalendarDays}
+        isOpen={isDateOpen}
         onPress={() => setIsDateOpen(true)}
-        rippleColor={transparentColor(colors.PRIMARY, 0.2)}
-        containerStyle={[
-          styles.box,
-          getBackgroundColor(background),
-          shouldShowError(field) && styles.withError,
-          disabled && styles.disabled,
-        ]}
-        style={styles.row}
-      >
-        <TarvikText
-          type="button"
-          fontWeight="light"
-          color={value ? colors.GRAY_05 : colors.GRAY_03}
-          customStyle={styles.text}
-        >
-          {text}
-        </TarvikText>
-        <IconTranslatorComponent icon={CalendarDays} size={24} color={colors.PRIMARY} />
-      </BaseTarvikPressable>
+      />
       <TarvikFieldErrorMessage {...field} />
 
       <DatePickerDrawer
@@ -140,20 +123,5 @@ const styles = StyleSheet.create({
   title: { flex: 1 },
   hijri: { marginBottom: step(1), minWidth: 76, width: '20%' },
   boxAfterText: { flexDirection: 'row-reverse' },
-  box: {
-    borderColor: colors.GRAY_02,
-    borderRadius: radius.sm,
-    borderWidth: 1,
-    height: Dimensions.fieldHeight,
-  },
-  withError: { borderColor: colors.RED_05 },
-  disabled: { opacity: 0.5 },
-  row: {
-    alignItems: 'center',
-    flex: 1,
-    flexDirection: 'row',
-    justifyContent: 'space-between',
-    paddingHorizontal: step(3),
-  },
-  text: { flex: 1, paddingHorizontal: step(1) },
+  besideBox: { alignItems: 'flex-end' },
 });

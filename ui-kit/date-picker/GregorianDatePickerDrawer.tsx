@@ -1,9 +1,7 @@
 import { useMemo } from 'react';
-import { dateToUtc } from '../fields';
 import { getGregorianDaysChoice, getGregorianYearsChoice, gregorianMonths } from './choices';
-import type { DateDrawerProps } from './DatePickerDrawer';
+import { type DateDrawerProps, DateWheelsDrawer } from './DateWheelsDrawer';
 import { useHeldDate } from './useHeldDate';
-import { WheelsDrawer } from './WheelsDrawer';
 
 function useGregorianDatePickerSetup({
   value,
@@ -30,38 +28,5 @@ function useGregorianDatePickerSetup({
 }
 
 export function GregorianDatePickerDrawer(props: DateDrawerProps) {
-  const { title, visible, onDismiss, confirmText, onChangeValue } = props;
-  const { held, change, years, months, days } = useGregorianDatePickerSetup(props);
-  return (
-    <WheelsDrawer
-      title={title}
-      visible={visible}
-      onDismiss={onDismiss}
-      confirmText={confirmText}
-      onConfirm={() => {
-        onChangeValue('gregorian', dateToUtc(held.year, held.month, held.day));
-        onDismiss();
-      }}
-      wheels={[
-        {
-          part: 'day',
-          items: days,
-          value: held.day,
-          onChange: (day) => change({ day }),
-        },
-        {
-          part: 'month',
-          items: months,
-          value: held.month,
-          onChange: (month) => change({ month }),
-        },
-        {
-          part: 'year',
-          items: years,
-          value: held.year,
-          onChange: (year) => change({ year }),
-        },
-      ]}
-    />
-  );
+  return <DateWheelsDrawer {...props} {...useGregorianDatePickerSetup(props)} calendar="gregorian" />;
 }

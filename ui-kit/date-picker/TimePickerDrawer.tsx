@@ -1,63 +1,28 @@
-import { useState } from 'react';
-import { dateToUtc, formatUtcToDate } from '../fields';
+import { dateToUtc } from '../fields';
 import { hours, meridiems, minutes } from './choices';
-import { WheelsDrawer } from './WheelsDrawer';
+import { useHeldDate } from './useHeldDate';
+import { WheelsDrawer, type WheelsDrawerProps } from './WheelsDrawer';
 
-interface TimePickerDrawerProps {
-  title: string;
-  visible: boolean;
-  onDismiss: () => void;
+interface TimePickerDrawerProps extends Omit<WheelsDrawerProps, 'onConfirm' | 'wheels'> {
   value: number;
   onChangeValue: (instant: number) => void;
-  confirmText?: string;
 }
 
-export function TimePickerDrawer({
-  title,
-  visible,
-  onDismiss,
-  value,
-  onChangeValue,
-  confirmText,
-}: TimePickerDrawerProps) {
-  const [held, setHeld] = useState(() => formatUtcToDate(value));
-  const [lastValue, setLastValue] = useState(value);
-  if (value !== lastValue) {
-    setLastValue(value);
-    setHeld(formatUtcToDate(value));
-  }
-
-  const change = (changes: Partial<typeof held>) => setHeld((current) => ({ ...current, ...changes }));
-
+export function TimePickerDrawer({ value, onChangeValue, ...drawer }: TimePickerDrawerProps) {
+  const [held, change] = useHeldDate(value, 'gregorian');
+  const { year, month, date, hour, minute, ampm } = held;
   return (
     <WheelsDrawer
-      title={title}
-      visible={visible}
-      onDismiss={onDismiss}
-      confirmText={confirmText}
-      onConfirm={() => {
-        const { year, month, date, hour, minute, ampm } = held;
-        onChangeValue(dateToUtc(year, month, date, 'gregorian', hour, minute, ampm));
-        onDismiss();
-      }}
+      {...drawer}
+      onConfirm={() => onChangeValue(dateToUtc(year, month, date, 'gregorian', hour, minute, ampm))}
       wheels={[
-        {
-          part: 'hour',
-          items: hours,
-          value: held.hour,
-          onChange: (hour) => change({ hour }),
-        },
-        {
-          part: 'minute',
-          items: minutes,
-          value: held.minute,
-          onChange: (minute) => change({ minute }),
-        },
+        { part: 'hour', items: hours, value: hour, onChange: (value) => change({ hour: value }) },
+        { part: 'minute', items: minutes, value: minute, onChange: (value) => change({ minute: value }) },
         {
           part: 'meridiem',
           items: meridiems,
-          value: held.ampm === 'AM' ? 0 : 12,
-          onChange: (meridiem) => change({ ampm: meridiem === 0 ? 'AM' : 'PM' }),
+          value: ampm === 'AM' ? 0 : 12,
+          onChange: (value) => change({ ampm: value === 0 ? 'AM' : 'PM' }),
         },
       ]}
     />

@@ -5,18 +5,19 @@ import { step } from '../theme';
 import { TarvikWheelPicker } from '../wheel-picker';
 import type { NumberOption } from './choices';
 
-export interface Wheel {
+interface Wheel {
   part: 'day' | 'month' | 'year' | 'hour' | 'minute' | 'meridiem';
   items: NumberOption[];
   value: number;
   onChange: (value: number) => void;
 }
 
-interface WheelsDrawerProps {
+export interface WheelsDrawerProps {
   title: string;
   visible: boolean;
   onDismiss: () => void;
   confirmText?: string;
+  /** The drawer closes after it. */
   onConfirm: () => void;
   wheels: Wheel[];
 }
@@ -35,7 +36,10 @@ export function WheelsDrawer({
       onDismiss={onDismiss}
       title={title}
       confirmText={confirmText}
-      onConfirm={onConfirm}
+      onConfirm={() => {
+        onConfirm();
+        onDismiss();
+      }}
     >
       <View style={styles.row}>
         {wheels.map(({ part, items, value, onChange }) => (

@@ -1,3 +1,4 @@
+import { calendarEnglishLocal } from '../calendar';
 import { type FieldOption, formatUtcToDate, getDaysInHijriMonth } from '../fields';
 
 export type NumberOption = FieldOption<number>;
@@ -29,20 +30,7 @@ export const gregorianMonths: Record<PickerLocale, NumberOption[]> = {
     'نوفمبر',
     'ديسمبر',
   ]),
-  'en-US': toOptions([
-    'January',
-    'February',
-    'March',
-    'April',
-    'May',
-    'June',
-    'July',
-    'August',
-    'September',
-    'October',
-    'November',
-    'December',
-  ]),
+  'en-US': toOptions(calendarEnglishLocal.monthNames),
 };
 
 export const hijriMonths: Record<PickerLocale, NumberOption[]> = {
@@ -76,19 +64,11 @@ export const hijriMonths: Record<PickerLocale, NumberOption[]> = {
   ]),
 };
 
-function twoDigits(number: number): string {
-  return String(number).padStart(2, '0');
-}
+const inTwoDigits = (options: NumberOption[]) =>
+  options.map(({ label, value }) => ({ label: label.padStart(2, '0'), value }));
 
-export const hours: NumberOption[] = range(1, 12).map(({ value }) => ({
-  label: twoDigits(value),
-  value,
-}));
-
-export const minutes: NumberOption[] = range(0, 59).map(({ value }) => ({
-  label: twoDigits(value),
-  value,
-}));
+export const hours = inTwoDigits(range(1, 12));
+export const minutes = inTwoDigits(range(0, 59));
 
 export const meridiems: NumberOption[] = [
   { label: 'AM', value: 0 },

@@ -1,27 +1,18 @@
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { BaseTarvikPressable, IconTranslatorComponent, TarvikText } from '../base';
 import { BottomDrawer } from '../drawers';
 import {
   type FieldItems,
   type FieldOption,
   type FieldProps,
   findOptionIndex,
+  PickerBox,
   SideBySideField,
   StackedField,
-  shouldShowError,
-  useChosenIndex,
+  useChoice,
 } from '../fields';
-import {
-  colors,
-  Dimensions,
-  getBackgroundColor,
-  getStorybookRtl,
-  radius,
-  step,
-  transparentColor,
-} from '../theme';
+import { step } from '../theme';
 import { TarvikWheelPicker } from '../wheel-picker';
 
 export interface TarvikDropdownProps extends FieldProps {
@@ -47,68 +38,42 @@ export function TarvikDropdown({
   testID = 'Dropdown',
   ...field
 }: TarvikDropdownProps) {
-  const { options, chosen: committed, setChosen: setCommitted } = useChosenIndex(items, value);
+  const { options, chosen, choose } = useChoice(items, value, onChangeValue);
   const [isOpen, setIsOpen] = useState(false);
-  const [pending, setPending] = useState(committed);
-
-  const chosen = options[committed];
-  const { title, disabled, background, forceRtlStorybook } = field;
+  const [pending, setPending] = useState(chosen);
 
   function confirm() {
-    const option = options[pending];
-    if (option) {
-      setCommitted(pending);
-      onChangeValue?.(option);
-    }
+    if (pending >= 0) choose(pending);
     setIsOpen(false);
   }
 
   const Field = type === 'horizontal' ? SideBySideField : StackedField;
   return (
     <Field {...field}>
-      <BaseTarvikPressable
+      <PickerBox
+        {...field}
         testID={testID}
-        accessibilityRole="button"
-        accessibilityLabel={[title, chosen?.label ?? placeholder].filter(Boolean).join(', ')}
-        aria-expanded={isOpen}
-        disabled={disabled}
+        text={options[chosen]?.label}
+        placeholder={placeholder}
+        icon={ChevronDown}
+        isOpen={isOpen}
         onPress={() => setIsOpen(true)}
-        rippleColor={transparentColor(colors.PRIMARY, 0.2)}
-        containerStyle={[
-          styles.box,
-          getBackgroundColor(background),
-          shouldShowError(field) && styles.withError,
-          disabled && styles.disabled,
-        ]}
-        style={[styles.row, getStorybookRtl(forceRtlStorybook)]}
-      >
-        <TarvikText
-          type="button"
-          fontWeight="light"
-          numberOfLines={1}
-          adjustsFontSizeToFit={false}
-          color={chosen ? colors.GRAY_05 : colors.GRAY_03}
-          customStyle={styles.text}
-        >
-          {chosen?.label ?? placeholder}
-        </TarvikText>
-        <IconTranslatorComponent icon={ChevronDown} size={24} color={colors.PRIMARY} />
-      </BaseTarvikPressable>
+      />
       <BottomDrawer
         visible={isOpen}
         onDismiss={() => setIsOpen(false)}
-        title={drawerTitle || title || ' '}
+        title={drawerTitle || field.title || ' '}
         confirmText={confirmText}
         onConfirm={confirm}
         testID={testID}
-        forceRtlStorybook={forceRtlStorybook}
+        forceRtlStorybook={field.forceRtlStorybook}
       >
         <View style={styles.wheel}>
           <TarvikWheelPicker
             items={options}
-            value={chosen}
+            value={options[chosen]}
             onChangeValue={(option) => setPending(findOptionIndex(option, options))}
-            accessibilityLabel={drawerTitle || title}
+            accessibilityLabel={drawerTitle || field.title}
             testID={`TarvikDropdown-Picker-${testID}`}
           />
         </View>
@@ -118,20 +83,5 @@ export function TarvikDropdown({
 }
 
 const styles = StyleSheet.create({
-  box: {
-    borderColor: colors.GRAY_02,
-    borderRadius: radius.sm,
-    borderWidth: 1,
-    height: Dimensions.fieldHeight,
-  },
-  withError: { borderColor: colors.RED_05 },
-  disabled: { opacity: 0.5 },
-  row: {
-    alignItems: 'center',
-    flex: 1,
-    justifyContent: 'space-between',
-    paddingHorizontal: step(3),
-  },
-  text: { flex: 1, paddingHorizontal: step(1) },
   wheel: { paddingBottom: step(5) },
 });

@@ -1,9 +1,10 @@
 export * from './dates';
 export * from './options';
+export { PickerBox } from './PickerBox';
 export { SideBySideField } from './SideBySideField';
 export { StackedField } from './StackedField';
 export { shouldShowError } from './shouldShowError';
 export { TarvikFieldErrorMessage } from './TarvikFieldErrorMessage';
 export { TarvikFieldTitle } from './TarvikFieldTitle';
 export type { FieldProps } from './types';
-export { useChosenIndex } from './useChosenIndex';
+export { useChoice } from './useChoice';

@@ -1,4 +1,4 @@
-import { type Ref, type RefObject, useState } from 'react';
+import { type ReactNode, type Ref, type RefObject, useState } from 'react';
 import {
   type KeyboardTypeOptions,
   type StyleProp,
@@ -38,6 +38,8 @@ export interface InternalTextInputProps
   isCurrency?: boolean;
   prefixLabel?: string;
   valueLabel?: string;
+  /** Something to press, between the text and what ends the box. */
+  afterText?: ReactNode;
   endIcon?: { icon: IconDrawing; size?: number; color?: string };
   /** Keeps prefix, text and end from left to right in both languages. */
   localeIndependentLabel?: boolean;
@@ -64,6 +66,7 @@ export function InternalTextInput({
   isCurrency,
   prefixLabel,
   valueLabel,
+  afterText,
   endIcon,
   localeIndependentLabel,
   nextInputRef,
@@ -172,6 +175,7 @@ export function InternalTextInput({
           customTextInputStyle,
         ]}
       />
+      {afterText}
       {valueLabel ? (
         <TarvikText type="button" fontWeight="light" color={colors.PRIMARY} customStyle={styles.valueLabel}>
           {valueLabel}

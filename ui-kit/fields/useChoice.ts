@@ -12,10 +12,15 @@ function areSame(some: readonly FieldOption[], others: readonly FieldOption[]): 
 }
 
 /**
- * The index moves at once with a press and follows the value and the options
- * from outside. A new list that says the same as the old one changes nothing.
+ * The chosen index moves at once with a press and follows the value and the
+ * options from outside. A new list that says the same as the old one changes
+ * nothing. Choosing -1 clears the choice and reports nothing.
  */
-export function useChosenIndex(items: FieldItems, value: FieldOption['value'] | undefined) {
+export function useChoice(
+  items: FieldItems,
+  value: FieldOption['value'] | undefined,
+  onChange: ((option: FieldOption) => void) | undefined,
+) {
   const given = useMemo(() => normalizeOptions(items), [items]);
   const [source, setSource] = useState({ value, options: given });
   const [chosen, setChosen] = useState(() => findValueIndex(value, given));
@@ -25,5 +30,11 @@ export function useChosenIndex(items: FieldItems, value: FieldOption['value'] | 
     setSource({ value, options });
     setChosen(findValueIndex(value, options));
   }
-  return { options, chosen, setChosen };
+
+  function choose(index: number) {
+    setChosen(index);
+    const option = options[index];
+    if (option) onChange?.(option);
+  }
+  return { options, chosen, choose };
 }

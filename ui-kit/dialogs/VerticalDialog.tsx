@@ -1,0 +1,31 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { TarvikText } from '../base';
+import { colors, step } from '../theme';
+import { TarvikModal, type TarvikModalProps } from './TarvikModal';
+
+export interface VerticalDialogProps extends Omit<TarvikModalProps, 'containerStyle'> {
+  title?: string;
+  description?: string;
+  /** The buttons, one below the other. */
+  children?: ReactNode;
+}
+
+export function VerticalDialog({ title, description, children, ...modal }: VerticalDialogProps) {
+  return (
+    <TarvikModal {...modal} containerStyle={styles.centred}>
+      <TarvikText type="subtitle-3">{title}</TarvikText>
+      <TarvikText color={colors.GRAY_05} textAlign="center" customStyle={styles.description}>
+        {description}
+      </TarvikText>
+      <View style={styles.buttons}>{children}</View>
+    </TarvikModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  centred: { alignItems: 'center' },
+  description: { marginTop: step(2.5) },
+  // Each button's line lies on that of the one above it, the first has none.
+  buttons: { marginTop: step(5), paddingTop: 1 },
+});
