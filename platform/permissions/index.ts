@@ -24,8 +24,12 @@ const statuses: Record<NativeStatus, PermissionStatus> = {
   never_ask_again: 'blocked',
 };
 
+const { ACCESS_FINE_LOCATION, ACCESS_COARSE_LOCATION } = PermissionsAndroid.PERMISSIONS;
+
 async function requestMultiple(list: Permission[]) {
   const asked = list.filter((permission) => !isFree(permission)) as NativePermission[];
+  // Android 12 ignores a wish for the exact position that does not name the rough one too.
+  if (asked.includes(ACCESS_FINE_LOCATION)) asked.push(ACCESS_COARSE_LOCATION);
   const answers: Record<string, NativeStatus> = await PermissionsAndroid.requestMultiple(asked);
   return list.map((permission) => statuses[answers[permission] ?? 'granted']);
 }

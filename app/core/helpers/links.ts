@@ -20,9 +20,10 @@ export async function callNumber(phone?: string | number | null) {
   if (number) await openUrl(`tel:${number.startsWith('5') ? `0${number}` : number}`);
 }
 
-export function openMailToSupport() {
+export async function openMailToSupport() {
+  if (!settings.supportEmail) return;
   const body = `${strings('contact_email_premessage')}${strings('version', { version: deviceInfo.version })}`;
-  return openUrl(`mailto:${settings.supportEmail}?subject=${strings('contact_email_title')}&body=${body}`);
+  await openUrl(`mailto:${settings.supportEmail}?subject=${strings('contact_email_title')}&body=${body}`);
 }
 
 export async function share(options: ShareOptions, onError?: () => void) {
