@@ -105,9 +105,12 @@ export async function findBrowser() {
   const found = installedBrowser();
   if (found) return found;
   console.log('Installing Chromium …');
-  const { code } = await run(bin('playwright'), ['install', 'chromium'], { quiet: true });
+  const mayInstall = process.getuid?.() === 0 && existsSync('/usr/bin/apt-get');
+  // A bare machine lacks the libraries too that a browser needs.
+  const libraries = mayInstall ? ['--with-deps'] : [];
+  const { code } = await run(bin('playwright'), ['install', ...libraries, 'chromium'], { quiet: true });
   if (code === 0) return undefined;
-  if (process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')) {
+  if (mayInstall) {
     execFileSync('apt-get', ['update', '-qq'], { stdio: 'ignore' });
     execFileSync('apt-get', ['install', '-y', '-qq', 'chromium'], { stdio: 'ignore' });
   }
