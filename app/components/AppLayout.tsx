@@ -2,15 +2,15 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors, TopAppBar } from '@/ui-kit';
 
-type Props = {
+interface AppLayoutProps {
   headerText?: string;
-  // Null leaves the screen without a header.
+  /** Null leaves the screen without a header. */
   customHeader?: ReactNode;
   goBack?: () => void;
   backgroundColor?: string;
   hideShadow?: boolean;
   children?: ReactNode;
-};
+}
 
 export function AppLayout({
   headerText = '',
@@ -19,7 +19,7 @@ export function AppLayout({
   backgroundColor = colors.WHITE,
   hideShadow,
   children,
-}: Props) {
+}: AppLayoutProps) {
   return (
     <View style={[styles.screen, { backgroundColor }]}>
       {customHeader === undefined ? (

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { strings } from '@/app/texts';
 import { colors, spacing, TarvikButton } from '@/ui-kit';
 
-// The white bar at the foot of a screen that holds its main button.
+/** The white bar at the foot of a screen that holds its main button. */
 export function SubmitButton(props: Partial<ComponentProps<typeof TarvikButton>>) {
   return (
     <View style={[spacing.py2, spacing.px3, styles.submit]}>
@@ -12,9 +12,12 @@ export function SubmitButton(props: Partial<ComponentProps<typeof TarvikButton>>
   );
 }
 
-type Props = { children: ReactNode; style?: StyleProp<ViewStyle> };
+interface BottomContainerProps {
+  children: ReactNode;
+  style?: StyleProp<ViewStyle>;
+}
 
-export function BottomContainer({ children, style }: Props) {
+export function BottomContainer({ children, style }: BottomContainerProps) {
   return <View style={[spacing.py2, spacing.px3, styles.container, style]}>{children}</View>;
 }
 

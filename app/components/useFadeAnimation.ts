@@ -2,14 +2,20 @@ import { useEffect, useState } from 'react';
 import { Animated } from 'react-native';
 import { motionDuration, useNativeDriver } from '@/ui-kit';
 
-type Options = { side: 'left' | 'right' | 'up' | 'down'; visible: boolean; duration?: number };
+interface FadeAnimation {
+  side: 'left' | 'right' | 'up' | 'down';
+  visible: boolean;
+  duration?: number;
+}
 
-// Far enough for an element at either edge to be out of sight in both languages.
-const AWAY = { left: -1000, right: 1000, up: 100, down: -100 };
+// "up" hides an element that stands at the lower edge, "down" one at the upper.
+const AWAY = { left: -100, right: 1000, up: 100, down: -100 };
 
-// Slides a floating element off the screen while it should be hidden. What is
-// hidden must take no touches: give `pointerEvents` to the element as well.
-export function useFadeAnimation({ side, visible, duration = 250 }: Options) {
+/**
+ * Slides a floating element off the screen while it should be hidden. What is
+ * hidden must take no touches: give `pointerEvents` to the element as well.
+ */
+export function useFadeAnimation({ side, visible, duration = 250 }: FadeAnimation) {
   const [offset] = useState(() => new Animated.Value(0));
 
   useEffect(() => {

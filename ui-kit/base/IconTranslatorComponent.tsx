@@ -6,6 +6,7 @@ export type IconDrawing = ComponentType<{
   height?: number;
   color?: string;
   opacity?: number;
+  'aria-hidden'?: boolean;
 }>;
 
 export interface IconProps {
@@ -27,5 +28,6 @@ export function IconTranslatorComponent({
   iconColor = color,
   opacity,
 }: IconProps) {
-  return Icon ? <Icon width={iconSize} height={iconSize} color={iconColor} opacity={opacity} /> : null;
+  if (!Icon) return null;
+  return <Icon aria-hidden width={iconSize} height={iconSize} color={iconColor} opacity={opacity} />;
 }

@@ -1,6 +1,6 @@
 import { type ReactElement, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, PanResponder, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Spacer } from '../base';
+import { Spacer, setInert } from '../base';
 import { useIsCurrentScreen } from '../handle';
 import { motionDuration, prefersReducedMotion, useNativeDriver } from '../motion';
 import { colors, getSize } from '../theme';
@@ -117,6 +117,7 @@ export function Carousel<T>({
             return (
               <View
                 key={place}
+                ref={(slide) => setInert(slide, place !== step)}
                 aria-hidden={place !== step}
                 importantForAccessibility={place === step ? 'auto' : 'no-hide-descendants'}
                 style={[

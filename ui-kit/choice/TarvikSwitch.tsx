@@ -1,5 +1,5 @@
 import { Pressable, type StyleProp, StyleSheet, Switch, View, type ViewStyle } from 'react-native';
-import { TarvikText } from '../base';
+import { setInert, TarvikText } from '../base';
 import { type FieldProps, TarvikFieldErrorMessage, TarvikFieldTitle } from '../fields';
 import { colors, getStorybookRtl, step } from '../theme';
 
@@ -16,11 +16,6 @@ interface TarvikSwitchInnerProps {
  * switched-on field rests at its other end. What is said aloud is the field's
  * own value, and the native switch stays silent.
  */
-/** The browser's switch would be a second stop for the Tab key. */
-function keepFromKeyboard(native: View | null) {
-  if (native && 'inert' in native) native.inert = true;
-}
-
 export function TarvikSwitchInner({
   value = false,
   onValueChange,
@@ -41,7 +36,7 @@ export function TarvikSwitchInner({
       style={disabled && styles.disabled}
     >
       <View
-        ref={keepFromKeyboard}
+        ref={(native) => setInert(native)}
         pointerEvents="none"
         aria-hidden
         importantForAccessibility="no-hide-descendants"

@@ -41,7 +41,12 @@ export function DrawerTitle({
         {title}
       </TarvikText>
       {confirmText ? (
-        <TarvikButton color="primary" title={confirmText} onPress={onConfirm} testID={confirmTestID} />
+        <TarvikButton
+          title={confirmText}
+          onPress={onConfirm}
+          testID={confirmTestID}
+          containerStyle={styles.confirm}
+        />
       ) : null}
     </View>
   );
@@ -58,4 +63,5 @@ const styles = StyleSheet.create({
   },
   gap: { width: step(2) },
   title: { flex: 1 },
+  confirm: { paddingHorizontal: step(4) },
 });

@@ -48,6 +48,7 @@ export function ChoiceSection() {
             onChangeToggle={setTag}
           />
         ))}
+        <TarvikTag title={say('شريحة', 'Chip')} />
         <TarvikTag title={say('غير متاح', 'Disabled')} type="outline" disabled />
       </View>
       <TarvikSwitch title={say('مؤثثة', 'Furnished')} value={isOn} onValueChange={setIsOn} />

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { TarvikCalendar } from '../calendar';
 import { DatePicker } from '../date-picker';
-import { colors } from '../theme';
+import { colors, rounded } from '../theme';
 import { say } from './say';
 
 const stay = (color: string) => ({
@@ -41,6 +41,7 @@ export function DateSection() {
         minDate="2024-03-03"
         enableSwipeMonths
         markingType="custom"
+        style={rounded.sm}
         markedDates={{
           '2024-03-12': stay(colors.BLUE_04),
           '2024-03-13': stay(colors.BLUE_04),

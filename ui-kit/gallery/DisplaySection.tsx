@@ -1,8 +1,8 @@
 import House from 'lucide-react-native/icons/house';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { TarvikText } from '../base';
 import { BigButton, TarvikIconContainer, TarvikReadMore, TarvikSections, TwoToneTable } from '../display';
-import { colors } from '../theme';
+import { colors, step } from '../theme';
 import { say } from './say';
 
 export function DisplaySection() {
@@ -21,7 +21,7 @@ export function DisplaySection() {
       </TarvikReadMore>
       <TwoToneTable>{rows}</TwoToneTable>
       <TarvikSections background="white">{rows}</TarvikSections>
-      <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: 24, padding: 16 }}>
+      <View style={styles.row}>
         <TarvikIconContainer
           icon={House}
           width={40}
@@ -42,6 +42,8 @@ export function DisplaySection() {
           iconColor={colors.BLUE}
           backgroundColor={colors.WHITE}
         />
+      </View>
+      <View style={styles.row}>
         <BigButton text={say('العقارات', 'Properties')} onPress={() => {}}>
           <House width={24} height={24} color={colors.PRIMARY} />
         </BigButton>
@@ -52,3 +54,7 @@ export function DisplaySection() {
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: step(6), paddingHorizontal: step(3), paddingTop: step(2) },
+});

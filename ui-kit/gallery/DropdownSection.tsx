@@ -14,6 +14,7 @@ export function DropdownSection() {
     say('جنوب غرب', 'South west'),
   ];
   const cities = [say('الرياض', 'Riyadh'), say('جدة', 'Jeddah'), say('الدمام', 'Dammam')];
+  const other = say('مكان آخر؟', 'Other location?');
   const [direction, setDirection] = useState<FieldOption['value']>(null);
   const [city, setCity] = useState(cities[0]);
   const [search, setSearch] = useState('');
@@ -45,12 +46,14 @@ export function DropdownSection() {
       <LocationAutoComplete
         title={say('الحي', 'District')}
         value={say('النرجس', 'Al Narjis')}
+        changeLocationText={other}
         items={[]}
         loading
       />
       <LocationChoiceInput
         title={say('الموقع', 'Location')}
         value={say('الرياض، حي الياسمين', 'Riyadh, Al Yasmin')}
+        changeLocationText={other}
       />
     </>
   );

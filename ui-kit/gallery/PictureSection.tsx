@@ -26,7 +26,7 @@ export function PictureSection() {
       <SingleImagePicker indeterminateLoading errorMessage={say('الصورة مطلوبة', 'A picture is required')} />
       <Carousel
         data={SLIDES}
-        width={320}
+        width={300}
         height={140}
         locale={say('ar', 'en')}
         renderItem={({ item }) => (

@@ -1,7 +1,7 @@
 import Minus from 'lucide-react-native/icons/minus';
 import Plus from 'lucide-react-native/icons/plus';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { AccessibilityInfo, Pressable, StyleSheet, View } from 'react-native';
 import { type IconDrawing, IconTranslatorComponent } from '../base';
 import { type FieldProps, StackedField } from '../fields';
 import { kitText } from '../handle';
@@ -37,11 +37,18 @@ export function TarvikNumberInput({
   useEffect(() => report(count), [count]);
 
   const { title, disabled, background, errorMessage, showErrorMessage } = field;
-  const text = valueLabel ? `${count} ${valueLabel}` : String(count);
+  const toText = (number: number) => (valueLabel ? `${number} ${valueLabel}` : String(number));
+  const nameOf = (action: 'decrease' | 'increase') => [title, kitText(action)].filter(Boolean).join(', ');
+
+  function change(next: number) {
+    setCount(next);
+    AccessibilityInfo.announceForAccessibility(toText(next));
+  }
+
   return (
     <StackedField {...field}>
       <InternalTextInput
-        value={text}
+        value={toText(count)}
         editable={false}
         accessibilityLabel={title}
         textAlign="center"
@@ -54,16 +61,16 @@ export function TarvikNumberInput({
         <StepButton
           testID="minus"
           icon={Minus}
-          label={kitText('decrease')}
+          label={nameOf('decrease')}
           disabled={disabled}
-          onPress={() => count - 1 >= minValue && setCount(count - 1)}
+          onPress={() => count - 1 >= minValue && change(count - 1)}
         />
         <StepButton
           testID="plus"
           icon={Plus}
-          label={kitText('increase')}
+          label={nameOf('increase')}
           disabled={disabled}
-          onPress={() => (!maxValue || count + 1 <= maxValue) && setCount(count + 1)}
+          onPress={() => (!maxValue || count + 1 <= maxValue) && change(count + 1)}
         />
       </View>
     </StackedField>

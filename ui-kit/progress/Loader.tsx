@@ -1,4 +1,5 @@
 import { ActivityIndicator, type ActivityIndicatorProps, StyleSheet, View } from 'react-native';
+import { kitText } from '../handle';
 import { colors, getSize, step } from '../theme';
 
 interface LoaderProps {
@@ -19,7 +20,12 @@ export function Loader({
 }: LoaderProps) {
   return (
     <View style={[styles.block, overlay ? StyleSheet.absoluteFill : styles.padded]}>
-      <ActivityIndicator size={size} color={color} style={getSize(width, height)} />
+      <ActivityIndicator
+        accessibilityLabel={kitText('loading')}
+        size={size}
+        color={color}
+        style={getSize(width, height)}
+      />
     </View>
   );
 }

@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { Animated, Easing, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { kitText } from '../handle';
 import { motionDuration, useNativeDriver } from '../motion';
 import { colors, getBackgroundColor, isRTL } from '../theme';
 
@@ -31,6 +32,7 @@ export function ProgressBar({ progress, indeterminate, background, containerStyl
     <View
       testID="ProgressBar"
       accessibilityRole="progressbar"
+      aria-label={kitText(indeterminate ? 'loading' : 'progress')}
       aria-busy={indeterminate}
       aria-valuemin={0}
       aria-valuemax={100}

@@ -66,6 +66,7 @@ export function TarvikCircularProgress({
       aria-valuemin={0}
       aria-valuemax={maxValue}
       aria-valuenow={value}
+      aria-label={`${valuePrefix ?? ''}${value}${valueSuffix ?? ''}`}
       style={[styles.box, { width: size, height: size }]}
     >
       <Svg width={size} height={size} style={styles.ring}>

@@ -34,6 +34,7 @@ export function TarvikRatingInput({
         <TarvikStarRating
           value={percentage}
           starSize={starSize}
+          accessibilityLabel={label}
           containerStyle={styles.stars}
           forceRtlStorybook={forceRtlStorybook}
           onPress={(index) => {

@@ -10,6 +10,8 @@ interface TarvikStarRatingProps {
   /** Called with the star's index from 0. */
   onPress?: (index: number) => void;
   starSize?: number;
+  /** What is rated, for stars that are pressed. */
+  accessibilityLabel?: string;
   containerStyle?: StyleProp<ViewStyle>;
   forceRtlStorybook?: boolean;
 }
@@ -18,6 +20,7 @@ export function TarvikStarRating({
   value,
   onPress,
   starSize = 20,
+  accessibilityLabel,
   containerStyle,
   forceRtlStorybook,
 }: TarvikStarRatingProps) {
@@ -36,8 +39,8 @@ export function TarvikStarRating({
   );
 
   const row = [getStorybookRtl(forceRtlStorybook), containerStyle];
+  const count = stars.reduce((sum, star) => sum + { full: 1, half: 0.5, empty: 0 }[star], 0);
   if (!onPress) {
-    const count = stars.reduce((sum, star) => sum + { full: 1, half: 0.5, empty: 0 }[star], 0);
     return (
       <View accessible role="img" aria-label={`${count} / 5`} style={row}>
         {stars.map((state, index) => (
@@ -50,15 +53,15 @@ export function TarvikStarRating({
     );
   }
   return (
-    <View style={row}>
+    <View role="radiogroup" aria-label={accessibilityLabel} style={row}>
       {stars.map((state, index) => (
         <Pressable
           // biome-ignore lint/suspicious/noArrayIndexKey: a star is its position
           key={index}
           testID={`star-${index}`}
-          accessibilityRole="button"
-          accessibilityLabel={`${kitText('star')} ${index + 1}`}
-          aria-selected={state !== 'empty'}
+          role="radio"
+          aria-label={`${kitText('star')} ${index + 1}`}
+          aria-checked={index + 1 === Math.ceil(count)}
           onPress={() => onPress(index)}
           hitSlop={4}
           style={({ pressed }) => pressed && styles.pressed}

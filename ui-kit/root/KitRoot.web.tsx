@@ -1,6 +1,7 @@
-import { type ReactNode, useSyncExternalStore } from 'react';
+import { type ReactNode, useEffect, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isRTL } from '../theme';
+import { answerKey } from './keyboard.web';
 import { installStyles } from './page.web';
 
 installStyles();
@@ -13,6 +14,11 @@ function watchDirection(redraw: () => void) {
 
 /** Stands around the whole app: "start" and "end" follow the direction it gives. */
 export function KitRoot({ children }: { children: ReactNode }) {
+  useEffect(() => {
+    addEventListener('keydown', answerKey);
+    return () => removeEventListener('keydown', answerKey);
+  }, []);
+
   const direction = { dir: useSyncExternalStore(watchDirection, () => isRTL()) ? 'rtl' : 'ltr' };
   return (
     <View {...direction} style={styles.root}>

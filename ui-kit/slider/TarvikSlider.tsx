@@ -32,16 +32,18 @@ export function TarvikSlider({
       <View style={[styles.row, getStorybookRtl(forceRtlStorybook)]}>
         <View style={styles.slider}>
           <TarvikFieldTitle {...field} />
-          <SliderTrack
-            label={title}
-            value={value ?? minValue}
-            min={minValue}
-            max={maxValue}
-            step={step}
-            disabled={disabled}
-            inverted={forceRtlStorybook}
-            onChange={report}
-          />
+          <View style={disabled && styles.disabled}>
+            <SliderTrack
+              label={title}
+              value={value ?? minValue}
+              min={minValue}
+              max={maxValue}
+              step={step}
+              disabled={disabled}
+              inverted={forceRtlStorybook}
+              onChange={report}
+            />
+          </View>
         </View>
         <InternalTextInput
           ref={ref}
@@ -62,6 +64,7 @@ export function TarvikSlider({
 
 const styles = StyleSheet.create({
   row: { alignItems: 'center' },
+  disabled: { opacity: 0.5 },
   slider: { flex: 1, marginEnd: spacingStep(3) },
   box: {
     height: Dimensions.fieldHeight,

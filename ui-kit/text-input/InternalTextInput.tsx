@@ -102,6 +102,7 @@ export function InternalTextInput({
       }
     : undefined;
 
+  const hasError = shouldShowError({ errorMessage, showErrorMessage });
   const backgroundColor = getBackgroundColor(background);
   const focusedBackground = focused && styles.focusedBackground;
   // A card or phone number in groups would be reordered in a right-to-left field.
@@ -116,7 +117,7 @@ export function InternalTextInput({
         backgroundColor,
         getStorybookRtl(forceRtlStorybook),
         localeIndependentLabel && leftToRightStyle,
-        shouldShowError({ errorMessage, showErrorMessage }) && styles.withError,
+        hasError && styles.withError,
         focused && styles.focused,
         focusedBackground,
         disabled && styles.disabled,
@@ -155,7 +156,8 @@ export function InternalTextInput({
         editable={editable}
         multiline={multiline}
         numberOfLines={multiline ? numberOfLines : undefined}
-        aria-disabled={!editable}
+        aria-disabled={disabled}
+        {...{ 'aria-invalid': hasError }}
         style={[
           styles.input,
           backgroundColor,
