@@ -7,7 +7,11 @@ const addressOf = (link: string) => {
   if (link.includes('@') && !link.includes('/')) return `mailto:${link}`;
   return /^https?:/i.test(link) ? link : `https://${link}`;
 };
-const shortened = (link: string) => link.replace(/^https?:\/\//i, '').replace(/^www\./i, '').replace(/\/$/, '');
+const shortened = (link: string) =>
+  link
+    .replace(/^https?:\/\//i, '')
+    .replace(/^www\./i, '')
+    .replace(/\/$/, '');
 
 // Text from outside in which web and e-mail addresses can be pressed.
 export function LinkedText({ children }: { children: string }) {

@@ -55,9 +55,11 @@ export type FilterState = {
   mapMode: MapMode;
   userSearchesMode: 'map' | 'list';
   published: boolean;
-  // Counts the places that were chosen by name. The map flies to a chosen place,
-  // never to one that was only looked up for its centre.
+  // Counts the places that were chosen by name, and how many of these choices the map
+  // has followed. It flies to a chosen place, never to one that was only looked up for
+  // its centre; until it has, nothing is searched around the place that it leaves.
   placeChoice: number;
+  followedChoice: number;
   dailyRentFilter?: DailyRentFilter;
 };
 
@@ -91,6 +93,7 @@ export const defaultState: FilterState = {
   userSearchesMode: 'map',
   published: true,
   placeChoice: 0,
+  followedChoice: 0,
 };
 
 // All that decides which listings are found. When any of it really changes, the
@@ -119,11 +122,17 @@ const slice = createSlice({
   reducers: {
     clearFilters: (state) => {
       const { mapMode, region, polygon, direction, city, districtInfo, district, geoCode, stcData } = state;
-      const { location } = state;
+      const { location, placeChoice, followedChoice } = state;
       const place = { region, polygon, direction, city, districtInfo, district, geoCode, stcData, location };
-      return { ...defaultState, ...place, mapMode, placeChoice: state.placeChoice };
+      return { ...defaultState, ...place, mapMode, placeChoice, followedChoice };
     },
-    searchReset: ({ region, polygon, placeChoice }) => ({ ...defaultState, region, polygon, placeChoice }),
+    searchReset: ({ region, polygon, placeChoice, followedChoice }) => ({
+      ...defaultState,
+      region,
+      polygon,
+      placeChoice,
+      followedChoice,
+    }),
     searchRestored: (
       state,
       { payload }: PayloadAction<Pick<FilterState, 'category' | 'filters' | 'mapMode' | 'dailyRentFilter'>>,
@@ -197,6 +206,9 @@ const slice = createSlice({
       state.districtInfo = payload?.name ? payload : defaultState.districtInfo;
       state.district = payload?.name || defaultState.district;
       state.placeChoice += 1;
+    },
+    placeFollowed: (state) => {
+      state.followedChoice = state.placeChoice;
     },
     updateFrom: (state, { payload }: PayloadAction<{ from: number }>) => {
       state.from = payload.from;
@@ -273,6 +285,7 @@ export const {
   updateCity,
   updateDirection,
   updateDistrict,
+  placeFollowed,
   updateFrom,
   updateFilters,
   resetPriceFilters,

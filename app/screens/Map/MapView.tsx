@@ -20,7 +20,7 @@ export const MapView = memo(function MapView({ mapStyle, showMarkers = true, chi
   const dispatch = useAppDispatch();
   const region = useAppSelector((state) => state.filter.region);
   const isMapMoving = useAppSelector((state) => state.general.isMapMoving);
-  const { onRegionChangeComplete, keepInCountry } = useMapCamera(map);
+  const { onRegionChangeComplete, keepInCountry, flyTo, onLayout } = useMapCamera(map, padding);
   const isCountryView = region !== null && region.latitudeDelta > COUNTRY_VIEW;
 
   return (
@@ -34,6 +34,7 @@ export const MapView = memo(function MapView({ mapStyle, showMarkers = true, chi
       minZoomLevel={5}
       maxZoomLevel={17}
       mapPadding={padding}
+      onLayout={onLayout}
       onMapReady={keepInCountry}
       onRegionChangeComplete={(next, details) => onRegionChangeComplete(next, details, map.current)}
       onTouchMove={() => {
@@ -42,7 +43,7 @@ export const MapView = memo(function MapView({ mapStyle, showMarkers = true, chi
       onTouchEnd={() => dispatch(setIsMapMoving({ isMapMoving: false }))}
       onPress={() => dispatch(closeCallout())}
     >
-      {showMarkers && isCountryView && <RegionsMarkers map={map} />}
+      {showMarkers && isCountryView && <RegionsMarkers flyTo={flyTo} />}
       {showMarkers && !isCountryView && <ServicesMarkers />}
       {showMarkers && !isCountryView && <ListingMarkers />}
       {children}

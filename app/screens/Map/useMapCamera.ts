@@ -1,10 +1,11 @@
-import { type RefObject, useEffect } from 'react';
+import { type RefObject, useCallback, useEffect, useRef } from 'react';
+import type { LayoutChangeEvent } from 'react-native';
 import { centerOf } from '@/app/core/helpers';
 import { useAppDispatch, useAppSelector } from '@/app/core/store';
 import { KSA_NORTH_EAST_COORDINATE, KSA_SOUTH_WEST_COORDINATE, type LocationInput } from '@/app/domain';
 import { useChangeRegion } from '@/app/screens/Search';
-import { type FilterState, type Region, updateRegion } from '@/app/state';
-import type { MapViewHandle } from '@/platform/map';
+import { type FilterState, placeFollowed, type Region, updateRegion } from '@/app/state';
+import { cameraFor, type EdgePadding, type MapViewHandle, regionOf } from '@/platform/map';
 
 export const CITY_ZOOM = 0.3;
 export const DIRECTION_ZOOM = 0.11;
@@ -32,38 +33,64 @@ function regionFor({ bounds, span }: ReturnType<typeof chosenPlace>): Region | u
   return center && { latitude: center.lat, longitude: center.lng, latitudeDelta: span, longitudeDelta: span };
 }
 
-// What the map has flown to already. A map that is drawn anew starts on the stored
+// What the map will show when it has come to a region: more than that, for the screen has
+// another shape. Searched at once, it is all that one flight searches.
+function useLanding(padding: EdgePadding) {
+  const size = useRef<{ width: number; height: number }>(null);
+
+  const onLayout = useCallback(
+    ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+      const { width, height } = layout;
+      // A covered map measures nothing but keeps its size.
+      if (width && height) size.current = { width, height: height - padding.top - padding.bottom };
+    },
+    [padding],
+  );
+  const landingOf = useCallback(
+    (region: Region) => (size.current ? regionOf(cameraFor(region, size.current), size.current) : region),
+    [],
+  );
+  return { onLayout, landingOf };
+}
+
+// The last place that the map was sent to. A map that is drawn anew starts on the stored
 // region and must not repeat an old flight.
-let flownChoice = 0;
 let flownTarget: Region | null = null;
 
-export function useMapCamera(map: RefObject<MapViewHandle | null>) {
+export function useMapCamera(map: RefObject<MapViewHandle | null>, padding: EdgePadding) {
   const dispatch = useAppDispatch();
   const { onRegionChangeComplete } = useChangeRegion();
   const filter = useAppSelector((state) => state.filter);
   const cities = useAppSelector((state) => state.general.cities);
   const goToLocation = useAppSelector((state) => state.general.goToLocation);
+  const { onLayout, landingOf } = useLanding(padding);
+
+  const flyTo = useCallback(
+    (region: Region, duration?: number, keepsLocation = false) => {
+      map.current?.animateToRegion(region, duration);
+      dispatch(updateRegion({ region: landingOf(region), keepsLocation }));
+    },
+    [map, dispatch, landingOf],
+  );
 
   useEffect(() => {
-    if (filter.placeChoice === flownChoice) return;
+    if (filter.placeChoice === filter.followedChoice) return;
     // A place that was searched by its name has brought its own region.
     const region = filter.location ? filter.region : regionFor(chosenPlace(filter, cities));
-    if (!region) return;
-    flownChoice = filter.placeChoice;
-    map.current?.animateToRegion(region);
-    dispatch(updateRegion({ region, keepsLocation: true }));
-  }, [filter, cities, dispatch, map]);
+    if (region) flyTo(region, undefined, true);
+    dispatch(placeFollowed());
+  }, [filter, cities, dispatch, flyTo]);
 
   useEffect(() => {
     if (!goToLocation || goToLocation === flownTarget) return;
     flownTarget = goToLocation;
     map.current?.animateToRegion(goToLocation, 1000);
     // Counts as a move of the user's, so that the place there is looked up.
-    onRegionChangeComplete(goToLocation, { isGesture: true });
+    onRegionChangeComplete(landingOf(goToLocation), { isGesture: true });
   });
 
   const keepInCountry = () =>
     map.current?.setMapBoundaries(KSA_NORTH_EAST_COORDINATE, KSA_SOUTH_WEST_COORDINATE);
 
-  return { onRegionChangeComplete, keepInCountry };
+  return { onRegionChangeComplete, keepInCountry, flyTo, onLayout };
 }

@@ -12,7 +12,7 @@ const place = {
   direction: undefined,
   districtInfo: undefined,
   placeChoice: undefined,
-  location: undefined,
+  followedChoice: undefined,
 };
 
 const restrictions = (filter: FilterState) =>

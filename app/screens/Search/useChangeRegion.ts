@@ -8,6 +8,7 @@ import { appStore, useAppDispatch } from '@/app/core/store';
 import { AREA_REGION } from '@/app/domain';
 import { closeCallout, updateGeoCode, updatePolygon, updateRegion } from '@/app/state';
 import { strings } from '@/app/texts';
+import { isSameRegion } from '@/platform/map';
 import { WIDEST_SEARCH } from './useShouldFetch';
 
 type Point = { latitude?: number | null; longitude?: number | null };
@@ -57,7 +58,10 @@ export function useChangeRegion() {
   ) => {
     const previous = appConfig.map.lastRegion;
     appConfig.map.lastRegion = region;
-    dispatch(updateRegion({ region, keepsLocation: !details?.isGesture }));
+    // The end of a flight is searched since its start: a rounding error is no new place.
+    if (details?.isGesture || !isSameRegion(region, appStore.getState().filter.region)) {
+      dispatch(updateRegion({ region, keepsLocation: !details?.isGesture }));
+    }
     dispatch(closeCallout());
     setInStorage('last_region', region);
 

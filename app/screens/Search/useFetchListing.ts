@@ -141,6 +141,15 @@ export function useFetchListing() {
     if (data) latestShow.current(data);
   }, [data]);
 
+  // A new mode empties the results. When it searches for the same as before, no new answer
+  // will come to fill them.
+  const isCleared = useAppSelector(({ listing }) => listing.total === 0 && listing.list.length === 0);
+  const answer = useRef(data);
+  answer.current = data;
+  useEffect(() => {
+    if (isCleared && answer.current?.total) latestShow.current(answer.current);
+  }, [isCleared]);
+
   useEffect(() => {
     dispatch(setIsLoading({ isLoading: isFetching }));
   }, [isFetching, dispatch]);

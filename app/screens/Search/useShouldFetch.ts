@@ -8,6 +8,9 @@ export const hasHeight = (polygon: LocationInput[] | null): polygon is LocationI
 
 export const useShouldFetch = () =>
   useAppSelector(
-    ({ filter: { region, polygon } }) =>
-      region !== null && region.latitudeDelta < WIDEST_SEARCH && hasHeight(polygon),
+    ({ filter: { region, polygon, placeChoice, followedChoice } }) =>
+      region !== null &&
+      region.latitudeDelta < WIDEST_SEARCH &&
+      hasHeight(polygon) &&
+      placeChoice === followedChoice,
   );

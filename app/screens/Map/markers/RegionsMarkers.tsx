@@ -1,30 +1,23 @@
-import { memo, type RefObject } from 'react';
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useConfigurations } from '@/app/api/info';
 import { TarvikImage } from '@/app/components';
 import { MapMarker } from '@/app/components/map';
 import { appConfig } from '@/app/core/config';
-import { useAppDispatch } from '@/app/core/store';
 import { type Region, regions } from '@/app/domain';
-import { updateRegion } from '@/app/state';
-import type { MapViewHandle } from '@/platform/map';
+import type { Region as MapRegion } from '@/app/state';
 import { colors, getSize, TarvikText } from '@/ui-kit';
 
 const regionSpan = { latitudeDelta: 0.5746434079684164, longitudeDelta: 0.3667949994450055, zoom: 11 };
 
-export const RegionsMarkers = memo(function RegionsMarkers({
-  map,
-}: {
-  map: RefObject<MapViewHandle | null>;
-}) {
-  const dispatch = useAppDispatch();
+const FLIGHT = 500;
+
+type Props = { flyTo: (region: MapRegion, duration: number) => void };
+
+export const RegionsMarkers = memo(function RegionsMarkers({ flyTo }: Props) {
   const { nationalDay } = useConfigurations();
 
-  const open = ({ lat, lng }: Region) => {
-    const region = { latitude: lat, longitude: lng, ...regionSpan };
-    map.current?.animateToRegion(region, 500);
-    dispatch(updateRegion({ region }));
-  };
+  const open = ({ lat, lng }: Region) => flyTo({ latitude: lat, longitude: lng, ...regionSpan }, FLIGHT);
 
   return regions.map((region) => {
     const name = region.name[appConfig.lang];
