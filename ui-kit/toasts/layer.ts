@@ -38,6 +38,7 @@ export function hideToast() {
 /** Takes the place of the toast on screen, if there is one. */
 export function showToast(toast: ShownToast) {
   hideToast();
+  if (!hosts.length) return;
   timer = setTimeout(hideToast, toast.visibilityTime);
   place(toast);
 }
