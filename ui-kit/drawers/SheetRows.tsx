@@ -37,7 +37,7 @@ export function SheetRow({
       onPress={onPress}
       style={({ pressed }) => [styles.row, getStorybookRtl(forceRtlStorybook), pressed && styles.pressed]}
     >
-      <TarvikText type="subtitle-3" fontWeight="light" color={colors.GRAY_05}>
+      <TarvikText type="subtitle-3" fontWeight="light" color={colors.GRAY_05} customStyle={styles.label}>
         {label}
       </TarvikText>
       {end}
@@ -56,4 +56,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: step(5),
   },
   pressed: { backgroundColor: colors.PRIMARY_01 },
+  label: { flexShrink: 1 },
 });

@@ -1,6 +1,10 @@
 import { isRTL } from '../theme';
 
-const PRESSED_WITH_SPACE = ['checkbox', 'radio', 'switch', 'tab'];
+/** What the platform leaves unpressed: its pressables answer to Enter, its texts to no key. */
+const PRESSED_WITH: Record<string, string[]> = {
+  ' ': ['checkbox', 'radio', 'switch', 'tab'],
+  Enter: ['link'],
+};
 const GROUPS: Record<string, string> = { radio: 'radiogroup', tab: 'tablist' };
 
 function getDirection(key: string): number {
@@ -9,14 +13,11 @@ function getDirection(key: string): number {
   return 0;
 }
 
-/**
- * The platform's pressables answer to Enter alone. Space presses these too, and
- * arrows go from choice to choice.
- */
+/** Presses what has the focus; arrows go from choice to choice. */
 export function answerKey(event: KeyboardEvent) {
   const target = event.target as HTMLElement;
   const role = target.getAttribute('role') ?? '';
-  if (event.key === ' ' && PRESSED_WITH_SPACE.includes(role)) {
+  if (PRESSED_WITH[event.key]?.includes(role)) {
     event.preventDefault();
     target.click();
   }

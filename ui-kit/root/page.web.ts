@@ -31,7 +31,8 @@ const fontFaces = Object.entries(FACES).flatMap(([weight, file]) =>
 // The transform makes the body hold whatever is fixed to the window: overlays
 // stay inside the frame too.
 const page = `
-:focus-visible { outline: 2px solid ${colors.PRIMARY_06}; outline-offset: -2px; }
+/* Dark, so that it is seen on buttons of every colour. */
+:focus-visible { outline: 2px solid ${colors.GRAY_08}; outline-offset: -2px; }
 /* A text field's box shows the focus by itself. */
 input:focus-visible, textarea:focus-visible { outline: none; }
 @media (min-width: ${FRAME_WIDTH + 1}px) {

@@ -11,6 +11,7 @@ export function Pager({ pages, index, onSwipe, swipeEnabled = true }: PagerProps
   const strip = useRef<HTMLDivElement>(null);
   const shown = useRef(index);
   const isHeld = useRef(false);
+  const isUserMoving = useRef(false);
   const settling = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   useEffect(() => {
@@ -21,7 +22,10 @@ export function Pager({ pages, index, onSwipe, swipeEnabled = true }: PagerProps
 
     const isMoving = shown.current !== index;
     shown.current = index;
-    if (isMoving) show(prefersReducedMotion() ? 'instant' : 'smooth');
+    if (isMoving) {
+      isUserMoving.current = false;
+      show(prefersReducedMotion() ? 'instant' : 'smooth');
+    }
 
     // Covered by another screen it has no width, and loses its place.
     let width = element.clientWidth;
@@ -49,15 +53,26 @@ export function Pager({ pages, index, onSwipe, swipeEnabled = true }: PagerProps
       const element = strip.current;
       if (!element?.clientWidth || isHeld.current) return;
       element.style.scrollSnapType = 'x mandatory';
-      onSwipe(Math.round(Math.abs(element.scrollLeft) / element.clientWidth));
+      const page = Math.round(Math.abs(element.scrollLeft) / element.clientWidth);
+      if (isUserMoving.current) onSwipe(page);
+      // A busy browser can stop on the way to the tab that was asked for.
+      else if (page !== shown.current) settle(shown.current);
     }, SETTLED);
   }
+
+  const noteUser = () => {
+    isUserMoving.current = true;
+  };
 
   return (
     <div
       ref={strip}
       onScroll={followScrolling}
-      onPointerDown={(event) => swipeEnabled && dragByMouse(event, isHeld, settle)}
+      onWheel={noteUser}
+      onPointerDown={(event) => {
+        noteUser();
+        if (swipeEnabled) dragByMouse(event, isHeld, settle);
+      }}
       style={{ ...styles.strip, overflowX: swipeEnabled ? 'auto' : 'hidden' }}
     >
       {pages.map((page, position) => (

@@ -16,16 +16,18 @@ let timer: ReturnType<typeof setTimeout> | undefined;
 /** The newest host shows the toast: the one inside an open drawer lies above it. */
 function place(toast: ShownToast) {
   const host = hosts.at(-1);
+  if (host !== current?.host) current?.host?.(undefined);
   current = { toast, host };
   host?.(toast);
 }
 
+/** The toast on screen moves above a drawer that opens, and outlives one that closes. */
 export function mountHost(host: Host) {
   hosts.push(host);
+  if (current) place(current.toast);
   return () => {
     hosts.splice(hosts.indexOf(host), 1);
-    // A toast outlives the drawer that it was raised in.
-    if (current?.host === host) place(current.toast);
+    if (current) place(current.toast);
   };
 }
 

@@ -43,7 +43,7 @@ test('a tap runs the handler, then hides the toast', () => {
   expect(screen.queryByText('details')).toBeNull();
 });
 
-test('a toast shows above an open drawer and outlives it', () => {
+test('a toast shows above an open drawer, outlives it and moves above the next one', () => {
   const inDrawer = () =>
     Boolean(screen.queryByTestId('drawer')?.findAll(({ props }) => props.title === 'saved').length);
   const { rerender } = render(<Hosts drawer />);
@@ -52,6 +52,9 @@ test('a toast shows above an open drawer and outlives it', () => {
   expect(inDrawer()).toBe(true);
   expect(screen.getAllByText('saved')).toHaveLength(1);
   rerender(<Hosts drawer={false} />);
+  expect(screen.getAllByText('saved')).toHaveLength(1);
+  rerender(<Hosts drawer />);
+  expect(inDrawer()).toBe(true);
   expect(screen.getAllByText('saved')).toHaveLength(1);
   pass(10000);
 });
