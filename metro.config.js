@@ -5,6 +5,12 @@ const config = getDefaultConfig(__dirname);
 // The code scanner's reader in the browser.
 config.resolver.assetExts.push('wasm');
 
+const drawing = require.resolve('./platform/drawing/svg.web.tsx');
+config.resolver.resolveRequest = (context, name, platform) =>
+  platform === 'web' && name === 'react-native-svg'
+    ? { type: 'sourceFile', filePath: drawing }
+    : context.resolveRequest(context, name, platform);
+
 // A module runs when something of it is first used: the start evaluates only what it shows.
 const getTransformOptions = config.transformer.getTransformOptions;
 config.transformer.getTransformOptions = async (...asked) => {

@@ -1,19 +1,22 @@
 import { execFileSync, spawn } from 'node:child_process';
-import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
+import { fileURLToPath } from 'node:url';
 import { promisify } from 'node:util';
 import { brotliCompress } from 'node:zlib';
 
-export const root = new URL('..', import.meta.url).pathname;
+export const root = fileURLToPath(new URL('..', import.meta.url));
 const inRoot = (path) => join(root, path);
 
-export function run(command, args, { env = {}, quiet = false } = {}) {
+// `signal` ends the command before its time.
+export function run(command, args, { env = {}, quiet = false, signal } = {}) {
   return new Promise((resolve) => {
     let output = '';
     const child = spawn(command, args, {
       cwd: root,
       env: { ...process.env, ...env },
       stdio: quiet ? ['ignore', 'pipe', 'pipe'] : 'inherit',
+      signal,
     });
     const keep = (chunk) => {
       output += chunk;
@@ -39,9 +42,16 @@ function newest(path) {
 
 export async function installPackages() {
   if (changedAt('node_modules/.package-lock.json') >= changedAt('package-lock.json')) return;
+  const [major, minor] = process.versions.node.split('.').map(Number);
+  if (major < 20 || (major === 20 && minor < 19)) {
+    console.error(`Node 20.19 or newer is needed; this is ${process.version}.`);
+    process.exit(1);
+  }
   console.log('Installing packages …');
   const { code } = await run('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error']);
   if (code) process.exit(code);
+  // Editors look for the generated types.
+  await run(bin('tsx'), ['scripts/contract.ts'], { quiet: true });
 }
 
 const clientSources = [
@@ -64,13 +74,39 @@ export async function buildClient({ quiet = false } = {}) {
     env: { CI: '1', EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1', EXPO_UNSTABLE_TREE_SHAKING: '1' },
   });
   if (built.code === 0) {
+    splitStart();
     fetchMapEarly();
     await compress();
   }
   return built;
 }
 
+const START_PARTS = 3;
+
 const builtFiles = () => readdirSync(inRoot('dist'), { recursive: true }).map(String);
+
+// The browser reads scripts side by side, each while it arrives, but runs nothing of a
+// script before its end: several small ones start sooner than a large one.
+function splitStart() {
+  const page = inRoot('dist/index.html');
+  const text = readFileSync(page, 'utf8');
+  const [tag, script] = /<script src="([^"]+\/index-[^"]+\.js)" defer><\/script>/.exec(text);
+  const modules = readFileSync(inRoot(`dist${script}`), 'utf8').split(/\n(?=__d\()/);
+  const size = modules.reduce((sum, { length }) => sum + length, 0);
+  const parts = Array.from({ length: START_PARTS }, () => []);
+  let before = 0;
+  for (const module of modules) {
+    parts[Math.floor((before / size) * START_PARTS)].push(module);
+    before += module.length;
+  }
+  const tags = parts.map((part, index) => {
+    const name = script.replace('/index-', `/index${index + 1}-`);
+    writeFileSync(inRoot(`dist${name}`), part.join('\n'));
+    return tag.replace(script, name);
+  });
+  rmSync(inRoot(`dist${script}`));
+  writeFileSync(page, text.replace(tag, tags.join('')));
+}
 
 // The map library is needed a moment after the client: the browser gets it meanwhile.
 function fetchMapEarly() {
