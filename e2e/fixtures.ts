@@ -20,7 +20,7 @@ class Server {
   /** Something happens outside the client: a push, a link, a lost connection. */
   tell = (what: 'push' | 'link' | 'connection' | 'event', body: object) => this.call(`/${what}`, body);
   expireLogins = () => this.call('/expire', {});
-  codes = () => this.call<{ phone: number; purpose: string; code: string }[]>('/codes');
+  codes = () => this.call<{ sentTo: number; code: string }[]>('/codes');
 
   /** What the client asked for; with a name, only the requests for that operation or root field. */
   async requests(name?: string) {

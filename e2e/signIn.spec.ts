@@ -87,9 +87,44 @@ test('a reset with the code from the message ends on the map, signed in', async 
   await button(page, 'reset_password').click();
   await expect.poll(() => readStorage(page, 'token')).toBeTruthy();
   await expect(page.getByRole('tab', { name: text('for_sale') })).toBeVisible();
-  await page.reload();
   await openAccount(page);
+  // The map comes back by itself after a second, but not over what the user has opened.
+  await page.waitForTimeout(1200);
   await expect(button(page, 'logout')).toBeVisible();
+});
+
+test('a new number takes the login and the remembered password along', async ({ page, server }) => {
+  await page.goto('/');
+  await openAccount(page);
+  await field(page, 'hint_phone').fill('0500000001');
+  await field(page, 'hint_password').fill('seeker123');
+  await page.keyboard.press('Enter');
+  await expect(page.getByText(text('login_successfully'))).toBeVisible();
+
+  await openAccount(page);
+  await button(page, 'change_phone').click();
+  await field(page, 'hint_new_phone').fill('+966 51 234 567');
+  await expect(button(page, 'continue')).toBeDisabled();
+  await field(page, 'hint_new_phone').fill('+966 51 234 5678');
+  await button(page, 'continue').click();
+  await field(page, 'enter_verification_code').fill('12');
+  await button(page, 'save').click();
+  await expect(page.getByText(text('error_invalid_vcode')).first()).toBeVisible();
+  const sent = (await server.codes()).at(-1);
+  expect(sent?.sentTo).toBe(512345678);
+  await server.tell('event', { type: 'sms', text: `رمز التحقق: ${sent?.code}` });
+  await expect(field(page, 'enter_verification_code')).toHaveValue(String(sent?.code));
+  await button(page, 'save').click();
+  await button(page, 'successful_update_phone').click();
+
+  await openAccount(page);
+  await expect(page.getByText('0512 345 678')).toBeVisible();
+  await button(page, 'logout').click();
+  await server.tell('event', { type: 'biometrics', available: true, confirms: true });
+  await openAccount(page);
+  await page.getByRole('button', { name: '512345678' }).click();
+  await button(page, 'login').click();
+  await expect(page.getByText(text('login_successfully'))).toBeVisible();
 });
 
 test('a changed password voids the former login, not the user’s', async ({ page, server, local }) => {

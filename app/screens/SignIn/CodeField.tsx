@@ -6,6 +6,7 @@ import { strings } from '@/app/texts';
 import { OTPInput } from '@/ui-kit';
 
 type Props = {
+  title?: string;
   value: string;
   onChange: (code: string) => void;
   errorMessage?: string;
@@ -13,7 +14,14 @@ type Props = {
   resend: () => Promise<unknown>;
 };
 
-export function CodeField({ value, onChange, errorMessage, resendKey, resend }: Props) {
+export function CodeField({
+  title = strings('verification_code'),
+  value,
+  onChange,
+  errorMessage,
+  resendKey,
+  resend,
+}: Props) {
   const received = useOTPFromSMS();
   const isCurrentScreen = useIsCurrentScreen();
   const { order } = useOrder(resendKey, resend);
@@ -28,7 +36,7 @@ export function CodeField({ value, onChange, errorMessage, resendKey, resend }: 
 
   return (
     <OTPInput
-      title={strings('verification_code')}
+      title={title}
       value={value}
       onChangeValue={onChange}
       errorMessage={errorMessage}

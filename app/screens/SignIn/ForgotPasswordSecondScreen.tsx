@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { forgetPassword, updateForgetPassword } from '@/app/api/users';
 import { useOrder } from '@/app/components';
 import { AuthScreenLayout, PhoneField, redirectIfAuth, useAuthValidation } from '@/app/components/auth';
-import { resetToMap, useAppRoute, useIsCurrentScreen } from '@/app/core/navigation';
+import { navigationRef, resetToMap, useAppRoute, useIsCurrentScreen } from '@/app/core/navigation';
 import { useAppDispatch } from '@/app/core/store';
 import { login } from '@/app/state';
 import { strings } from '@/app/texts';
@@ -10,6 +10,18 @@ import { TarvikButton } from '@/ui-kit';
 import { CodeField } from './CodeField';
 import { NewPasswordFields } from './NewPasswordFields';
 import { passwordErrors } from './passwordErrors';
+
+const entries = () => navigationRef.getRootState()?.routes.map(({ key }) => key) ?? [];
+
+// Not tied to the form, which a signed-in user no longer sees. What the user opens
+// in the meantime stays.
+function returnToMapSoon() {
+  const known = entries();
+  setTimeout(() => {
+    const now = entries();
+    if (now.length > 1 && known.includes(String(now.at(-1)))) resetToMap();
+  }, 1000);
+}
 
 function NewPassword() {
   const { phone } = useAppRoute<'ForgotPasswordSecondScreen'>().params;
@@ -26,8 +38,7 @@ function NewPassword() {
     const isShown = isCurrentScreen();
     const { token, user } = answer;
     if (token && user) dispatch(login({ token, user }));
-    // Not tied to this form, which a signed-in user no longer sees.
-    if (isShown) setTimeout(resetToMap, 1000);
+    if (isShown) returnToMapSoon();
   });
 
   const isIncomplete = !password.trim() || !confirmation.trim() || vcode.length < 6;

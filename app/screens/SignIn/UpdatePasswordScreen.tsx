@@ -1,13 +1,14 @@
 import { useRef, useState } from 'react';
-import { KeyboardAvoidingView, ScrollView, type TextInput } from 'react-native';
+import type { TextInput } from 'react-native';
 import { changePassword } from '@/app/api/users';
-import { AppLayout, SubmitButton, useOrder } from '@/app/components';
+import { useOrder } from '@/app/components';
 import { checkAuth, useAuthValidation, useLocalUsers } from '@/app/components/auth';
 import { captureException } from '@/app/core/crashReporting';
 import { useAppNavigation, useIsCurrentScreen } from '@/app/core/navigation';
 import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
 import { spacing, TarvikTextInput, toast } from '@/ui-kit';
+import { FormScreen } from './FormScreen';
 
 const masked = {
   secureTextEntry: true,
@@ -54,42 +55,40 @@ function UpdatePassword() {
   };
 
   return (
-    <AppLayout headerText={strings('change_password')}>
-      <KeyboardAvoidingView behavior="padding" style={{ flex: 1 }}>
-        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={spacing.p4}>
-          <TarvikTextInput
-            {...masked}
-            title={strings('hint_old_password')}
-            autoComplete="current-password"
-            value={current}
-            onChangeText={setCurrent}
-            errorMessage={errors.currentPassword}
-            nextInputRef={passwordInput}
-          />
-          <TarvikTextInput
-            {...masked}
-            ref={passwordInput}
-            title={strings('hint_new_password')}
-            autoComplete="new-password"
-            value={password}
-            onChangeText={setPassword}
-            errorMessage={errors.newPassword}
-            nextInputRef={confirmationInput}
-          />
-          <TarvikTextInput
-            {...masked}
-            ref={confirmationInput}
-            title={strings('hint_password_confirm')}
-            autoComplete="new-password"
-            value={confirmation}
-            onChangeText={setConfirmation}
-            errorMessage={errors.passwordConfirmation}
-            onSubmitEditing={submit}
-          />
-        </ScrollView>
-        <SubmitButton title={strings('save')} disabled={isIncomplete} loading={isPending} onPress={submit} />
-      </KeyboardAvoidingView>
-    </AppLayout>
+    <FormScreen
+      title={strings('change_password')}
+      submit={{ title: strings('save'), disabled: isIncomplete, loading: isPending, onPress: submit }}
+    >
+      <TarvikTextInput
+        {...masked}
+        title={strings('hint_old_password')}
+        autoComplete="current-password"
+        value={current}
+        onChangeText={setCurrent}
+        errorMessage={errors.currentPassword}
+        nextInputRef={passwordInput}
+      />
+      <TarvikTextInput
+        {...masked}
+        ref={passwordInput}
+        title={strings('hint_new_password')}
+        autoComplete="new-password"
+        value={password}
+        onChangeText={setPassword}
+        errorMessage={errors.newPassword}
+        nextInputRef={confirmationInput}
+      />
+      <TarvikTextInput
+        {...masked}
+        ref={confirmationInput}
+        title={strings('hint_password_confirm')}
+        autoComplete="new-password"
+        value={confirmation}
+        onChangeText={setConfirmation}
+        errorMessage={errors.passwordConfirmation}
+        onSubmitEditing={submit}
+      />
+    </FormScreen>
   );
 }
 

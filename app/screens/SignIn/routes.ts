@@ -11,6 +11,8 @@ declare global {
       ForgotPasswordFirstScreen: undefined;
       ForgotPasswordSecondScreen: { phone: string };
       UpdatePasswordScreen: undefined;
+      ChangeMobileScreen: undefined;
+      ChangeMobileVerifyScreen: { phone: string };
       DeleteAccountScreen: undefined;
       TarvikServicesPDFScreen: undefined;
       TarvikFAQScreen: undefined;
@@ -35,6 +37,12 @@ export const signInRoutes = {
   },
   UpdatePasswordScreen: {
     load: () => import('./UpdatePasswordScreen').then((module) => module.UpdatePasswordScreen),
+  },
+  ChangeMobileScreen: {
+    load: () => import('./ChangeMobileScreen').then((module) => module.ChangeMobileScreen),
+  },
+  ChangeMobileVerifyScreen: {
+    load: () => import('./ChangeMobileVerifyScreen').then((module) => module.ChangeMobileVerifyScreen),
   },
   DeleteAccountScreen: {
     load: () => import('./DeleteAccountScreen').then((module) => module.DeleteAccountScreen),

@@ -6,9 +6,7 @@ import type { Route } from '@/app/core/navigation';
 const names = [
   // Map and lists
   // Accounts
-  'ChangeMobileScreen',
   'OfficeEmployeeRemovalScreen',
-  'ChangeMobileVerifyScreen',
   'ContactUsScreen',
   'AcceptJoiningToOfficeRequestScreen',
   'IAMLoginScreen',
