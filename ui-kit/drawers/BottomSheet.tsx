@@ -36,13 +36,17 @@ function DraggedSheet({
   const highest = Math.max(...snapPoints) * Dimensions.deviceHeight;
   const hidden = useRef(new Animated.Value(highest)).current;
   const index = useRef(0);
+  // A drag goes on while the owner draws itself anew.
+  const latest = useRef({ snapPoints, highest, onChange });
+  latest.current = { snapPoints, highest, onChange };
 
   const { snapToIndex, responder } = useMemo(() => {
-    const hiddenAt = (point: number) => highest - (snapPoints[point] ?? 0) * Dimensions.deviceHeight;
+    const hiddenAt = (point: number) =>
+      latest.current.highest - (latest.current.snapPoints[point] ?? 0) * Dimensions.deviceHeight;
 
     function snapToIndex(next: number) {
-      if (snapPoints[next] === undefined) return;
-      if (next !== index.current) onChange?.(next);
+      if (latest.current.snapPoints[next] === undefined) return;
+      if (next !== index.current) latest.current.onChange?.(next);
       index.current = next;
       const toValue = hiddenAt(next);
       if (prefersReducedMotion()) hidden.setValue(toValue);
@@ -50,7 +54,7 @@ function DraggedSheet({
     }
 
     function snapToNearest(position: number) {
-      const distances = snapPoints.map((_, point) => Math.abs(hiddenAt(point) - position));
+      const distances = latest.current.snapPoints.map((_, point) => Math.abs(hiddenAt(point) - position));
       snapToIndex(distances.indexOf(Math.min(...distances)));
     }
 
@@ -61,10 +65,11 @@ function DraggedSheet({
       onPanResponderTerminate: () => snapToIndex(index.current),
     });
     return { snapToIndex, responder };
-  }, [hidden, highest, onChange, snapPoints]);
+  }, [hidden]);
 
   useImperativeHandle(ref, () => ({ snapToIndex }), [snapToIndex]);
-  useEffect(() => snapToIndex(index.current), [snapToIndex]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: other heights move the sheet
+  useEffect(() => snapToIndex(index.current), [snapToIndex, String(snapPoints)]);
 
   return (
     <Animated.View style={[styles.sheet, { height: highest, transform: [{ translateY: hidden }] }, style]}>
@@ -87,6 +92,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     start: 0,
   },
-  grip: { alignItems: 'center', padding: 10 },
+  // A browser would scroll the page and select its text instead.
+  grip: { alignItems: 'center', padding: 10, touchAction: 'none', userSelect: 'none' } as ViewStyle,
   bar: { backgroundColor: colors.GRAY_02, borderRadius: 2, height: 4, width: 36 },
 });
