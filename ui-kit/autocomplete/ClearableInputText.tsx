@@ -1,6 +1,7 @@
 import CircleX from 'lucide-react-native/icons/circle-x';
 import Search from 'lucide-react-native/icons/search';
-import { StyleSheet, View } from 'react-native';
+import { useRef } from 'react';
+import { StyleSheet, type TextInput, View } from 'react-native';
 import { ClickableIcon } from '../base';
 import { kitText } from '../handle';
 import { InternalTextInput } from '../text-input';
@@ -13,8 +14,10 @@ interface ClearableInputTextProps {
 }
 
 export function ClearableInputText({ value, onChangeText, forceRtlStorybook }: ClearableInputTextProps) {
+  const input = useRef<TextInput>(null);
   return (
     <InternalTextInput
+      ref={input}
       accessibilityLabel={kitText('search')}
       value={value}
       onChangeText={(text) => onChangeText(text)}
@@ -28,7 +31,10 @@ export function ClearableInputText({ value, onChangeText, forceRtlStorybook }: C
               size={24}
               color={colors.GRAY_03}
               accessibilityLabel={kitText('clear')}
-              onPress={() => onChangeText('')}
+              onPress={() => {
+                onChangeText('');
+                input.current?.focus();
+              }}
             />
           </View>
         ) : null

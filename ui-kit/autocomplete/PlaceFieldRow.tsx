@@ -71,6 +71,8 @@ const styles = StyleSheet.create({
   },
   value: {
     alignSelf: 'stretch',
+    // Of the keyboard's focus.
+    borderRadius: radius.sm,
     flex: 1,
     justifyContent: 'center',
     marginHorizontal: step(2),

@@ -72,7 +72,7 @@ export function TarvikButtonsGroup({
                     </TarvikText>
                   </View>
                   {index < options.length - 1 && !pressed && !isChosen ? (
-                    <View style={styles.separator} />
+                    <View style={[styles.separator, field.forceRtlStorybook ? { start: 0 } : { end: 0 }]} />
                   ) : null}
                 </>
               )}
@@ -107,7 +107,6 @@ const styles = StyleSheet.create({
   chosen: { backgroundColor: colors.PRIMARY },
   separator: {
     backgroundColor: colors.GRAY_02,
-    end: 0,
     height: '75%',
     position: 'absolute',
     width: 1,

@@ -62,5 +62,6 @@ export function TarvikNumberOptions({
 
 const styles = StyleSheet.create({
   row: { justifyContent: 'space-between' },
-  cell: { flexBasis: 46, flexGrow: 0, flexShrink: 0, width: 46 },
+  // Six of them are wider than a narrow column.
+  cell: { flexBasis: 46, flexGrow: 0, flexShrink: 1, width: 46 },
 });

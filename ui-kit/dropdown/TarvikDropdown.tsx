@@ -52,6 +52,7 @@ export function TarvikDropdown({
     <Field {...field}>
       <PickerBox
         {...field}
+        title={drawerTitle || field.title}
         testID={testID}
         text={options[chosen]?.label}
         placeholder={placeholder}

@@ -40,7 +40,7 @@ export function PickerBox({
   return (
     <BaseTarvikPressable
       testID={testID}
-      accessibilityLabel={[title, shown].filter(Boolean).join(', ')}
+      accessibilityLabel={[...new Set([title, shown])].filter(Boolean).join(', ')}
       aria-expanded={isOpen}
       disabled={disabled}
       onPress={onPress}

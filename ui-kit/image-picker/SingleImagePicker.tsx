@@ -55,7 +55,10 @@ export function SingleImagePicker({
   // file, such as a tile for adding more, goes on showing its placeholder.
   const [shown, setShown] = useState({ imageUri, indeterminateLoading, pdfName: '' });
   if (shown.imageUri !== imageUri || shown.indeterminateLoading !== indeterminateLoading) {
-    setShown({ imageUri, indeterminateLoading, pdfName });
+    // An owner that takes its file away again, after a refused upload, gave up the document.
+    const isGivenUp = Boolean(shown.imageUri && !imageUri);
+    if (isGivenUp) setPdfName('');
+    setShown({ imageUri, indeterminateLoading, pdfName: isGivenUp ? '' : pdfName });
   }
 
   const box = { width: imageMaxWidth, height: imageMaxHeight };

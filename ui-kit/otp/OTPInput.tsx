@@ -47,7 +47,7 @@ export function OTPInput({
     const next = onlyDigits(text).slice(0, cellCounts);
     setCode(next);
     onChangeValue?.(next);
-    return next;
+    if (next.length === cellCounts) input.current?.blur();
   }
 
   const isFirst = useRef(true);
@@ -73,9 +73,7 @@ export function OTPInput({
           ref={input}
           accessibilityLabel={field.title || kitText('verificationCode')}
           value={code}
-          onChangeText={(text) => {
-            if (change(text).length === cellCounts) input.current?.blur();
-          }}
+          onChangeText={change}
           onFocus={() => setFocused(true)}
           onBlur={() => setFocused(false)}
           keyboardType="number-pad"

@@ -1,0 +1,27 @@
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { pickDocument } from '@/platform/documents';
+import { SingleImagePicker } from '.';
+
+jest.mock('@/platform/documents', () => ({ pickDocument: jest.fn() }));
+
+test('a document is shown while its owner keeps it, and forgotten when the upload was refused', async () => {
+  jest
+    .mocked(pickDocument)
+    .mockResolvedValue({ path: 'file:/cache/deed.pdf', name: 'deed.pdf', mime: 'application/pdf' });
+  const onFileChoosen = jest.fn();
+  const props = { placeholder: 'add', pdfParams: {}, onFileChoosen };
+  render(<SingleImagePicker {...props} />);
+  fireEvent.press(screen.getByRole('button', { name: 'add' }));
+  fireEvent.press(screen.getByText('PDF'));
+  const path = 'file:///cache/deed.pdf';
+  await waitFor(() => expect(onFileChoosen.mock.calls).toEqual([[path, 'application/pdf']]));
+  expect(screen.getByText('add')).toBeTruthy();
+
+  screen.rerender(<SingleImagePicker {...props} imageUri={path} indeterminateLoading />);
+  screen.rerender(<SingleImagePicker {...props} imageUri={path} />);
+  expect(screen.getByText('deed.pdf')).toBeTruthy();
+
+  screen.rerender(<SingleImagePicker {...props} imageUri="" />);
+  expect(screen.queryByText('deed.pdf')).toBeNull();
+  expect(screen.getByText('add')).toBeTruthy();
+});
