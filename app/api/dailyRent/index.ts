@@ -1,3 +1,8 @@
+import type {
+  BookingPrice,
+  InitiateListingReservationMutationVariables,
+  ReservedDay as OwnReservedDay,
+} from '@/contract/generated';
 import { ask } from '../ask';
 import {
   GET_BOOKING_PRICE_WITH_DISCOUNT,
@@ -5,20 +10,12 @@ import {
   INITIATE_LISTING_RESERVATION,
 } from './documents';
 
-/** Days are given in milliseconds, at midnight UTC. */
-export interface ReservedDay {
-  reserved_date: number;
-  /** Known to the host alone: whether they blocked the day themselves. */
-  is_reserved_by_owner?: boolean | null;
-}
+export type { BookingPrice };
 
-export interface BookingPrice {
-  total_price: number;
-  /** What the guest pays. */
-  discounted_price: number;
-  discount_reason?: string | null;
-}
+/** Whether the host has blocked the day is told to the host alone. */
+export type ReservedDay = Pick<OwnReservedDay, 'reserved_date'> & Partial<OwnReservedDay>;
 
+/** Days are in milliseconds, at midnight UTC. */
 type Stay = { id: number; start_date: number; end_date: number };
 
 export const getReservedDatesPublic = ({ id }: { id: number }) =>
@@ -36,12 +33,7 @@ export const getBookingPriceWithDiscount = (stay: Stay, authed = false) =>
 
 export const getBookingPriceWithDiscountAuthed = (stay: Stay) => getBookingPriceWithDiscount(stay, true);
 
-export const initiateListingReservation = (reservation: {
-  listing_id: number;
-  start_date: number;
-  end_date: number;
-  referral_code?: string;
-}) =>
+export const initiateListingReservation = (reservation: InitiateListingReservationMutationVariables) =>
   ask<boolean>(
     'auth',
     ['DailyRenting', 'initiateListingReservation'],

@@ -76,6 +76,7 @@ afterAll(() => queryClient.clear());
 
 const map: Entry = { name: 'MapScreen' };
 const listing: Entry = { name: 'ListingScreen', params: { listingId: 5 } };
+const listings = [{ id: 5 }, { id: 6 }];
 const project = { id: 3 };
 
 test.each<[string, Entry[], Entry[]]>([
@@ -86,6 +87,15 @@ test.each<[string, Entry[], Entry[]]>([
     'for a listing',
     [map, listing, { name: 'LoginScreen', params: { returnToListing: { id: 5 }, returnTo: 'ChatScreen' } }],
     [map, listing],
+  ],
+  [
+    'for the neighbour of a listing',
+    [
+      map,
+      { name: 'ListingScreen', params: { listing: listings[0], listings } },
+      { name: 'LoginScreen', params: { returnToListing: { id: 6 } } },
+    ],
+    [map, { name: 'ListingScreen', params: { listingId: 6, listing: listings[1], listings } }],
   ],
   [
     'for a project',

@@ -1,4 +1,4 @@
-import { navigate, type RouteName, resetToMap } from '@/app/core/navigation';
+import { navigate, navigationRef, type RouteName, resetToMap } from '@/app/core/navigation';
 
 /** Where a login leads. One of them counts, the most particular first. */
 export type ReturnSettings = {
@@ -11,10 +11,21 @@ export type ReturnSettings = {
 
 const go = navigate as (name: RouteName, params?: object) => void;
 
+type Page = { listings?: { id: number }[]; backTo?: RouteName };
+
+/** The page below, which asked for the login, keeps the list that it leads through. */
+function returnToListingPage(listingId: number) {
+  const routes = navigationRef.getRootState()?.routes ?? [];
+  const page: Page = routes.findLast(({ name }) => name === 'ListingScreen')?.params ?? {};
+  const { listings, backTo } = page;
+  const listing = listings?.find(({ id }) => id === listingId);
+  go('ListingScreen', { listingId, ...(listing && { listing, listings, backTo }) });
+}
+
 export function returnAfterLogin(settings: ReturnSettings) {
   const { returnTo, returnToParams, returnToListing, returnToProject, returnToModal } = settings;
   if (returnToProject) go('ProjectScreen', { project: returnToProject });
-  else if (returnToListing) go('ListingScreen', { listingId: returnToListing.id });
+  else if (returnToListing) returnToListingPage(returnToListing.id);
   else if (returnToModal) resetToMap();
   else go(returnTo || 'MapScreen', returnToParams);
 }

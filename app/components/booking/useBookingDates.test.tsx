@@ -25,7 +25,7 @@ jest.mock('@/ui-kit', () => ({
 }));
 
 const day = (date: string) => formatToDateData(Date.parse(date));
-const price = (discounted_price: number) => ({ total_price: 900, discounted_price });
+const price = (discounted_price: number) => ({ total_price: 900, discounted_price, discount_reason: null });
 const onDateUnavailable = jest.fn();
 const onNextSuccess = jest.fn();
 

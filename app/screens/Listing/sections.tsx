@@ -22,8 +22,8 @@ import type { ListingSectionProps } from './types';
 
 const Divider = () => <ListingScreenDivider />;
 
-function Description({ listing, hideUnpublishedInfo }: ListingSectionProps) {
-  if (!listing.content || hideUnpublishedInfo) return <ListingScreenDivider />;
+function Description({ listing, hideUnpublishedInfo, isDailyRentable }: ListingSectionProps) {
+  if (!listing.content || hideUnpublishedInfo) return isDailyRentable ? null : <ListingScreenDivider />;
   return (
     <View>
       <ListingTitle>{strings('ad_detail_more_input')}</ListingTitle>
@@ -59,6 +59,10 @@ const Loan = ({ listing, hideUnpublishedInfo }: ListingSectionProps) => (
 
 const Questions = ({ listing }: ListingSectionProps) => <ListingCommentsList listing={listing} />;
 
+// Neither advertiser nor place follow: the report button has a line of its own.
+const QuestionsEnd = ({ hideUnpublishedInfo }: ListingSectionProps) =>
+  hideUnpublishedInfo ? null : <ListingScreenDivider />;
+
 const Advertiser = ({ listing, isOwner, isDailyRentable, hideUnpublishedInfo }: ListingSectionProps) =>
   isDailyRentable || hideUnpublishedInfo ? null : <ListingOwner listing={listing} isOwner={isOwner} />;
 
@@ -89,7 +93,7 @@ export const sections: Record<string, ComponentType<ListingSectionProps>> = {
   payments: InstallmentPaymentsSection,
   loan: Loan,
   questions: Questions,
-  questionsEnd: Divider,
+  questionsEnd: QuestionsEnd,
   advertiser: Advertiser,
   location: Location,
   unitRules: UnitRules,

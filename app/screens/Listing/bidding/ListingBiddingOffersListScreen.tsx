@@ -11,9 +11,10 @@ import { type BiddingOffer, listBiddingOffers } from './operations';
 import { useListingBidding } from './useListingBidding';
 
 function OfferRow({ offer: { user, offer_amount } }: { offer: BiddingOffer }) {
+  const bidder = { ...user, user_id: user.user_id ?? 0 };
   return (
     <View style={styles.row}>
-      <UserImage user={user} size={40} />
+      <UserImage user={bidder} size={40} />
       <View style={styles.texts}>
         <TarvikText type="body-2" fontWeight="semiBold" numberOfLines={1} adjustsFontSizeToFit={false}>
           {user.name}
@@ -22,7 +23,7 @@ function OfferRow({ offer: { user, offer_amount } }: { offer: BiddingOffer }) {
           {getReadablePrice(offer_amount)}
         </TarvikText>
       </View>
-      <CallButtonList user={user} CustomButtonComponent={BaseTarvikPressable} />
+      <CallButtonList user={bidder} CustomButtonComponent={BaseTarvikPressable} />
     </View>
   );
 }

@@ -4,24 +4,31 @@ import { colors, spacing, TarvikText } from '@/ui-kit';
 import type { ShownListing } from '../types';
 import { ListingDetailsRow } from './ListingDetailsRow';
 import { rowColor } from './rowColor';
-import { useDetailRows } from './useDetailRows';
+import { AWAITED, useDetailRows } from './useDetailRows';
 
 export function ListingDetails({ listing }: { listing: ShownListing }) {
-  const { rows, fieldsLoading, hasExtendedRows } = useDetailRows(listing);
+  const { rows, isLoadingMore } = useDetailRows(listing);
+  const awaited = rows.findIndex(({ field }) => field === AWAITED);
   return (
     <View>
       <TarvikText type="body-1" fontWeight="semiBold" customStyle={styles.title}>
         {strings('listing_details')}
       </TarvikText>
-      {rows.map(({ field, ...row }, index) => (
-        <ListingDetailsRow
-          key={field}
-          {...row}
-          backgroundColor={rowColor(index)}
-          showMoreButton={field === 'more_features' && (fieldsLoading || !hasExtendedRows)}
-          showMoreLoading={fieldsLoading}
-        />
-      ))}
+      {rows.map(({ field, ...row }, index) => {
+        const backgroundColor = rowColor(index);
+        if (awaited >= 0 && index >= awaited) {
+          return <View key={field} style={[styles.awaited, { backgroundColor }]} />;
+        }
+        return (
+          <ListingDetailsRow
+            key={field}
+            {...row}
+            backgroundColor={backgroundColor}
+            showMoreButton={field === 'more_features' && (isLoadingMore || Boolean(row.onPress))}
+            showMoreLoading={isLoadingMore}
+          />
+        );
+      })}
       {Boolean(listing.create_time) && (
         <TarvikText type="caption-1" color={colors.GRAY_05} customStyle={styles.created}>
           {`${strings('create_date')}: ${shortFormat(listing.create_time * 1000)}`}
@@ -33,5 +40,6 @@ export function ListingDetails({ listing }: { listing: ShownListing }) {
 
 const styles = StyleSheet.create({
   title: { ...spacing.px4, ...spacing.pb2 },
+  awaited: { height: 40 },
   created: { ...spacing.px4, ...spacing.pt2 },
 });

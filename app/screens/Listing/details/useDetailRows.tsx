@@ -7,6 +7,7 @@ import { fromToNow, strings } from '@/app/texts';
 import type { ShownListing } from '../types';
 import { ListingSTCDetails } from './ListingSTCDetails';
 import { useExtendedListing } from './useExtendedListing';
+import { useLateRows } from './useLateRows';
 import { useViews } from './useViews';
 
 interface Row {
@@ -16,14 +17,39 @@ interface Row {
   onPress?: () => void;
 }
 
+/** From here on the table waits. */
+export const AWAITED = 'awaited';
+
+/** What the owner has told beyond the listing's own fields. */
+function useExtendedRows(listing: ShownListing) {
+  const { id, category, has_extended_details } = listing;
+  const extended = useExtendedListing({ categoryId: category, listingId: id });
+  const { fields, fieldsLoading, areaExtendedFields, otherExtendedFields } = extended;
+  const { isWaiting, isLate, request } = useLateRows(fieldsLoading && Boolean(has_extended_details));
+
+  // What an owner has switched on is told by a check mark.
+  const switches = fields.filter(({ type }) => type === 'radio').map((definition): string => definition.id);
+  const areas: Row[] = isLate ? [] : areaExtendedFields;
+  const others: Row[] = isLate
+    ? []
+    : otherExtendedFields.map((row) => (switches.includes(row.field) ? { ...row, value: true } : row));
+
+  const isMissing = !areas.length && !others.length;
+  function showMore() {
+    request();
+    if (!areaExtendedFields.length && !otherExtendedFields.length) extended.refetch();
+  }
+  return { areas, others, isWaiting, isLoading: fieldsLoading, showMore: isMissing ? showMore : undefined };
+}
+
+const isSame = (one: Row) => (other: Row) =>
+  one.label === other.label && String(one.value) === String(other.value);
+
 export function useDetailRows(listing: ShownListing) {
   const { id, category, last_update, ad_license_number } = listing;
   const keys = useListingCategory(category)?.fields ?? [];
   const views = useViews(id);
-  const { fields, areaExtendedFields, otherExtendedFields, fieldsLoading } = useExtendedListing({
-    categoryId: category,
-    listingId: id,
-  });
+  const extended = useExtendedRows(listing);
   const { areaFields, otherFields } = getListingDetails(listing, appConfig.lang, keys);
 
   const rows: Row[] = [];
@@ -31,16 +57,14 @@ export function useDetailRows(listing: ShownListing) {
     const value = <ListingSTCDetails listing={listing} />;
     rows.push({ field: 'stc_coverage', label: strings('mobile_networks'), value });
   }
-  rows.push(...insertExtendedAreaDetails<Row>(areaFields, areaExtendedFields));
+  const areas = extended.isWaiting ? [{ field: AWAITED, label: '' }] : extended.areas;
+  rows.push(...insertExtendedAreaDetails<Row>(areaFields, areas));
   rows.push(...otherFields.filter(({ value }) => value));
-  if (listing.has_extended_details && !otherExtendedFields.length) {
-    rows.push({ field: 'more_features', label: strings('more_features') });
+  if (listing.has_extended_details && !extended.others.length) {
+    rows.push({ field: 'more_features', label: strings('more_features'), onPress: extended.showMore });
   }
-  // What an owner has switched on is told by a check mark.
-  const switches = fields.filter(({ type }) => type === 'radio').map((definition): string => definition.id);
-  rows.push(
-    ...otherExtendedFields.map((row) => (switches.includes(row.field) ? { ...row, value: true } : row)),
-  );
+  // Some of it repeats the listing's own fields.
+  rows.push(...extended.others.filter((row) => !rows.some(isSame(row))));
   rows.push({ field: 'id', label: strings('listing_id'), value: id, onPress: () => copy(id) });
   if (ad_license_number) {
     rows.push({ field: 'ad_license_number', label: strings('ad_license_number'), value: ad_license_number });
@@ -56,7 +80,6 @@ export function useDetailRows(listing: ShownListing) {
 
   return {
     rows: rows.map((row) => ({ ...row, Icon: mapFieldsToSvgs[row.field] })),
-    fieldsLoading,
-    hasExtendedRows: areaExtendedFields.length + otherExtendedFields.length > 0,
+    isLoadingMore: extended.isLoading,
   };
 }

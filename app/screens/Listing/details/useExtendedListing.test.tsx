@@ -1,16 +1,14 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
-import { getBookingCategoriesFields, getCategoriesFields } from '@/app/api/info';
+import { useCategories } from '@/app/api/categories';
+import { getCategoriesFields } from '@/app/api/info';
 import { getExtendedListingDetails } from '@/app/api/listing';
 import { queryClient } from '@/app/core/queryClient';
 import type { CategoryFields } from '@/app/domain';
 import { useExtendedListing } from './useExtendedListing';
 
-jest.mock('@/app/api/info', () => ({
-  getBookingCategoriesFields: jest.fn(),
-  getCategoriesFields: jest.fn(),
-}));
+jest.mock('@/app/api/info', () => ({ getCategoriesFields: jest.fn() }));
 jest.mock('@/app/api/listing', () => ({ getExtendedListingDetails: jest.fn() }));
 
 const category = (id: number, extended_fields: string[]) =>
@@ -19,19 +17,24 @@ const wrapper = ({ children }: { children: ReactNode }) => (
   <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
 );
 
+// The client's start keeps the definitions loaded.
+function useStartedClient(props: Parameters<typeof useExtendedListing>[0]) {
+  useCategories();
+  return useExtendedListing(props);
+}
+
 // After the hook is gone: what it leaves behind would keep the run open for a day.
 afterAll(() => queryClient.clear());
 
 test('a category is empty only once it is known, and rows follow the listing and its category', async () => {
   jest.mocked(getCategoriesFields).mockResolvedValue([category(80, ['balcony']), category(81, [])]);
-  jest.mocked(getBookingCategoriesFields).mockResolvedValue([]);
   jest
     .mocked(getExtendedListingDetails)
     .mockImplementation(
       async (id) => ({ balcony: id, oven: 1 }) as Awaited<ReturnType<typeof getExtendedListingDetails>>,
     );
   const onEmpty = jest.fn();
-  const { result, rerender } = renderHook(useExtendedListing, {
+  const { result, rerender } = renderHook(useStartedClient, {
     initialProps: { categoryId: 80, listingId: 5, onEmpty },
     wrapper,
   });

@@ -54,7 +54,11 @@ export function useExtendedListing({ categoryId, listingId, onEmpty }: ExtendedL
     if (isReady && !extendedKeys?.length) reportEmpty();
   }, [loading, extendedKeys, queryClient]);
 
-  const { data: details, isLoading } = useQuery({
+  const {
+    data: details,
+    isFetching,
+    refetch,
+  } = useQuery({
     ...extendedDetailsQuery(listingId),
     enabled: Boolean(listingId),
   });
@@ -87,7 +91,8 @@ export function useExtendedListing({ categoryId, listingId, onEmpty }: ExtendedL
   }
 
   return {
-    fieldsLoading: isLoading,
+    fieldsLoading: isFetching && !details,
+    refetch,
     upsertLoading: upsert.isPending,
     fields,
     fieldValues,

@@ -32,8 +32,7 @@ export function RoundButton({
   return (
     <TarvikShadow size={hasShadow ? 'sm' : 'none'} containerStyle={shape}>
       <BaseTarvikPressable
-        accessibilityRole="button"
-        accessibilityLabel={label}
+        aria-label={label}
         aria-selected={selected}
         disabled={disabled}
         onPress={onPress}

@@ -1,13 +1,13 @@
-import { useMutation, useQueryClient } from '@tanstack/react-query';
+import { useMutation } from '@tanstack/react-query';
 import { ecensGATracker } from '@/app/api/analytics';
 import { createFav, deleteFav } from '@/app/api/listing';
 import { logAdjustEvent } from '@/app/core/attribution';
 import { appConfig } from '@/app/core/config';
 import { useAppNavigation } from '@/app/core/navigation';
-import { getFromStorage, setInStorage } from '@/app/core/storage';
+import { getFromStorage } from '@/app/core/storage';
 import { useAppDispatch, useAppSelector } from '@/app/core/store';
 import type { User } from '@/app/domain';
-import { fetchFavorite, fetchLoggedInStatus } from '@/app/state';
+import { fetchLoggedInStatus, keepFavorites } from '@/app/state';
 import type { ShownListing } from '../types';
 
 type Favorites = Record<number, number>;
@@ -15,7 +15,6 @@ type Favorites = Record<number, number>;
 export function useFavorite(listing: ShownListing) {
   const { id } = listing;
   const dispatch = useAppDispatch();
-  const queryClient = useQueryClient();
   const { navigate } = useAppNavigation();
   const isFavorite = useAppSelector((state) => Boolean(state.listing.favorite[id]));
 
@@ -30,9 +29,7 @@ export function useFavorite(listing: ShownListing) {
     dispatch(fetchLoggedInStatus({ user, token }));
     const favorite = { ...(await getFromStorage<Favorites>('favorites', {})) };
     change(favorite);
-    dispatch(fetchFavorite({ favorite }));
-    await setInStorage('favorites', favorite);
-    await queryClient.invalidateQueries({ queryKey: ['getFavIDsFromStorage'] });
+    await dispatch(keepFavorites(favorite));
   }
 
   const add = useMutation({

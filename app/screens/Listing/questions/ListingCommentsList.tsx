@@ -3,6 +3,7 @@ import { useAppNavigation } from '@/app/core/navigation';
 import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
 import { Loader, showDialog, spacing, TarvikSwitch, TarvikText, TarvikTextButton } from '@/ui-kit';
+import { ListingScreenDivider } from '../page/ListingScreenDivider';
 import type { ShownListing } from '../types';
 import { ListingCommentItem } from './ListingCommentItem';
 import { SendBox } from './SendBox';
@@ -43,45 +44,48 @@ function Questions({ listing, style }: CommentsProps) {
   }
 
   return (
-    <View style={[styles.section, style]}>
-      <View style={styles.header}>
-        <TarvikText type="body-1" fontWeight="semiBold" customStyle={styles.title}>
-          {strings('user_question')}
-        </TarvikText>
-        {isOwner && (
-          <TarvikSwitch
-            title={strings('enable_comments')}
-            value={commentsEnabled}
-            disabled={questions.isToggling}
-            onValueChange={questions.toggleListingComments}
-            containerStyle={styles.switch}
+    <View style={style}>
+      <ListingScreenDivider />
+      <View style={styles.section}>
+        <View style={styles.header}>
+          <TarvikText type="body-1" fontWeight="semiBold" customStyle={styles.title}>
+            {strings('user_question')}
+          </TarvikText>
+          {isOwner && (
+            <TarvikSwitch
+              title={strings('enable_comments')}
+              value={commentsEnabled}
+              disabled={questions.isToggling}
+              onValueChange={questions.toggleListingComments}
+              containerStyle={styles.switch}
+            />
+          )}
+        </View>
+        {commentsEnabled && (
+          <SendBox
+            placeholder={strings('add_question_placeholder')}
+            isSending={questions.addCommentLoading}
+            onSend={ask}
+          />
+        )}
+        {comments.map((comment) => (
+          <ListingCommentItem
+            key={comment.comment_id}
+            initialComment={comment}
+            userId={user?.user_id ?? 0}
+            isListingOwner={isOwner}
+            isIamVerified={isIamVerified}
+          />
+        ))}
+        {commentsEnabled && questions.isFetchingNextPage && <Loader size="small" />}
+        {commentsEnabled && questions.hasNextPage && !questions.isFetchingNextPage && (
+          <TarvikTextButton
+            title={strings('more')}
+            onPress={() => questions.fetchNextPage()}
+            containerStyle={styles.more}
           />
         )}
       </View>
-      {commentsEnabled && (
-        <SendBox
-          placeholder={strings('add_question_placeholder')}
-          isSending={questions.addCommentLoading}
-          onSend={ask}
-        />
-      )}
-      {comments.map((comment) => (
-        <ListingCommentItem
-          key={comment.comment_id}
-          initialComment={comment}
-          userId={user?.user_id ?? 0}
-          isListingOwner={isOwner}
-          isIamVerified={isIamVerified}
-        />
-      ))}
-      {commentsEnabled && questions.isFetchingNextPage && <Loader size="small" />}
-      {commentsEnabled && questions.hasNextPage && !questions.isFetchingNextPage && (
-        <TarvikTextButton
-          title={strings('more')}
-          onPress={() => questions.fetchNextPage()}
-          containerStyle={styles.more}
-        />
-      )}
     </View>
   );
 }
@@ -90,7 +94,7 @@ function Questions({ listing, style }: CommentsProps) {
 export const ListingCommentsList = (props: CommentsProps) => <Questions key={props.listing.id} {...props} />;
 
 const styles = StyleSheet.create({
-  section: { ...spacing.p4, gap: 12 },
+  section: { ...spacing.px4, gap: 12 },
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   title: { flexShrink: 1 },
   switch: { flexBasis: '55%' },

@@ -32,7 +32,6 @@ function LoanCard({ listing }: { listing: ShownListing }) {
           containerStyle={styles.button}
         />
       </View>
-      <ListingScreenDivider />
     </View>
   );
 }
