@@ -72,7 +72,7 @@ export function TarvikBaseButton({
         <IconTranslatorComponent icon={icon} iconSize={iconSize} iconColor={iconColor} />
         {icon && title ? <View style={styles.gap} /> : null}
         {title ? (
-          <TarvikText type="button" color={color}>
+          <TarvikText type="button" color={color} textAlign="center" customStyle={styles.title}>
             {title}
           </TarvikText>
         ) : null}
@@ -93,6 +93,8 @@ const styles = StyleSheet.create({
   },
   clipped: { overflow: 'hidden', ...rounded.sm },
   disabled: { opacity: 0.5 },
-  content: { alignItems: 'center' },
+  // A title too long for the bar goes on below.
+  content: { alignItems: 'center', flexShrink: 1 },
   gap: { width: 8 },
+  title: { flexShrink: 1 },
 });

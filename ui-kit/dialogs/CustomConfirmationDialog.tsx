@@ -90,7 +90,7 @@ function DialogButton({ text, color, onPress, disabled, testID }: DialogButtonPr
 }
 
 const styles = StyleSheet.create({
-  buttons: { gap: step(2), justifyContent: 'flex-end', marginTop: step(4) },
+  buttons: { flexWrap: 'wrap', gap: step(2), justifyContent: 'flex-end', marginTop: step(4) },
   button: { padding: step(2) },
   disabled: { opacity: 0.5 },
 });

@@ -48,7 +48,13 @@ export function TopAppBar({
           left
         )}
         <View style={styles.gap} />
-        <View style={styles.center}>{center ?? <TarvikText type="subtitle-2">{text}</TarvikText>}</View>
+        <View style={styles.center}>
+          {center ?? (
+            <TarvikText type="subtitle-2" numberOfLines={2}>
+              {text}
+            </TarvikText>
+          )}
+        </View>
         {right}
       </View>
       {bottom}

@@ -35,6 +35,8 @@ const page = `
 :focus-visible { outline: 2px solid ${colors.GRAY_08}; outline-offset: -2px; }
 /* A text field's box shows the focus by itself. */
 input:focus-visible, textarea:focus-visible { outline: none; }
+/* As on Android, where only what is told to gives way to a long text. */
+svg { flex-shrink: 0; }
 @media (min-width: ${FRAME_WIDTH + 1}px) {
   html { background: ${colors.GRAY_02}; }
   body {
