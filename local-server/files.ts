@@ -88,10 +88,9 @@ export async function serveFiles(
 ) {
   const [, area = '', rest = ''] = path.split(/^\/([^/]+)\//);
   const origin = `http://${request.headers.host}`;
-  const find = { images: image, s3: stored, files: (_: World, file: string) => asset(file), videos: video }[
-    area
-  ];
-  if (area === 'site') {
+  const fixed = (_: World, file: string) => asset(file);
+  const find = { images: image, s3: stored, files: fixed, site: fixed, videos: video }[area];
+  if (area === 'site' && !rest.endsWith('.pdf')) {
     response.writeHead(200, { 'content-type': 'text/html; charset=utf-8' });
     response.end(sitePage(rest));
     return;

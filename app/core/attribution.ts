@@ -1,4 +1,4 @@
-import { type AttributionEvent, attribution } from '@/platform/attribution';
+import { attribution } from '@/platform/attribution';
 import { type AnalyticsCategory, formatAnalyticsDate, logUserAction } from './analytics';
 import { centerOf } from './helpers/regions';
 import { settings } from './settings';
@@ -26,20 +26,21 @@ const asTexts = (params?: Params) =>
 export function logAdjustEvent(name: EventName, params?: Params, partnerOnly?: Params) {
   const token = settings.eventCodes[name];
   if (!token) return;
-  // A purchase is its revenue alone.
-  const event: AttributionEvent =
-    name === 'purchase'
-      ? {
-          token,
-          revenue: { amount: Number(params?.value), currency: String(params?.currency) },
-          transactionId: String(params?.transaction_id),
-        }
-      : {
-          token,
-          callbackParameters: asTexts(params),
-          partnerParameters: [...asTexts(params), ...asTexts(partnerOnly)],
-        };
-  attribution.track(event);
+  if (name === 'purchase') {
+    // It is its revenue alone.
+    attribution.track({
+      token,
+      revenue: { amount: Number(params?.value), currency: String(params?.currency) },
+      transactionId: String(params?.transaction_id),
+    });
+    return;
+  }
+  const texts = asTexts(params);
+  attribution.track({
+    token,
+    callbackParameters: texts,
+    partnerParameters: [...texts, ...asTexts(partnerOnly)],
+  });
 }
 
 type Range = unknown;

@@ -1,8 +1,6 @@
 import { Adjust, AdjustConfig, AdjustDeeplink, AdjustEvent } from 'react-native-adjust';
 import type { Attribution } from './types';
 
-export type { AttributionEvent, AttributionSettings } from './types';
-
 let isStarted = false;
 
 const openedUrl = (url: string) => {

@@ -1,8 +1,6 @@
 import { record } from '@/platform/outside/index.web';
 import type { Attribution } from './types';
 
-export type { AttributionEvent, AttributionSettings } from './types';
-
 export const attribution: Attribution = {
   start: ({ appToken, production }) => record('attribution', 'start', { appToken, production }),
   track: (event) => record('attribution', 'track', event),

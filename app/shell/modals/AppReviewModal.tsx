@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { appConfig } from '@/app/core/config';
 import { openUrl } from '@/app/core/helpers';
 import { setInStorage } from '@/app/core/storage';
@@ -67,19 +68,23 @@ export function AppReviewModal() {
       positiveDisabled={!rating}
       onPositive={submit}
     >
-      <TarvikText textAlign="center">{strings('app_evaluation_title')}</TarvikText>
-      <TarvikRatingInput value={rating} onChange={setRating} starSize={40} />
-      {question && <TarvikText textAlign="center">{strings(question)}</TarvikText>}
-      {rating > 0 && rating < 5 && (
-        <TarvikTextInput
-          value={comment}
-          onChangeText={setComment}
-          multiline
-          numberOfLines={3}
-          maxLength={LONGEST_COMMENT}
-          placeholder={strings('enter_here')}
-        />
-      )}
+      <View style={styles.content}>
+        <TarvikText textAlign="center">{strings('app_evaluation_title')}</TarvikText>
+        <TarvikRatingInput value={rating} onChange={setRating} starSize={40} />
+        {question && <TarvikText textAlign="center">{strings(question)}</TarvikText>}
+        {rating > 0 && rating < 5 && (
+          <TarvikTextInput
+            value={comment}
+            onChangeText={setComment}
+            multiline
+            numberOfLines={3}
+            maxLength={LONGEST_COMMENT}
+            placeholder={strings('enter_here')}
+          />
+        )}
+      </View>
     </CustomConfirmationDialog>
   );
 }
+
+const styles = StyleSheet.create({ content: { gap: 12 } });

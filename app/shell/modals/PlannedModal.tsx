@@ -1,7 +1,10 @@
-import { useAppSelector } from '@/app/core/store';
-import { TarvikText } from '@/ui-kit';
+import { strings } from '@/app/texts';
+import { colors, spacing, TarvikText } from '@/ui-kit';
 
 export function PlannedModal() {
-  const type = useAppSelector((state) => state.general.globalModalType);
-  return <TarvikText textAlign="center">{type}</TarvikText>;
+  return (
+    <TarvikText color={colors.GRAY_05} textAlign="center" customStyle={spacing.p6}>
+      {strings('not_available_yet')}
+    </TarvikText>
+  );
 }

@@ -9,6 +9,7 @@ export const additional = {
   loading: { ar: 'جارٍ التحميل', en: 'Loading' },
   listings_not_loaded: { ar: 'تعذر تحميل الإعلانات', en: "Couldn't load the listings" },
   change_search: { ar: 'تعديل البحث', en: 'Change the search' },
+  not_available_yet: { ar: 'هذه الخدمة غير متاحة حتى الآن', en: "This isn't available yet" },
   previous: { ar: 'السابق', en: 'previous' },
   image_not_uploaded: {
     ar: 'تعذر رفع الصورة، الرجاء المحاولة مرة أخرى',
