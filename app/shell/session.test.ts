@@ -5,11 +5,15 @@ import { getFromStorage, setInStorage } from '@/app/core/storage';
 import { appStore } from '@/app/core/store';
 import type { User } from '@/app/domain';
 import {
+  addToFollowedSimilarListing,
   fetchAuthState,
+  fetchFavorite,
   fetchLoggedInStatus,
+  keepFavorites,
   login,
   logout,
   openGlobalModal,
+  setFollowedSimilarListings,
   setIsAppReady,
 } from '@/app/state';
 import { toast } from '@/ui-kit';
@@ -42,6 +46,9 @@ beforeEach(async () => {
   await setInStorage('token', 'first');
   await setInStorage('localUserCache', person(1));
 });
+
+// What it keeps would hold the run open.
+afterAll(() => queryClient.clear());
 
 describe('restoring a login', () => {
   it('shows the stored user at once and the fresh one after it', async () => {
@@ -107,6 +114,33 @@ it('forgets what was fetched for the user and keeps what the start has set', () 
   expect(appStore.getState().general).toMatchObject({ isAppReady: true, isGlobalModalOpen: false });
   expect(queryClient.getQueryData(['getReviews', { user_id: 2 }])).toBeUndefined();
   expect(queryClient.getQueryData(['getCities'])).toBe('everybody');
+});
+
+it('keeps favourites and followed listings for their user, also over a restart, and from others', async () => {
+  const settled = () => new Promise((resolve) => setTimeout(resolve, 10));
+  const lists = async () => {
+    await settled();
+    const { favorite, followedSimilarListings } = appStore.getState().listing;
+    expect(await getFromStorage('favorites')).toEqual(favorite);
+    expect(await getFromStorage('followedSimilarListings')).toEqual(followedSimilarListings);
+    return [favorite, followedSimilarListings];
+  };
+  const mine = [{ 5: 1700000000000 }, [6]] as const;
+  appStore.dispatch(login({ token: 'first', user: person(1) }));
+  await settled();
+  appStore.dispatch(keepFavorites(mine[0]));
+  appStore.dispatch(addToFollowedSimilarListing({ listingId: 6 }));
+  appStore.dispatch(logout());
+  expect(await lists()).toEqual(mine);
+
+  createAppStore();
+  appStore.dispatch(fetchFavorite({ favorite: mine[0] }));
+  appStore.dispatch(setFollowedSimilarListings({ listings: [...mine[1]] }));
+  appStore.dispatch(login({ token: 'again', user: person(1) }));
+  expect(await lists()).toEqual(mine);
+  appStore.dispatch(logout());
+  appStore.dispatch(login({ token: 'second', user: person(2) }));
+  expect(await lists()).toEqual([{}, []]);
 });
 
 describe('a push message', () => {

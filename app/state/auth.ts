@@ -6,6 +6,7 @@ import { forgetQueriesOf } from '@/app/core/queryClient';
 import { setInStorage } from '@/app/core/storage';
 import type { AppDispatch } from '@/app/core/store';
 import type { User } from '@/app/domain';
+import { claimListings } from './listing';
 import { intercomLogout } from './messenger';
 import { loggedOut } from './signOut';
 
@@ -41,6 +42,7 @@ export function login({ token, user }: { token: string; user: User }) {
     setInStorage('token', token);
     setUserId(String(user.user_id));
     dispatch(slice.actions.userChanged(user));
+    dispatch(claimListings(user.user_id));
   };
 }
 

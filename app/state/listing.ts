@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { setInStorage } from '@/app/core/storage';
+import { queryClient } from '@/app/core/queryClient';
+import { getFromStorage, setInStorage } from '@/app/core/storage';
 import type { AppDispatch } from '@/app/core/store';
 import {
   type ElasticListing,
@@ -7,6 +8,7 @@ import {
   type ListingStats,
   type LocationInput,
 } from '@/app/domain';
+import type { RealEstatesProject } from '@/contract/generated';
 import { closeCallout, openCallout } from './general';
 
 type TimeById = Record<number, number>;
@@ -35,6 +37,8 @@ export type ListingState = {
   list: ElasticListing[];
   total: number | null;
   sovTotal: number;
+  /** Counts the first pages: each begins a list of its own. */
+  searches: number;
   projects: MapProject[];
   favorite: TimeById;
   opened: TimeById;
@@ -44,7 +48,7 @@ export type ListingState = {
   openedProjects: TimeById;
   plusStats: DistrictPrices[] | null;
   followedSimilarListings: number[];
-  bookableProjects?: MapProject[];
+  bookableProjects?: RealEstatesProject[];
   bookableProjectsTotal: number;
   userSearches: MapUserSearch[];
 };
@@ -59,6 +63,7 @@ const initialState: ListingState = {
   list: [],
   total: null,
   sovTotal: 0,
+  searches: 0,
   projects: [],
   favorite: {},
   opened: {},
@@ -91,6 +96,7 @@ const slice = createSlice({
       state.total = payload.total;
       state.sovTotal = payload.sovTotal;
       state.projects = payload.projects ?? [];
+      state.searches += 1;
     },
     appendListListing: (
       state,
@@ -127,7 +133,7 @@ const slice = createSlice({
     },
     refreshBookableProject: (
       state,
-      { payload }: PayloadAction<{ projects: MapProject[]; total: number }>,
+      { payload }: PayloadAction<{ projects: RealEstatesProject[]; total: number }>,
     ) => {
       state.bookableProjects = payload.projects;
       state.bookableProjectsTotal = payload.total;
@@ -169,6 +175,15 @@ export const {
   setUserSearches,
 } = slice.actions;
 
+/** Replaces the favourites in the store, on the device and on the map's markers. */
+export function keepFavorites(favorite: TimeById) {
+  return async (dispatch: AppDispatch) => {
+    dispatch(fetchFavorite({ favorite }));
+    await setInStorage('favorites', favorite);
+    await queryClient.invalidateQueries({ queryKey: ['getFavIDsFromStorage'] });
+  };
+}
+
 function changeFollowed(change: (ids: number[]) => number[]) {
   return (dispatch: AppDispatch, getState: () => AppState) => {
     const listings = change(getState().listing.followedSimilarListings);
@@ -182,6 +197,19 @@ export const addToFollowedSimilarListing = ({ listingId }: { listingId: number }
 
 export const removeFromFollowedSimilarListing = ({ listingId }: { listingId: number }) =>
   changeFollowed((ids) => ids.filter((id) => id !== listingId));
+
+// Favourites and followed listings stay when their user signs out, and go when somebody else
+// signs in. The device remembers whose they are, for it may restart in between.
+export function claimListings(userId: number) {
+  return async (dispatch: AppDispatch) => {
+    const owner = await getFromStorage<number>('favorites_owner');
+    if (owner === userId) return;
+    await setInStorage('favorites_owner', userId);
+    if (!owner) return;
+    dispatch(changeFollowed(() => []));
+    await dispatch(keepFavorites({}));
+  };
+}
 
 // The store writes the opened listings whenever a callout has added one.
 export function keepOpenedListings(store: {

@@ -1,6 +1,8 @@
-import type { Ref } from 'react';
+import { useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import { FlatList } from 'react-native';
-import type { ListProps } from './types';
+import type { ListHandle, ListProps } from './types';
+
+type BrowserList = ListHandle & { _listRef?: { teardownWebWheelHandler?: () => void } };
 
 /**
  * The recycling list loses its place in a browser as soon as another screen
@@ -13,6 +15,13 @@ export function List<Item>({
   onScrollEndDrag,
   ...props
 }: ListProps<Item>) {
+  const list = useRef<FlatList<Item> & BrowserList>(null);
+  useImperativeHandle(ref, () => list.current as ListHandle);
+
+  // For the sake of inverted lists it listens to the wheel, and measures itself at every turn.
+  // A page with such a listener cannot scroll before its scripts have answered.
+  useLayoutEffect(() => list.current?._listRef?.teardownWebWheelHandler?.(), []);
+
   // A browser reports no drags; they are as long as the finger is down.
   const drag = { onTouchStart: onScrollBeginDrag, onTouchEnd: onScrollEndDrag } as object;
   return (
@@ -25,7 +34,7 @@ export function List<Item>({
       windowSize={7}
       {...props}
       {...drag}
-      ref={ref as Ref<FlatList<Item>>}
+      ref={list}
       refreshing={props.onRefresh ? Boolean(refreshing) : undefined}
     />
   );

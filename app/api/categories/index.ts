@@ -1,2 +1,2 @@
-export { useBookingCategories } from './useBookingCategories';
-export { getMapModeFromCategory, useCategories } from './useCategories';
+export { knownBookingDefinitions, useBookingCategories } from './useBookingCategories';
+export { getMapModeFromCategory, knownDefinitions, useCategories } from './useCategories';

@@ -1,15 +1,17 @@
 import { useQuery } from '@tanstack/react-query';
 import { useEffect, useMemo } from 'react';
 import { AnalyticsGlobalVar } from '@/app/core/analytics';
-import { allDailyRent, sortByOrder } from '@/app/domain';
+import { queryClient } from '@/app/core/queryClient';
+import { allDailyRent, type CategoryFields, sortByOrder } from '@/app/domain';
 import { getBookingCategoriesFields } from '../info';
 
 const DAY = 86400000;
+const queryKey = ['getBookingCategoriesFields'];
 
 /** The categories of daily rent: the server alone knows them. */
 export function useBookingCategories() {
   const { data } = useQuery({
-    queryKey: ['getBookingCategoriesFields'],
+    queryKey,
     queryFn: getBookingCategoriesFields,
     staleTime: DAY,
     gcTime: DAY,
@@ -31,3 +33,5 @@ export function useBookingCategories() {
 
   return result;
 }
+
+export const knownBookingDefinitions = () => queryClient.getQueryData<CategoryFields[]>(queryKey) ?? [];

@@ -63,9 +63,11 @@ export function useCategories() {
   return groups;
 }
 
-/** For code outside of components. */
-export function getMapModeFromCategory(categoryId: number) {
+/** For code that cannot watch the definitions: what is known of them now. */
+export function knownDefinitions() {
   const known = (key: string[]) => queryClient.getQueryData<CategoryFields[]>(key);
-  const definitions = known(queryKey) ?? known(storedKey) ?? CATEGORIES_PLACEHOLDER;
-  return groupsOf(definitions).getMapModeFromCategory(categoryId);
+  return known(queryKey) ?? known(storedKey) ?? CATEGORIES_PLACEHOLDER;
 }
+
+export const getMapModeFromCategory = (categoryId: number) =>
+  groupsOf(knownDefinitions()).getMapModeFromCategory(categoryId);

@@ -1,9 +1,16 @@
-import { useBookingCategories, useCategories } from '@/app/api/categories';
+import { useSyncExternalStore } from 'react';
+import { knownBookingDefinitions, knownDefinitions } from '@/app/api/categories';
 import { isDailyRentCategories } from '@/app/core/helpers';
+import { queryClient } from '@/app/core/queryClient';
 import type { CategoryFields } from '@/app/domain';
 
+const onQueries = (listener: () => void) => queryClient.getQueryCache().subscribe(listener);
+
+// The start keeps the definitions loaded. Rows only look them up: to observe the queries in
+// each of hundreds would take longer than to draw them.
 export function useListingCategory(id: number): CategoryFields | undefined {
-  const { categories } = useCategories();
-  const { bookingCategories } = useBookingCategories();
-  return (isDailyRentCategories(id) ? bookingCategories : categories).find((category) => category.id === id);
+  return useSyncExternalStore(onQueries, () => {
+    const definitions = isDailyRentCategories(id) ? knownBookingDefinitions() : knownDefinitions();
+    return definitions.find((category) => category.id === id);
+  });
 }

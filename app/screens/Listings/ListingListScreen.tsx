@@ -98,6 +98,7 @@ export const ListingListScreen = memo(function ListingListScreen() {
   const dispatch = useAppDispatch();
   const list = useAppSelector((state) => state.listing.list);
   const sovTotal = useAppSelector((state) => state.listing.sovTotal);
+  const search = useAppSelector((state) => state.listing.searches);
   const isLoading = useAppSelector((state) => state.general.isLoading);
   const { currentLocation } = useCurrentLocation();
   const { isFetching, isError, isPaused, searchAgain } = useSearchState();
@@ -125,6 +126,7 @@ export const ListingListScreen = memo(function ListingListScreen() {
   };
   const loadMore = () => {
     const { total } = appStore.getState().listing;
+    if (isFetching) return;
     if (isError) retry();
     else if (total && total > rows.length) dispatch(updateFrom({ from: rows.length }));
   };
@@ -139,6 +141,9 @@ export const ListingListScreen = memo(function ListingListScreen() {
       <SortControl />
       {rows.length ? (
         <List
+          // Another search begins at its top. Rows that are only exchanged would keep the
+          // place in the old ones, and ask for the second page at once.
+          key={search}
           data={entries}
           renderItem={renderEntry}
           keyExtractor={keyOf}

@@ -1,9 +1,8 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { useEffect, useRef } from 'react';
 import { usePagedListings } from '@/app/components/listing';
-import { setInStorage } from '@/app/core/storage';
 import { useAppDispatch, useAppSelector } from '@/app/core/store';
-import { fetchFavorite, useUser } from '@/app/state';
+import { keepFavorites, useUser } from '@/app/state';
 import { fetchFavorites, getAllFavListings, getFavIDs } from './operations';
 
 const sizeOf = (favorites: object) => Object.keys(favorites).length;
@@ -56,8 +55,7 @@ export function useFetchFavorites({ isMapShown }: { isMapShown: boolean }) {
     const now = Date.now();
     const loaded = Object.fromEntries(listings.map(({ id }) => [id, now]));
     known.current = loaded;
-    dispatch(fetchFavorite({ favorite: loaded }));
-    setInStorage('favorites', loaded);
+    dispatch(keepFavorites(loaded));
   }, [pages, listings, dispatch]);
 
   // A heart pressed elsewhere starts the list afresh; the change made above does not.

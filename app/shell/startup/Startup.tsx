@@ -27,20 +27,19 @@ import { setupCriticalConfig, setupGlobalState, setupTrivialConfig } from './set
 import { useFetchCities } from './useFetchCities';
 import { useLinking } from './useLinking';
 
+// Read without a connection too.
+const useStored = <Value,>(key: string, fallback: Value) =>
+  useQuery({
+    queryKey: [key],
+    queryFn: () => getFromStorage<Value>(key, fallback),
+    networkMode: 'always',
+  });
+
 function useStoredListings() {
   const dispatch = useAppDispatch();
-  const { data: favorite } = useQuery({
-    queryKey: ['favorites'],
-    queryFn: () => getFromStorage<Record<number, number>>('favorites', {}),
-  });
-  const { data: opened } = useQuery({
-    queryKey: ['opened_ads'],
-    queryFn: () => getFromStorage<Record<number, number>>('opened_ads', {}),
-  });
-  const { data: listings } = useQuery({
-    queryKey: ['followedSimilarListings'],
-    queryFn: () => getFromStorage<number[]>('followedSimilarListings', []),
-  });
+  const { data: favorite } = useStored<Record<number, number>>('favorites', {});
+  const { data: opened } = useStored<Record<number, number>>('opened_ads', {});
+  const { data: listings } = useStored<number[]>('followedSimilarListings', []);
 
   useEffect(() => {
     if (favorite) dispatch(fetchFavorite({ favorite }));
