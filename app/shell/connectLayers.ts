@@ -2,7 +2,7 @@ import { appConfig } from '@/app/core/config';
 import { navigationRef, resetToMap, useIsCurrentScreen } from '@/app/core/navigation';
 import { setAuthFailureHandler } from '@/app/core/request';
 import { appStore } from '@/app/core/store';
-import { resetAuthState } from '@/app/state';
+import { closeGlobalModal, resetAuthState } from '@/app/state';
 import { strings } from '@/app/texts';
 import { connectStack } from '@/platform/back';
 import { setKitHandle, toast } from '@/ui-kit';
@@ -24,6 +24,7 @@ export function connectLayers() {
   setAuthFailureHandler((token) => {
     if (token !== appConfig.tokens.auth.current) return;
     resetToMap();
+    appStore.dispatch(closeGlobalModal());
     appStore.dispatch(resetAuthState());
     toast({ type: 'info', body: strings('logout_successful') });
   });

@@ -12,12 +12,17 @@ export function Network({ reloadRegion }: { reloadRegion: () => void }) {
   const isConnected = useIsConnected();
   const reload = useRef(reloadRegion);
   reload.current = reloadRegion;
+  const isStarting = useRef(true);
 
   useEffect(() => {
+    const isStart = isStarting.current;
+    isStarting.current = false;
     if (isConnected === undefined || Foreground.currentState !== 'active') return;
     if (!isConnected) toast({ type: 'error', body: strings('network_error') });
     else if (currentScreen() === 'MapScreen') reload.current();
-    // A start without network leaves a token in force but nobody signed in.
+    // The start restores the login itself. Without network it leaves a token in force but
+    // nobody signed in.
+    if (isStart) return;
     if (!appConfig.tokens.auth.current || !appStore.getState().auth.user) fetchAuthState();
   }, [isConnected]);
 

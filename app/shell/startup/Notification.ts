@@ -5,7 +5,7 @@ import { navigate } from '@/app/core/navigation';
 import { checkAndRequestMultiplePermissions } from '@/app/core/permissions';
 import { getMessagingToken } from '@/app/core/push';
 import { appStore } from '@/app/core/store';
-import { type ChatUser, resetChat, setChatUser, setMsgId, useUser } from '@/app/state';
+import { type ChatUser, closeGlobalModal, resetChat, setChatUser, setMsgId, useUser } from '@/app/state';
 import { strings } from '@/app/texts';
 import { messenger } from '@/platform/messenger';
 import { type PushMessage, push } from '@/platform/push';
@@ -38,6 +38,7 @@ export async function navigateToChatScreenIfMsgIdIncluded(message?: PushMessage 
   appStore.dispatch(resetChat());
   appStore.dispatch(setChatUser(partner));
   appStore.dispatch(setMsgId(msgId));
+  appStore.dispatch(closeGlobalModal());
   navigate('ChatScreen');
 }
 

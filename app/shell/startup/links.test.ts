@@ -1,6 +1,6 @@
 import { navigate, resetToMap } from '@/app/core/navigation';
 import { appStore } from '@/app/core/store';
-import { setMapMode, updateFilters } from '@/app/state';
+import { openGlobalModal, setMapMode, updateFilters } from '@/app/state';
 import { createAppStore } from '../store';
 import { handleOpenURL } from './links';
 
@@ -30,8 +30,10 @@ it.each([
   ],
   ['open_hash/my_profile', 'LoginScreen', { returnTo: 'AccountScreen' }],
 ])('tarviksa://%s opens its place', (path, route, params) => {
+  appStore.dispatch(openGlobalModal({ type: 'search' }));
   handleOpenURL(`tarviksa://${path}`);
   expect(navigate).toHaveBeenCalledWith(route, params);
+  expect(appStore.getState().general.isGlobalModalOpen).toBe(false);
 });
 
 it.each(['ad/0', 'ad/x', 'open_hash/nothing_known', 'elsewhere/1'])('tarviksa://%s opens nothing', (path) => {

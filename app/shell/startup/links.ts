@@ -1,12 +1,13 @@
 import { openedUrl } from '@/app/core/attribution';
 import { logToSentry } from '@/app/core/crashReporting';
-import { currentScreen, navigate, resetToMap } from '@/app/core/navigation';
+import { currentScreen, navigate as navigateTo, resetToMap } from '@/app/core/navigation';
 import { appStore } from '@/app/core/store';
 import {
   checkContentHasPages,
   clearAllListing,
   clearFilters,
   closeCallout,
+  closeGlobalModal,
   type HashtagRow,
   type MapMode,
   removeDailyRentFilter,
@@ -18,6 +19,12 @@ import {
 // Address parsers disagree about the host and the path of the app's own scheme,
 // so the path is taken by hand, as received.
 export const getPath = (url: string) => url.split('://')[1];
+
+// A drawer that was left open would hide what the link leads to.
+const navigate = ((...target: Parameters<typeof navigateTo>) => {
+  appStore.dispatch(closeGlobalModal());
+  navigateTo(...target);
+}) as typeof navigateTo;
 
 // A missing or non-numeric value opens the route with the param unset.
 function wholeNumber(text: string | undefined) {
@@ -55,6 +62,7 @@ export function handleHash(row: HashtagRow | undefined, text: string) {
   logToSentry(JSON.stringify({ ...row, params }, null, 2));
 
   if (row.mapMode) {
+    appStore.dispatch(closeGlobalModal());
     if (currentScreen() !== 'MapScreen') resetToMap();
     onMapModeHash(row.mapMode);
     return;
