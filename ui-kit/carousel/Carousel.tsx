@@ -93,6 +93,11 @@ export function Carousel<T>({
     }),
   );
 
+  function onKeyDown({ key }: { key: string }) {
+    const next = { ArrowRight: direction, ArrowLeft: -direction }[key];
+    if (next) goTo(step + next);
+  }
+
   const steps = [step - 1, step, step + 1].filter(
     (place) => count > 0 && (loop || (place >= 0 && place < count)),
   );
@@ -102,7 +107,14 @@ export function Carousel<T>({
     <View style={styles.column}>
       <View
         {...responder.panHandlers}
-        style={[{ height: size.height, width: size.width }, styles.strip, containerStyle]}
+        {...(count > 1 && {
+          'aria-label': `${indexOf(step) + 1} / ${count}`,
+          onKeyDown,
+          role: 'group',
+          tabIndex: 0,
+        })}
+        // The slides would cover a focus drawn inside.
+        style={[{ height: size.height, outlineOffset: 2, width: size.width }, styles.strip, containerStyle]}
       >
         <Animated.View
           style={[
