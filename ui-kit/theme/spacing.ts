@@ -31,10 +31,10 @@ type Spacing = {
     : never;
 };
 
-/** mt3 is a top margin of three steps, px2 a padding of two on both sides; without a number, four. */
+/** mt3 is a top margin of three steps, px2 a padding of two on both sides; without a number, one. */
 export const spacing = Object.fromEntries(
   Object.entries(PROPERTIES).flatMap(([key, property]) => [
-    [key, { [property]: step(4) }],
+    [key, { [property]: step(1) }],
     ...STEPS.map((steps) => [`${key}${steps}`, { [property]: step(steps) }]),
   ]),
 ) as Spacing;

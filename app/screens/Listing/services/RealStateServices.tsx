@@ -69,7 +69,7 @@ export function RealStateServices({ listing }: { listing: ShownListing }) {
               title={strings(name)}
               width={76}
               height={106}
-              titleProps={{ numberOfLines: 2, containerStyle: styles.title }}
+              titleProps={{ numberOfLines: 2 }}
               containerStyle={(index + 1) % IN_A_ROW !== 0 && styles.gap}
               icon={
                 <TarvikIconContainer
@@ -94,6 +94,4 @@ export function RealStateServices({ listing }: { listing: ShownListing }) {
 const styles = StyleSheet.create({
   cards: { flexDirection: 'row', flexWrap: 'wrap', ...spacing.px3 },
   gap: { marginEnd: 10 },
-  // A long word needs the card's whole width.
-  title: { marginHorizontal: -12 },
 });
