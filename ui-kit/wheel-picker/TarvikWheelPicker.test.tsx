@@ -27,3 +27,13 @@ test('an empty list reports nothing', () => {
   render(<TarvikWheelPicker items={[]} onChangeValue={onChangeValue} />);
   expect(onChangeValue).not.toHaveBeenCalled();
 });
+
+test('quick steps add up, also before the list has moved', () => {
+  const onChangeValue = jest.fn();
+  render(<TarvikWheelPicker items={days(3)} onChangeValue={onChangeValue} />);
+  const step = { nativeEvent: { actionName: 'increment' } };
+  for (const day of [2, 3, 3]) {
+    fireEvent(screen.getByRole('slider'), 'accessibilityAction', step);
+    expect(onChangeValue).toHaveBeenLastCalledWith({ label: String(day), value: day });
+  }
+});

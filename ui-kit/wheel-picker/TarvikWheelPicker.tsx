@@ -47,11 +47,14 @@ export function TarvikWheelPicker({
   // biome-ignore lint/correctness/useExhaustiveDependencies: they say when to report
   useEffect(() => report(), [chosen?.label, chosen?.value, value]);
 
-  const scrollTo = (row: number) =>
-    list.current?.scrollTo({ y: clampNumber(row, 0, lastIndex) * ROW_HEIGHT, animated: false });
+  // At once, or quick presses of a key would all start from the same row.
+  const [choose] = useState(() => (row: number) => {
+    setIndex(row);
+    list.current?.scrollTo({ y: row * ROW_HEIGHT, animated: false });
+  });
+  const move = (rows: number) => choose(clampNumber(chosenIndex + rows, 0, lastIndex));
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only where the wheel starts
-  useLayoutEffect(() => scrollTo(startIndex), []);
+  useLayoutEffect(() => choose(startIndex), [choose, startIndex]);
 
   function onKeyDown(event: { key: string; preventDefault: () => void }) {
     const steps: Record<string, number> = {
@@ -65,12 +68,8 @@ export function TarvikWheelPicker({
     const rows = steps[event.key];
     if (rows === undefined) return;
     event.preventDefault();
-    scrollTo(chosenIndex + rows);
+    move(rows);
   }
-
-  const [choose] = useState(() => (row: number) => {
-    list.current?.scrollTo({ y: row * ROW_HEIGHT, animated: false });
-  });
 
   return (
     <View
@@ -79,9 +78,7 @@ export function TarvikWheelPicker({
       aria-label={accessibilityLabel}
       aria-valuetext={chosen?.label}
       accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
-      onAccessibilityAction={({ nativeEvent }) =>
-        scrollTo(chosenIndex + (nativeEvent.actionName === 'increment' ? 1 : -1))
-      }
+      onAccessibilityAction={({ nativeEvent }) => move(nativeEvent.actionName === 'increment' ? 1 : -1)}
       tabIndex={0}
       {...{ onKeyDown }}
       style={styles.wheel}
