@@ -59,7 +59,7 @@ export function SectionCard({
               {title}
             </TarvikText>
             {description ? (
-              <TarvikText type="caption-2" fontWeight="regular" color={colors.GRAY_05} customStyle={struck}>
+              <TarvikText type="caption-2" fontWeight="regular" customStyle={struck}>
                 {description}
               </TarvikText>
             ) : null}
