@@ -3,7 +3,15 @@ import { bin, installPackages, run } from './tools.mjs';
 const METRO_PORT = process.env.METRO_PORT ?? '8081';
 
 await installPackages();
-await Promise.race([
-  run(bin('expo'), ['start', '--port', METRO_PORT]),
-  run(bin('tsx'), ['watch', 'local-server/main.ts'], { env: { METRO: `http://localhost:${METRO_PORT}` } }),
-]);
+// Neither is of use without the other.
+const ended = new AbortController();
+const { signal } = ended;
+const both = [
+  run(bin('expo'), ['start', '--port', METRO_PORT], { signal }),
+  run(bin('tsx'), ['watch', 'local-server/main.ts'], {
+    env: { METRO: `http://localhost:${METRO_PORT}` },
+    signal,
+  }),
+];
+await Promise.race(both);
+ended.abort();

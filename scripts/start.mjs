@@ -1,6 +1,6 @@
 import { bin, buildClient, installPackages, run } from './tools.mjs';
 
 await installPackages();
-const { code } = await buildClient();
-if (code) process.exit(code);
-await run(bin('tsx'), ['local-server/main.ts']);
+const built = await buildClient();
+const { code } = built.code ? built : await run(bin('tsx'), ['local-server/main.ts']);
+process.exit(code);

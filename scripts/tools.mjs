@@ -1,5 +1,5 @@
 import { execFileSync, spawn } from 'node:child_process';
-import { existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { promisify } from 'node:util';
@@ -65,15 +65,35 @@ const clientSources = [
   'babel.config.js',
 ];
 
+// The variables that the bundler writes into the client, and the files that may hold them.
+function readSettings() {
+  const variables = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
+  const files = readdirSync(root).filter((name) => name.startsWith('.env'));
+  return [
+    ...variables.map((pair) => pair.join('=')).sort(),
+    ...files.map((name) => readFileSync(inRoot(name), 'utf8')),
+  ].join('\n');
+}
+
+const builtSettings = inRoot('.expo/built-settings');
+
 export async function buildClient({ quiet = false } = {}) {
-  if (changedAt('dist/index.html') > Math.max(...clientSources.map(newest))) return { code: 0, output: '' };
+  const settings = readSettings();
+  const isSetAsBefore = settings === (existsSync(builtSettings) ? readFileSync(builtSettings, 'utf8') : '');
+  if (isSetAsBefore && changedAt('dist/index.html') > Math.max(...clientSources.map(newest))) {
+    return { code: 0, output: '' };
+  }
   console.log('Building the client …');
-  const built = await run(bin('expo'), ['export', '--platform', 'web', '--output-dir', 'dist'], {
+  // The bundler would take unchanged files with the old settings from its memory.
+  const clear = isSetAsBefore ? [] : ['--clear'];
+  const built = await run(bin('expo'), ['export', '--platform', 'web', '--output-dir', 'dist', ...clear], {
     quiet,
     // Leaves out what nobody imports.
     env: { CI: '1', EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1', EXPO_UNSTABLE_TREE_SHAKING: '1' },
   });
   if (built.code === 0) {
+    mkdirSync(inRoot('.expo'), { recursive: true });
+    writeFileSync(builtSettings, settings);
     splitStart();
     fetchMapEarly();
     await compress();

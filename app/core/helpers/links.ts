@@ -34,8 +34,13 @@ export async function share(options: ShareOptions, onError?: () => void) {
 
 export async function copy(value?: string | number | null) {
   if (!value) return;
-  await copyText(String(value));
-  toast({ body: strings('copied') });
+  try {
+    await copyText(String(value));
+    toast({ body: strings('copied') });
+  } catch {
+    // Browsers may refuse.
+    toast({ type: 'error', body: strings('error_something_wrong') });
+  }
 }
 
 export const notFoundToast = () => toast({ type: 'error', body: strings('error_not_found') });
