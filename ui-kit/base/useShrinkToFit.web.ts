@@ -16,9 +16,14 @@ function shrink(text: HTMLElement) {
   for (let scale = 1 - STEP; isCut(text) && scale >= SMALLEST; scale -= STEP) text.style.zoom = String(scale);
 }
 
+const texts = new Set<HTMLElement>();
+
 const observer = new ResizeObserver((entries) => {
   for (const { target } of entries) shrink(target as HTMLElement);
 });
+
+// A letter drawn before its font had come took another width.
+document.fonts.addEventListener('loadingdone', () => texts.forEach(shrink));
 
 /** Browsers can't shrink a text to its box; what is still too long is cut at half the size. */
 export function useShrinkToFit(enabled: boolean, content: ReactNode): Ref<Text> | undefined {
@@ -27,8 +32,12 @@ export function useShrinkToFit(enabled: boolean, content: ReactNode): Ref<Text> 
   useLayoutEffect(() => {
     const element = text.current as unknown as HTMLElement | null;
     if (!enabled || !element) return;
+    texts.add(element);
     observer.observe(element);
-    return () => observer.unobserve(element);
+    return () => {
+      texts.delete(element);
+      observer.unobserve(element);
+    };
   }, [enabled]);
 
   // The observer measures a new text before it is painted, together with all others; here it

@@ -28,7 +28,7 @@ export function ThemeSection() {
       </View>
       {(Object.keys(textStyleMapping) as TextType[]).map((type) => (
         <TarvikText key={type} type={type} numberOfLines={1}>
-          {say('فيلا في الرياض 320 م²', 'A villa in Riyadh, 320 m²')}
+          {say('فيلا في الرياض 320 م²', 'A villa, 320 m²')}
         </TarvikText>
       ))}
       <TarvikText onPress={() => {}}>{say('نص يُضغط', 'Text to press')}</TarvikText>
