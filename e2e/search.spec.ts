@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { projects } from '../local-server/market/projects';
 import { colors } from '../ui-kit/theme/colors';
 import { expect, markers, searches, test, text } from './fixtures';
 
@@ -54,6 +55,18 @@ test('another mode searches anew, the same one changes nothing', async ({ page, 
   await page.getByRole('tab', { name: text('daily_rental') }).click();
   await expect.poll(lastGroup).not.toContain(VILLAS_FOR_SALE);
   expect(await lastGroup()).not.toContain(APARTMENTS_FOR_RENT);
+});
+
+test('developers’ projects stand among homes for sale alone', async ({ page }) => {
+  const titles = [...new Set(projects.map(({ title }) => title))].join('|');
+  const shown = page.locator('.map-marker').getByRole('button', { name: new RegExp(`^(${titles})$`) });
+  await page.goto('/');
+  await expect(markers(page).first()).toBeVisible();
+  await expect(shown).toHaveCount(0);
+  await page.getByRole('tab', { name: text('for_sale') }).click();
+  await expect(shown.first()).toBeVisible();
+  await page.getByRole('tab', { name: text('for_rent') }).click();
+  await expect(shown).toHaveCount(0);
 });
 
 test('fifty markers; a press opens the home’s card and leaves its marker grey', async ({ page, server }) => {

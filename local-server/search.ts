@@ -72,7 +72,7 @@ function keywordTest(keyword: string): Test {
   };
 }
 
-function polygonTest(polygon: readonly LocationInput[]): Test {
+export function polygonTest(polygon: readonly LocationInput[]): (place: { location: Point }) => boolean {
   const lats = polygon.map(({ lat }) => lat);
   const lngs = polygon.map(({ lng }) => lng);
   const [south, north] = [Math.min(...lats), Math.max(...lats)];

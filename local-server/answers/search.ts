@@ -6,6 +6,7 @@ import { boundsAround, cities, districts, findDistrict, nearest } from '../marke
 import { createFilter, search as searchListings, sortListings } from '../search';
 import { priceOfStay, reservedDays } from './dailyRent/calendar';
 import { extendedDetails } from './listingData';
+import { findProjects } from './projects';
 import { serviceProviders } from './serviceProviders';
 
 const DAY = 86400000;
@@ -72,10 +73,12 @@ const tourLink = (
 
 export const search: Resolvers = {
   SearchQueries: {
-    find: (_, args, context) =>
-      args.status
-        ? { listings: [], featured: [], total: 0, services: serviceProviders(args.polygon) }
-        : find(context, args),
+    find: (_, args, context) => {
+      const nothing = { listings: [], featured: [], total: 0, services: [] };
+      if (args.status) return { ...nothing, services: serviceProviders(args.polygon) };
+      if (args.bookable_project_filter) return { ...nothing, projects: findProjects(args) };
+      return find(context, args);
+    },
     count: (_, { where, polygon }, { world }) => {
       const fits = createFilter(where, polygon);
       let count = 0;

@@ -1,5 +1,5 @@
 import sharp from 'sharp';
-import { drawLogo, drawPerson } from './people';
+import { drawEmblem, drawLogo, drawPerson } from './people';
 import { drawScene, isScene } from './scenes';
 
 export type Picture = { type: string; bytes: Buffer };
@@ -33,6 +33,7 @@ function draw(name: string): string | undefined {
   if (isScene(scene)) return drawScene(scene, Number(seed));
   if (scene === 'person') return drawPerson(Number(seed));
   if (scene === 'office') return drawLogo(Number(seed));
+  if (scene === 'emblem') return drawEmblem(Number(seed));
   return undefined;
 }
 

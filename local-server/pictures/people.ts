@@ -37,6 +37,18 @@ export function drawLogo(seed: number) {
   );
 }
 
+/** The white mark of a building project; it stands on the project's own colour. */
+export function drawEmblem(seed: number) {
+  const random = start(seed);
+  const towers = [20, 90, 160, 230, 300]
+    .map((x) => {
+      const height = random.whole(120, 330);
+      return `<rect x="${x}" y="${370 - height}" width="56" height="${height}" rx="8" fill="#fff"/>`;
+    })
+    .join('');
+  return frame('none', `${towers}<rect x="10" y="378" width="380" height="14" rx="7" fill="#fff"/>`);
+}
+
 /** Somebody without a picture of their own. */
 export const drawNobody = () =>
   frame(

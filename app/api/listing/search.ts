@@ -18,6 +18,7 @@ import {
 } from '@/app/domain';
 import type { SortInput } from '@/contract/generated';
 import { ask } from '../ask';
+import { knownPosition } from '../knownPosition';
 import { LISTING_COUNTER } from '../users/documents';
 import { SEARCH_LISTING, SEARCH_LISTING_COMBINED, STATS } from './documents';
 import { SEARCH_RELATED } from './further/documents';
@@ -57,8 +58,6 @@ const emptyResult: SearchResult = {
 };
 
 const RIYADH = 21;
-const LONGEST_WAIT = 1000;
-const wait = (time: number) => new Promise<undefined>((resolve) => setTimeout(resolve, time));
 
 type SearchAnswer = {
   Search: { find: SearchResult; main: ListingPage; sov: { listings: ElasticListing[] | null } };
@@ -75,16 +74,12 @@ export async function fetchListing(
   // The nearest listings are looked for around the device, wherever the map stands.
   const isNearest = screenName === 'ListingListScreen' && Boolean(sort?.distance);
   const token = appConfig.tokens.auth.current;
-  // A position may take long, or wait for the user's permission: only an order by
-  // distance can't do without.
-  const position = getCurrentLocation();
-  const known =
-    sort?.distance && screenName !== 'MapScreen' ? position : Promise.race([position, wait(LONGEST_WAIT)]);
+  const needsPosition = Boolean(sort?.distance) && screenName !== 'MapScreen';
 
   const variables = {
     polygon: isNearest ? undefined : filter.polygon,
     whereInput: { ...where, ...buildFilterQuery(filter), published: { eq: filter.published ? 1 : 0 } },
-    my_location: (await known) ?? undefined,
+    my_location: needsPosition ? ((await getCurrentLocation()) ?? undefined) : await knownPosition(),
     fromInput: filter.from,
     premium: filter.mapMode === 'daily_rent' ? undefined : true,
     sort: screenName === 'MapScreen' || isEmpty(sort) ? undefined : sort,

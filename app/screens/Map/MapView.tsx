@@ -4,6 +4,7 @@ import { BaseMapView } from '@/app/components/map';
 import { useAppDispatch, useAppSelector } from '@/app/core/store';
 import { closeCallout, setIsMapMoving } from '@/app/state';
 import type { MapViewHandle } from '@/platform/map';
+import { BookableProjectMarkers } from './markers/BookableProjectMarkers';
 import { ListingMarkers } from './markers/ListingMarkers';
 import { RegionsMarkers } from './markers/RegionsMarkers';
 import { ServicesMarkers } from './markers/ServicesMarkers';
@@ -44,6 +45,7 @@ export const MapView = memo(function MapView({ mapStyle, showMarkers = true, chi
       onPress={() => dispatch(closeCallout())}
     >
       {showMarkers && isCountryView && <RegionsMarkers flyTo={flyTo} />}
+      {showMarkers && !isCountryView && <BookableProjectMarkers />}
       {showMarkers && !isCountryView && <ServicesMarkers />}
       {showMarkers && !isCountryView && <ListingMarkers />}
       {children}

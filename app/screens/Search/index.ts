@@ -4,4 +4,9 @@ export { impressions } from './operations';
 export { useFetchLastFilter, useFetchLastRegion } from './restore';
 export { useChangePolygon, useChangeRegion, useGeoCode } from './useChangeRegion';
 export { useFetchListing, useSearchState } from './useFetchListing';
-export { useFetchFavoritesFromStorage, useFetchServices, useFetchStats } from './useMapData';
+export {
+  useFetchFavoritesFromStorage,
+  useFetchProjects,
+  useFetchServices,
+  useFetchStats,
+} from './useMapData';

@@ -1,6 +1,5 @@
 import { queryOptions, useQuery } from '@tanstack/react-query';
 import { useEffect, useRef } from 'react';
-import { useBookingCategories, useCategories } from '@/app/api/categories';
 import { fetchListing } from '@/app/api/listing';
 import { formatAnalyticsDate, getCategoryForAnalytics, logUserAction } from '@/app/core/analytics';
 import { logSearchEvent } from '@/app/core/attribution';
@@ -8,7 +7,6 @@ import { whenIdle } from '@/app/core/idle';
 import { currentScreen } from '@/app/core/navigation';
 import { queryClient } from '@/app/core/queryClient';
 import { appStore, useAppDispatch, useAppSelector } from '@/app/core/store';
-import { CATEGORY_ALL_DAILY_RENT } from '@/app/domain';
 import {
   appendListListing,
   type FilterState,
@@ -17,19 +15,10 @@ import {
   setIsLoading,
   useReportedListings,
 } from '@/app/state';
+import { useCategoryCondition } from './useCategoryCondition';
 import { useShouldFetch } from './useShouldFetch';
 
 const KEPT_SEARCHES = 5;
-
-type CategoryCondition = { eq: number } | { inar: number[] };
-
-// Pseudo ids never reach the server: they stand for the ids of their group.
-function useCategoryCondition(category: number): CategoryCondition {
-  const { getIdsForGroup } = useCategories();
-  const { bookingCategoriesIds } = useBookingCategories();
-  if (category === CATEGORY_ALL_DAILY_RENT) return { inar: bookingCategoriesIds };
-  return category > 0 ? { eq: category } : { inar: getIdsForGroup(category) };
-}
 
 // The search itself, for the hook below and for lists that show its state. Mode,
 // city and region are not in its key: they do not decide by themselves what is found.

@@ -1,12 +1,14 @@
 import { useQuery } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { fetchStats } from '@/app/api/listing';
+import { getRealEstateProjects } from '@/app/api/projects';
 import { centerOf } from '@/app/core/helpers';
 import { useCurrentScreen } from '@/app/core/navigation';
 import { getFromStorage } from '@/app/core/storage';
 import { useAppDispatch, useAppSelector } from '@/app/core/store';
-import { refreshMapServices, refreshStats } from '@/app/state';
+import { refreshBookableProject, refreshMapServices, refreshStats } from '@/app/state';
 import { fetchServices } from './operations';
+import { useCategoryCondition } from './useCategoryCondition';
 import { hasHeight, useShouldFetch } from './useShouldFetch';
 
 export function useFetchStats() {
@@ -57,9 +59,29 @@ export function useFetchServices() {
   }, [data, dispatch]);
 }
 
+// Developers sell their projects, so these are looked for among homes for sale alone.
+export function useFetchProjects() {
+  const dispatch = useAppDispatch();
+  const filter = useAppSelector((state) => state.filter);
+  const shouldFetch = useShouldFetch();
+  const { polygon, city, filters, category, bookableProjectsFilter, mapMode } = filter;
+  const condition = useCategoryCondition(category);
+
+  const { data } = useQuery({
+    queryKey: ['fetchProjects', polygon, city.city_id, filters, category, bookableProjectsFilter],
+    queryFn: () => getRealEstateProjects(filter, condition),
+    enabled: shouldFetch && mapMode === 'for_sale',
+  });
+
+  useEffect(() => {
+    if (data) dispatch(refreshBookableProject({ projects: data, total: data.length }));
+  }, [data, dispatch]);
+}
+
 export function useFetchFavoritesFromStorage() {
   const { data: favoritesIds, isLoading } = useQuery({
     queryKey: ['getFavIDsFromStorage'],
+    networkMode: 'always',
     queryFn: () => getFromStorage<Record<number, number>>('favorites', {}),
   });
   return { favoritesIds, isLoading };

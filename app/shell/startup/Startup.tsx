@@ -9,6 +9,7 @@ import {
   useFetchLastFilter,
   useFetchLastRegion,
   useFetchListing,
+  useFetchProjects,
   useFetchServices,
   useFetchStats,
 } from '@/app/screens/Search';
@@ -64,6 +65,7 @@ export function Startup() {
   useFetchServices();
   useFetchStats();
   useFetchListing();
+  useFetchProjects();
   useFetchCities();
   useLinking();
   useCurrentLocation();

@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { strings } from '@/app/texts';
-import { TarvikText } from '@/ui-kit';
+import { colors, TarvikText } from '@/ui-kit';
 import type { MarkerStyle } from '../markerColors';
 
 type Colors = { backgroundColor: string; borderColor: string };
@@ -30,7 +30,7 @@ export const ListingMarker = memo(function ListingMarker({ price, isPublished, c
   return (
     <View style={styles.marker}>
       <View style={[styles.pill, { backgroundColor, borderColor }]}>
-        {Icon && <Icon size={15} color={textColor} />}
+        {Icon && <Icon size={15} color={colors.WHITE} />}
         <TarvikText type="body-3" fontWeight="semiBold" color={textColor}>
           {isPublished ? price : strings('unpublished')}
         </TarvikText>

@@ -1,0 +1,37 @@
+import { memo, useMemo } from 'react';
+import { MapMarker } from '@/app/components/map';
+import { appConfig } from '@/app/core/config';
+import { useAppNavigation } from '@/app/core/navigation';
+import { useAppSelector } from '@/app/core/store';
+import { getMultipleRandomProjects } from './getMultipleRandomProjects';
+import { BookableProjectMarker, ProjectMarker } from './ProjectMarker';
+
+const ON_TOP = 5;
+
+export const BookableProjectMarkers = memo(function BookableProjectMarkers() {
+  const { navigate } = useAppNavigation();
+  // A filter may lead to another mode and leave the projects in the store.
+  const projects = useAppSelector(({ filter, listing }) =>
+    filter.mapMode === 'for_sale' ? listing.bookableProjects : undefined,
+  );
+  // Every project gets its turn, but none comes or goes while the map is looked at.
+  const chosen = useMemo(() => getMultipleRandomProjects(projects ?? []), [projects]);
+
+  return chosen.map((project) => (
+    <MapMarker
+      key={project.id}
+      // Listings have numbers of their own.
+      id={`project-${project.id}`}
+      marker={project}
+      zIndex={ON_TOP}
+      accessibilityLabel={appConfig.lang === 'ar' ? project.title : project.title_en}
+      onPress={() => navigate('ProjectDetailScreen', { project })}
+    >
+      {project.marker_type === 'icon_marker' ? (
+        <ProjectMarker project={project} />
+      ) : (
+        <BookableProjectMarker project={project} />
+      )}
+    </MapMarker>
+  ));
+});

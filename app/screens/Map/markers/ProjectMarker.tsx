@@ -1,0 +1,64 @@
+import { StyleSheet, View } from 'react-native';
+import { TarvikImage } from '@/app/components';
+import { appConfig } from '@/app/core/config';
+import { getReadablePrice } from '@/app/domain';
+import type { RealEstatesProject } from '@/contract/generated';
+import { colors, getSize, TarvikText } from '@/ui-kit';
+import { ListingMarkerArrow } from './ListingMarker';
+
+type Props = { project: RealEstatesProject };
+
+export function BookableProjectMarker({ project }: Props) {
+  const color = project.marker_color ?? colors.BLUE_10;
+  return (
+    <View style={styles.marker}>
+      <View style={[styles.label, { backgroundColor: color, borderColor: color }]}>
+        <TarvikText type="caption-2" color={colors.WHITE} textAlign="center">
+          {appConfig.lang === 'ar' ? project.title : project.title_en}
+        </TarvikText>
+      </View>
+      <ListingMarkerArrow backgroundColor={color} borderColor={color} />
+    </View>
+  );
+}
+
+export function ProjectMarker({ project }: Props) {
+  const color = project.marker_color ?? colors.GOLDEN_09;
+  return (
+    <View style={styles.marker}>
+      <View style={[styles.box, { backgroundColor: color, borderColor: color }]}>
+        <TarvikImage
+          source={{ uri: `${appConfig.s3Url}/projects/${project.icon}` }}
+          style={styles.icon}
+          resizeMode="contain"
+        />
+        <TarvikText color={colors.WHITE} textAlign="center" customStyle={styles.price}>
+          {getReadablePrice(project.starting_price ?? 0)}
+        </TarvikText>
+      </View>
+      <View style={[styles.tip, { borderTopColor: color }]} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  marker: { alignItems: 'center' },
+  label: { paddingVertical: 2, paddingHorizontal: 6, borderRadius: 4, borderWidth: 0.5 },
+  box: {
+    ...getSize(70, 40),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 4,
+    borderWidth: 0.5,
+  },
+  icon: { width: '90%', height: 25 },
+  price: { fontSize: 10, lineHeight: 14 },
+  tip: {
+    width: 0,
+    height: 0,
+    marginTop: -0.5,
+    borderWidth: 5,
+    borderBottomWidth: 0,
+    borderColor: 'transparent',
+  },
+});
