@@ -1,5 +1,12 @@
 import { type ReactNode, type Ref, useEffect, useRef } from 'react';
-import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  KeyboardAvoidingView,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { onHardwareBack } from '@/platform/back';
 import { TarvikText } from '../base';
 import { TarvikButton } from '../buttons';
@@ -67,7 +74,7 @@ export function FormLayout({
   useBackKey(goBack);
 
   return (
-    <View style={styles.page}>
+    <KeyboardAvoidingView behavior="padding" style={styles.page}>
       {appBar ?? <TopAppBar text={headerText} goBack={goBack} />}
       {frameLayout ? (
         <View style={[styles.content, contentContainerStyle]}>{children}</View>
@@ -103,7 +110,7 @@ export function FormLayout({
           containerStyle={styles.next}
         />
       </View>
-    </View>
+    </KeyboardAvoidingView>
   );
 }
 
