@@ -13,5 +13,6 @@ const both = [
     signal,
   }),
 ];
-await Promise.race(both);
+const { code } = await Promise.race(both);
 ended.abort();
+process.exitCode = code;

@@ -1,9 +1,21 @@
+import { File } from 'expo-file-system';
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
+import { fileUri } from '@/platform/files/fileUri';
+import { HEAD_LENGTH, withMetadata } from './metadata';
 import { fittedSize } from './size';
 import type { ResizeOptions } from './types';
 
-// Answers the address of a new JPEG, without the original's metadata.
-export async function resizeImage({ path, quality = 0.9, fit, ...box }: ResizeOptions): Promise<string> {
+async function copyMetadata(from: string, to: string) {
+  const original = new File(fileUri(from)).open();
+  const head = original.readBytes(HEAD_LENGTH);
+  original.close();
+  const resized = new File(to);
+  resized.write(withMetadata(await resized.bytes(), head));
+}
+
+// Answers the address of a new JPEG.
+export async function resizeImage(options: ResizeOptions): Promise<string> {
+  const { path, quality = 0.9, fit, keepMetadata, ...box } = options;
   const original = await ImageManipulator.manipulate(path).renderAsync();
   const resized = await ImageManipulator.manipulate(original)
     .resize(fittedSize(original, box, fit))
@@ -11,5 +23,6 @@ export async function resizeImage({ path, quality = 0.9, fit, ...box }: ResizeOp
   const { uri } = await resized.saveAsync({ compress: quality, format: SaveFormat.JPEG });
   original.release();
   resized.release();
+  if (keepMetadata) await copyMetadata(path, uri);
   return uri;
 }

@@ -7,6 +7,6 @@ export const MAX_IMAGE_SIDE_SIZE = 1600;
 type Box = { path: string; maxWidth: number; maxHeight: number };
 
 export const compressImageToUri = ({ path, maxWidth, maxHeight }: Box) =>
-  resizeImage({ path, width: maxWidth, height: maxHeight, quality: 0.9 });
+  resizeImage({ path, width: maxWidth, height: maxHeight, quality: 0.9, keepMetadata: true });
 
 export const compressImage = async (box: Box) => readBytes(await compressImageToUri(box));
