@@ -84,41 +84,43 @@ export function BottomTab() {
           <ProgressBar indeterminate />
         </View>
       )}
-      {items.map(({ label, icon: Icon, route, membersOnly, badge, rippleForeground, onPress }) => {
-        const isActive = current === route;
-        const color = isActive ? colors.PRIMARY_05 : colors.GRAY_05;
-        return (
-          <BaseTarvikPressable
-            key={label}
-            accessibilityRole="tab"
-            accessibilityLabel={strings(label)}
-            aria-selected={isActive}
-            rippleForeground={rippleForeground}
-            onPress={() => {
-              onPress?.();
-              (navigation.navigate as (name: string) => void)(membersOnly && !user ? 'LoginScreen' : route);
-            }}
-          >
-            <View style={styles.item}>
-              <Icon size={25} color={color} strokeWidth={1.75} />
-              <TarvikText type="body-3" fontWeight="light" color={color}>
-                {strings(label)}
-              </TarvikText>
-              {badge?.title && (
-                <TarvikBadge
-                  title={badge.title}
-                  width={badge.width}
-                  height={17}
-                  customTextStyle={styles.badgeText}
-                  containerStyle={{
-                    transform: [{ scale: 0.9 }, { translateY: -20 }, { translateX: badge.shift }],
-                  }}
-                />
-              )}
-            </View>
-          </BaseTarvikPressable>
-        );
-      })}
+      <View accessibilityRole="tablist" style={styles.items}>
+        {items.map(({ label, icon: Icon, route, membersOnly, badge, rippleForeground, onPress }) => {
+          const isActive = current === route;
+          const color = isActive ? colors.PRIMARY_05 : colors.GRAY_05;
+          return (
+            <BaseTarvikPressable
+              key={label}
+              accessibilityRole="tab"
+              accessibilityLabel={strings(label)}
+              aria-selected={isActive}
+              rippleForeground={rippleForeground}
+              onPress={() => {
+                onPress?.();
+                (navigation.navigate as (name: string) => void)(membersOnly && !user ? 'LoginScreen' : route);
+              }}
+            >
+              <View style={styles.item}>
+                <Icon size={25} color={color} strokeWidth={1.75} />
+                <TarvikText type="body-3" fontWeight="light" color={color}>
+                  {strings(label)}
+                </TarvikText>
+                {badge?.title && (
+                  <TarvikBadge
+                    title={badge.title}
+                    width={badge.width}
+                    height={17}
+                    customTextStyle={styles.badgeText}
+                    containerStyle={{
+                      transform: [{ scale: 0.9 }, { translateY: -20 }, { translateX: badge.shift }],
+                    }}
+                  />
+                )}
+              </View>
+            </BaseTarvikPressable>
+          );
+        })}
+      </View>
     </TarvikShadow>
   );
 }
@@ -128,10 +130,9 @@ const styles = StyleSheet.create({
     ...bottomTabsSize,
     position: 'absolute',
     bottom: 0,
-    flexDirection: 'row',
-    justifyContent: 'center',
     backgroundColor: colors.WHITE,
   },
+  items: { flexDirection: 'row', justifyContent: 'center' },
   progress: { position: 'absolute', top: 0, start: 0, end: 0 },
   item: { ...getSize(72, 60), alignItems: 'center', justifyContent: 'center' },
   badgeText: { fontSize: 12 },
