@@ -1,3 +1,4 @@
+import { useIsFetching } from '@tanstack/react-query';
 import Plus from 'lucide-react-native/icons/circle-plus';
 import LayoutGrid from 'lucide-react-native/icons/layout-grid';
 import MessageCircle from 'lucide-react-native/icons/message-circle';
@@ -39,11 +40,22 @@ const shownOn = new Set<RouteName>([
   'ChatListScreen',
 ]);
 
+// Alone, so that the bar is not drawn anew with every search.
+function SearchProgress() {
+  const isLoadingProjects = useIsFetching({ queryKey: ['fetchProjects'] }) > 0;
+  const isLoading = useAppSelector((state) => state.general.isLoading) || isLoadingProjects;
+  if (!isLoading) return null;
+  return (
+    <View style={styles.progress}>
+      <ProgressBar indeterminate />
+    </View>
+  );
+}
+
 export function BottomTab() {
   const current = useCurrentScreen();
   const navigation = useAppNavigation();
   const { user } = useUser();
-  const isLoading = useAppSelector((state) => state.general.isLoading);
   const isNewBadgeDismissed = useAppSelector((state) => state.general.hasSnapChatClicked);
   const { newMessagesCount } = useFetchMsgCount();
   const { unreadCount } = useFetchIntercomUnreadCount();
@@ -79,11 +91,7 @@ export function BottomTab() {
 
   return (
     <TarvikShadow size="sm" containerStyle={styles.bar}>
-      {current === 'MapScreen' && isLoading && (
-        <View style={styles.progress}>
-          <ProgressBar indeterminate />
-        </View>
-      )}
+      {current === 'MapScreen' && <SearchProgress />}
       <View accessibilityRole="tablist" style={styles.items}>
         {items.map(({ label, icon: Icon, route, membersOnly, badge, rippleForeground, onPress }) => {
           const isActive = current === route;
