@@ -21,6 +21,7 @@ import { RelatedAd } from './services/RelatedAd';
 import type { ListingSectionProps } from './types';
 
 const Divider = () => <ListingScreenDivider />;
+const MainEnd = () => <ListingScreenDivider margin={styles.mainEnd} />;
 
 function Description({ listing, hideUnpublishedInfo, isDailyRentable }: ListingSectionProps) {
   if (!listing.content || hideUnpublishedInfo) return isDailyRentable ? null : <ListingScreenDivider />;
@@ -85,7 +86,7 @@ const Report = ({ listing }: ListingSectionProps) => <ReportListingButton listin
 /** The page below the pictures, from top to bottom. */
 export const sections: Record<string, ComponentType<ListingSectionProps>> = {
   main: ListingMainDetails,
-  mainEnd: Divider,
+  mainEnd: MainEnd,
   bidding: Bidding,
   details: ListingDetails,
   description: Description,
@@ -104,6 +105,7 @@ export const sections: Record<string, ComponentType<ListingSectionProps>> = {
 };
 
 const styles = StyleSheet.create({
+  mainEnd: { ...spacing.mt1, ...spacing.mb2 },
   description: { lineHeight: 20 * Dimensions.sizeRatio, ...spacing.px4 },
   stats: { ...spacing.mx4, ...spacing.mt4 },
 });

@@ -63,5 +63,5 @@ export const ListingBiddingFooter = ({ listing }: { listing: ShownListing }) =>
 
 const styles = StyleSheet.create({
   time: { width: '50%' },
-  button: { flexShrink: 1, maxWidth: 150 },
+  button: { flexShrink: 1, maxWidth: 150, minHeight: 54, paddingHorizontal: 8 },
 });

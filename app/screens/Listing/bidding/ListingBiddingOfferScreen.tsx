@@ -151,7 +151,7 @@ function OfferForm({ listing, details }: { listing: ShownListing; details: Biddi
           value={hasAgreed}
           onValueChange={setHasAgreed}
           disabled={!offer.bill || Boolean(offer.error) || Number(offer.amount) < details.min_offer_amount}
-          containerStyle={spacing.mx4}
+          containerStyle={spacing.mx1}
         >
           <TarvikText type="body-2">
             {strings('agree_to')}
@@ -175,10 +175,9 @@ function OfferForm({ listing, details }: { listing: ShownListing; details: Biddi
 export function ListingBiddingOfferScreen() {
   const { listing } = useAppRoute<'ListingBiddingOfferScreen'>().params;
   const { biddingDetails } = useListingBidding(listing);
-  if (!biddingDetails) return <Loader overlay />;
   return (
     <AppLayout headerText={strings('make_purchase_offer')}>
-      <OfferForm listing={listing} details={biddingDetails} />
+      {biddingDetails ? <OfferForm listing={listing} details={biddingDetails} /> : <Loader overlay />}
     </AppLayout>
   );
 }

@@ -39,7 +39,7 @@ export function ListingDetails({ listing }: { listing: ShownListing }) {
 }
 
 const styles = StyleSheet.create({
-  title: { ...spacing.px4, ...spacing.pb2 },
+  title: { ...spacing.px4, ...spacing.py2 },
   awaited: { height: 40 },
   created: { ...spacing.px4, ...spacing.pt2 },
 });

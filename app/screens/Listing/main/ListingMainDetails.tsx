@@ -89,7 +89,7 @@ export function ListingMainDetails({
 }
 
 const styles = StyleSheet.create({
-  block: { gap: 8, ...spacing.px4, ...spacing.pt3, ...spacing.pb1 },
+  block: { gap: 8, ...spacing.px4, ...spacing.pt3, ...spacing.pb3 },
   row: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'flex-end', gap: 8 },
   texts: { flexShrink: 1 },
   link: { flexDirection: 'row', alignItems: 'center', minHeight: 32 },

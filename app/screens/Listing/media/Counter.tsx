@@ -20,8 +20,8 @@ const styles = StyleSheet.create({
   badge: {
     ...rounded.sm,
     position: 'absolute',
-    top: 208,
-    start: 12,
+    top: 200,
+    start: 10,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 6,

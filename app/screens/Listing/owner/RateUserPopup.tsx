@@ -1,8 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { createReview, type ReportReason, reportAd } from '@/app/api/listing';
 import { useOrder } from '@/app/components/useOrder';
-import { logScreen } from '@/app/core/analytics';
 import { appConfig } from '@/app/core/config';
 import { noop } from '@/app/core/helpers';
 import { useUser } from '@/app/state';
@@ -109,7 +108,6 @@ function RatingDialog({ listing, visible, setVisible }: PopupProps) {
 
 export function RateUserPopup(props: PopupProps) {
   const { user } = useUser();
-  useEffect(() => logScreen('user_rating_data'), []);
   // What was filled in belongs to the call, not to the listing that is looked at now.
   return user ? <RatingDialog key={props.listing.id} {...props} /> : null;
 }

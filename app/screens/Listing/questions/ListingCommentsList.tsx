@@ -94,7 +94,7 @@ function Questions({ listing, style }: CommentsProps) {
 export const ListingCommentsList = (props: CommentsProps) => <Questions key={props.listing.id} {...props} />;
 
 const styles = StyleSheet.create({
-  section: { ...spacing.px4, gap: 12 },
+  section: { ...spacing.px4, ...spacing.pt4, gap: 12 },
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   title: { flexShrink: 1 },
   switch: { flexBasis: '55%' },

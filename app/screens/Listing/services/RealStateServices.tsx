@@ -11,7 +11,7 @@ import { useConfigurations } from '@/app/api/info';
 import { ServiceCard } from '@/app/components';
 import { useAppNavigation } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
-import { colors, type IconDrawing, Loader, spacing, TarvikIconContainer } from '@/ui-kit';
+import { colors, type IconDrawing, Loader, TarvikIconContainer } from '@/ui-kit';
 import { ListingTitle } from '../details/ListingTitle';
 import type { ShownListing } from '../types';
 import { GET_SURVEY_SERVICE_CITIES } from './documents';
@@ -92,6 +92,6 @@ export function RealStateServices({ listing }: { listing: ShownListing }) {
 }
 
 const styles = StyleSheet.create({
-  cards: { flexDirection: 'row', flexWrap: 'wrap', ...spacing.px3 },
+  cards: { flexDirection: 'row', flexWrap: 'wrap', paddingStart: 16, paddingEnd: 8 },
   gap: { marginEnd: 10 },
 });
