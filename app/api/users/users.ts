@@ -69,7 +69,10 @@ export async function getReviewsInfo(variables: { user_id: number }) {
     url: appConfig.openUri,
     body: { query: GET_REVIEWS_INFO, variables },
   });
-  return rescue(() => ({ average: data.User.get?.review ?? 0, total: data.User.reviews.total }), null);
+  return rescue(() => {
+    const { get, reviews } = data.User;
+    return get && { average: get.review ?? 0, total: reviews.total };
+  }, null);
 }
 
 export const getReviews = (variables: { user_id: number; offset?: number }) =>

@@ -13,7 +13,7 @@ import { checkAndRequestPermission } from '@/app/core/permissions';
 import { settings } from '@/app/core/settings';
 import { useAppDispatch } from '@/app/core/store';
 import { appendZeroToPhone } from '@/app/domain';
-import { resetChat, setChatUser, type UserRecord } from '@/app/state';
+import { resetChat, setChatUser, type UserRecord, useUser } from '@/app/state';
 import { strings } from '@/app/texts';
 import { ActionSheet, colors, type IconDrawing, TarvikButton, toast } from '@/ui-kit';
 import { WhatsappIcon } from './WhatsappIcon';
@@ -54,8 +54,9 @@ async function contact(user: Contacted, phone: string, mode: Mode) {
 function usePhoneChooser(user: Contacted) {
   const { navigate } = useAppNavigation();
   const isCurrentScreen = useIsCurrentScreen();
+  const { user: asking } = useUser();
   const phones = useQuery({
-    queryKey: ['getPhones', user.user_id],
+    queryKey: ['getPhones', user.user_id, asking?.user_id],
     queryFn: async () => (await getPhones({ user_id: user.user_id })) ?? [],
     enabled: false,
   });
