@@ -1,5 +1,6 @@
 import { type ComponentType, useCallback, useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { AppLayout } from '@/app/components';
 import { strings } from '@/app/texts';
 import { colors, TarvikButton, TarvikText } from '@/ui-kit';
 
@@ -28,17 +29,20 @@ export function lazyScreen({ load }: { load: () => Promise<ComponentType> }): Co
     }, [open]);
 
     if (Screen) return <Screen />;
-    return (
-      <View style={styles.waiting}>
-        {failed ? (
-          <>
-            <TarvikText textAlign="center">{strings('network_error')}</TarvikText>
-            <TarvikButton title={strings('retry')} onPress={open} />
-          </>
-        ) : (
+    if (!failed) {
+      return (
+        <View style={styles.waiting}>
           <ActivityIndicator color={colors.PRIMARY_05} />
-        )}
-      </View>
+        </View>
+      );
+    }
+    return (
+      <AppLayout>
+        <View style={styles.waiting}>
+          <TarvikText textAlign="center">{strings('network_error')}</TarvikText>
+          <TarvikButton title={strings('retry')} onPress={open} />
+        </View>
+      </AppLayout>
     );
   };
 }
