@@ -89,6 +89,19 @@ test('fifty markers; a press opens the home’s card and leaves its marker grey'
   expect((await searches(server)).filter(({ fromInput }) => fromInput !== 0)).toEqual([]);
 });
 
+test('a search that failed says so on the map and is repeated on a press', async ({ page, server }) => {
+  await page.goto('/');
+  await expect(markers(page).first()).toBeVisible();
+  await server.fail({ match: 'Search.find', status: 500, once: true });
+  await page.getByRole('radio', { name: APARTMENT, exact: true }).click();
+  await page.getByRole('button', { name: text('retry') }).click();
+  await expect(page.getByText(text('listings_not_loaded'))).toBeHidden();
+  expect((await searches(server)).slice(-2).map(({ whereInput }) => whereInput.category)).toEqual([
+    { eq: 1 },
+    { eq: 1 },
+  ]);
+});
+
 test('category and filters are still in force after two restarts', async ({ page, server }) => {
   const apartments = page.getByRole('radio', { name: APARTMENT, exact: true });
   const twoRooms = {

@@ -23,6 +23,7 @@ import { MapCategories } from './controls/MapCategories';
 import { MapCounter } from './controls/MapCounter';
 import { MapMode } from './controls/MapMode';
 import { MapSearchButton } from './controls/MapSearchButton';
+import { SearchNotice } from './controls/SearchNotice';
 
 const CLOSE_VIEW = 2;
 const LAND_CATEGORIES = [2, 15];
@@ -130,6 +131,7 @@ export const MapIcons = memo(function MapIcons() {
         <MyLocationIcon edge="start" iconSize={ICON} visible={shows.showsOthers} onPress={goToMyLocation} />
         <ListingListIcon iconSize={30} />
       </View>
+      <SearchNotice />
       <MapCounter />
     </View>
   );

@@ -55,8 +55,8 @@ function useListingSearch(enabled: boolean) {
 }
 
 export function useSearchState() {
-  const { isFetching, isError, isPaused, refetch } = useListingSearch(false);
-  return { isFetching, isError, isPaused, searchAgain: refetch };
+  const { data, isFetching, isError, isPaused, refetch } = useListingSearch(false);
+  return { isFetching, isError, isPaused, isEmpty: data?.total === 0, searchAgain: refetch };
 }
 
 function useDailyRentEvents() {

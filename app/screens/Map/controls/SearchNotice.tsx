@@ -1,0 +1,41 @@
+import { StatusBar, StyleSheet } from 'react-native';
+import { useSearchState } from '@/app/screens/Search';
+import { strings } from '@/app/texts';
+import { colors, TarvikShadow, TarvikText, TarvikTextButton } from '@/ui-kit';
+
+/** Says why the map shows no prices, or still those of an earlier search. */
+export function SearchNotice() {
+  const { isFetching, isError, isPaused, isEmpty, searchAgain } = useSearchState();
+  if (isFetching || !(isError || isPaused || isEmpty)) return null;
+  const reason = isPaused
+    ? 'error_no_internet_connection'
+    : isError
+      ? 'listings_not_loaded'
+      : 'error_no_ads_all';
+
+  return (
+    <TarvikShadow size="sm" containerStyle={styles.notice}>
+      <TarvikText type="body-2" textAlign="center" containerStyle={styles.text}>
+        {strings(reason)}
+      </TarvikText>
+      {isError && <TarvikTextButton title={strings('retry')} onPress={() => searchAgain()} />}
+    </TarvikShadow>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { flexShrink: 1 },
+  notice: {
+    position: 'absolute',
+    top: (StatusBar.currentHeight ?? 0) + 190,
+    alignSelf: 'center',
+    maxWidth: '80%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingVertical: 8,
+    paddingHorizontal: 16,
+    borderRadius: 12,
+    backgroundColor: colors.WHITE,
+  },
+});
