@@ -119,7 +119,7 @@ export function DatePicker({
 }
 
 const styles = StyleSheet.create({
-  titleRow: { alignItems: 'center', flexDirection: 'row' },
+  titleRow: { alignItems: 'flex-end', flexDirection: 'row' },
   title: { flex: 1 },
   hijri: { marginBottom: step(1), minWidth: 76, width: '20%' },
   boxAfterText: { flexDirection: 'row-reverse' },
