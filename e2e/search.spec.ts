@@ -154,4 +154,11 @@ test('the list is sorted by distance and back, and goes on where it ends', async
     .poll(scrollOn, { intervals: [50] })
     .toMatchObject({ fromInput: 54, polygon: expect.anything() });
   expect(await lastSearch()).not.toHaveProperty('sort');
+
+  // Another order begins at the top of its first page, and asks for no other.
+  await page.getByRole('radio', { name: text('sort_price') }).click();
+  await expect.poll(lastSearch).toMatchObject({ fromInput: 0, sort: { price: 'asc' } });
+  await expect(firstCard).toBeInViewport();
+  await page.waitForTimeout(500);
+  expect(await lastSearch()).toMatchObject({ fromInput: 0 });
 });

@@ -1,4 +1,4 @@
-import { onlineManager, QueryClient, type QueryKey } from '@tanstack/react-query';
+import { hashKey, onlineManager, QueryClient, type QueryKey } from '@tanstack/react-query';
 import { onConnectionChange } from '@/platform/network';
 
 // What waits for the connection, or failed without it, is asked again on its return.
@@ -13,6 +13,12 @@ export const queryClient = new QueryClient({
     mutations: { retry: false, networkMode: 'always' },
   },
 });
+
+/** Reads what a query holds, as often as a long list does. */
+export function readerOf<Data>(queryKey: QueryKey) {
+  const hash = hashKey(queryKey);
+  return () => queryClient.getQueryCache().get<Data>(hash)?.state.data;
+}
 
 function names(part: unknown, userId: number): boolean {
   if (part === userId) return true;

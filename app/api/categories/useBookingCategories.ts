@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { useEffect, useMemo } from 'react';
 import { AnalyticsGlobalVar } from '@/app/core/analytics';
-import { queryClient } from '@/app/core/queryClient';
+import { readerOf } from '@/app/core/queryClient';
 import { allDailyRent, type CategoryFields, sortByOrder } from '@/app/domain';
 import { getBookingCategoriesFields } from '../info';
 
@@ -34,4 +34,4 @@ export function useBookingCategories() {
   return result;
 }
 
-export const knownBookingDefinitions = () => queryClient.getQueryData<CategoryFields[]>(queryKey) ?? [];
+export const knownBookingDefinitions = readerOf<CategoryFields[]>(queryKey);

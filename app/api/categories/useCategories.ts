@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { AnalyticsGlobalVar } from '@/app/core/analytics';
-import { queryClient } from '@/app/core/queryClient';
+import { readerOf } from '@/app/core/queryClient';
 import { getFromStorage, setInStorage } from '@/app/core/storage';
 import {
   CATEGORIES_PLACEHOLDER,
@@ -63,11 +63,11 @@ export function useCategories() {
   return groups;
 }
 
-/** For code that cannot watch the definitions: what is known of them now. */
-export function knownDefinitions() {
-  const known = (key: string[]) => queryClient.getQueryData<CategoryFields[]>(key);
-  return known(queryKey) ?? known(storedKey) ?? CATEGORIES_PLACEHOLDER;
-}
+const fetched = readerOf<CategoryFields[]>(queryKey);
+const stored = readerOf<CategoryFields[] | null>(storedKey);
+
+/** What is known of the definitions now, for code that does not watch them. */
+export const knownDefinitions = () => fetched() ?? stored() ?? CATEGORIES_PLACEHOLDER;
 
 export const getMapModeFromCategory = (categoryId: number) =>
   groupsOf(knownDefinitions()).getMapModeFromCategory(categoryId);

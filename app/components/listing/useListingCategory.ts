@@ -4,13 +4,14 @@ import { isDailyRentCategories } from '@/app/core/helpers';
 import { queryClient } from '@/app/core/queryClient';
 import type { CategoryFields } from '@/app/domain';
 
-const onQueries = (listener: () => void) => queryClient.getQueryCache().subscribe(listener);
+const onAnswers = (listener: () => void) =>
+  queryClient.getQueryCache().subscribe(({ type }) => type === 'updated' && listener());
 
 // The start keeps the definitions loaded. Rows only look them up: to observe the queries in
 // each of hundreds would take longer than to draw them.
 export function useListingCategory(id: number): CategoryFields | undefined {
-  return useSyncExternalStore(onQueries, () => {
+  return useSyncExternalStore(onAnswers, () => {
     const definitions = isDailyRentCategories(id) ? knownBookingDefinitions() : knownDefinitions();
-    return definitions.find((category) => category.id === id);
+    return definitions?.find((category) => category.id === id);
   });
 }

@@ -7,6 +7,7 @@ import { ListEnd, ListingSummary, ListNotice, type ListRequest, MissingRows } fr
 import { MapIcon } from '@/app/components/map';
 import { getCategoryForAnalytics } from '@/app/core/analytics';
 import { appStore, useAppDispatch, useAppSelector } from '@/app/core/store';
+import type { LocationInput } from '@/app/domain';
 import { useSearchState } from '@/app/screens/Search';
 import { openGlobalModal, type SearchSort, updateFrom, updateSort, useCurrentLocation } from '@/app/state';
 import { strings } from '@/app/texts';
@@ -75,97 +76,126 @@ function NothingFound() {
 // The button back to the map shows its name while the user moves on down the list.
 function useWideButton() {
   const [isWide, setIsWide] = useState(false);
-  const scroll = useRef({ offset: 0, isDragging: false }).current;
-  return {
-    isWide,
-    handlers: {
+  const [handlers] = useState(() => {
+    let offset = 0;
+    let isDragging = false;
+    return {
       onScrollBeginDrag: () => {
-        scroll.isDragging = true;
+        isDragging = true;
       },
       onScrollEndDrag: () => {
-        scroll.isDragging = false;
+        isDragging = false;
       },
       onScroll: ({ nativeEvent }: { nativeEvent: { contentOffset: { y: number } } }) => {
         const { y } = nativeEvent.contentOffset;
-        if (scroll.isDragging && y !== scroll.offset) setIsWide(y > scroll.offset);
-        scroll.offset = y;
+        if (isDragging && y !== offset) setIsWide(y > offset);
+        offset = y;
       },
-    },
-  };
+    };
+  });
+  return { isWide, handlers };
 }
 
-export const ListingListScreen = memo(function ListingListScreen() {
-  const dispatch = useAppDispatch();
+type FoundRowsProps = {
+  position?: LocationInput | null;
+  onEnd: () => void;
+  drags: ReturnType<typeof useWideButton>['handlers'];
+};
+
+// The search goes through several states with each page. The rows are drawn anew for none
+// of them: only for other listings.
+const FoundRows = memo(function FoundRows({ position, onEnd, drags }: FoundRowsProps) {
   const list = useAppSelector((state) => state.listing.list);
   const sovTotal = useAppSelector((state) => state.listing.sovTotal);
   const search = useAppSelector((state) => state.listing.searches);
-  const isLoading = useAppSelector((state) => state.general.isLoading);
-  const { currentLocation } = useCurrentLocation();
-  const { isFetching, isError, isPaused, searchAgain } = useSearchState();
-  const { isWide, handlers } = useWideButton();
 
-  const rows = useMemo(() => ordinaryRows(list, sovTotal), [list, sovTotal]);
-  const entries = useMemo(() => toDisplayEntries(rows, sovTotal > 1), [rows, sovTotal]);
-  const position = useMemo(
-    () => currentLocation && { latitude: currentLocation.lat, longitude: currentLocation.lng },
-    [currentLocation],
+  const entries = useMemo(
+    () => toDisplayEntries(ordinaryRows(list, sovTotal), sovTotal > 1),
+    [list, sovTotal],
   );
-
   const renderEntry = useCallback(
-    ({ item }: { item: DisplayEntry }) =>
-      item.listing ? (
-        <ListingSummary listing={item.listing} showDistance currentLocation={position ?? undefined} />
-      ) : (
-        <SovListingsHighlight />
-      ),
+    ({ item }: { item: DisplayEntry }) => {
+      if (!item.listing) return <SovListingsHighlight />;
+      const currentLocation = position ? { latitude: position.lat, longitude: position.lng } : undefined;
+      return <ListingSummary listing={item.listing} showDistance currentLocation={currentLocation} />;
+    },
     [position],
   );
 
+  return (
+    <List
+      // Another search begins at its top. Rows that are only exchanged would keep the
+      // place in the old ones, and ask for the second page at once.
+      key={search}
+      data={entries}
+      renderItem={renderEntry}
+      keyExtractor={keyOf}
+      onEndReached={onEnd}
+      onEndReachedThreshold={0.5}
+      onViewableItemsChanged={reportViewed}
+      viewabilityConfig={viewability}
+      scrollEventThrottle={16}
+      {...drags}
+      ListFooterComponent={SearchEnd}
+    />
+  );
+});
+
+function useListRequest(): ListRequest {
+  const { isFetching, isError, isPaused, searchAgain } = useSearchState();
   const retry = () => {
     if (!isFetching) searchAgain();
   };
-  const loadMore = () => {
-    const { total } = appStore.getState().listing;
-    if (isFetching) return;
-    if (isError) retry();
-    else if (total && total > rows.length) dispatch(updateFrom({ from: rows.length }));
-  };
-  const request: ListRequest = { isFetching, isError, isPaused, retry };
-  const isMissing = isFetching || isError || isPaused;
+  return { isFetching, isError, isPaused, retry };
+}
 
+const SearchEnd = () => <ListEnd request={useListRequest()} />;
+
+function nextPage({ isFetching, isError, retry }: ListRequest) {
+  const { list, sovTotal, total } = appStore.getState().listing;
+  const from = ordinaryRows(list, sovTotal).length;
+  if (isFetching) return;
+  if (isError) retry();
+  else if (total && total > from) appStore.dispatch(updateFrom({ from }));
+}
+
+function Results({ drags }: Pick<FoundRowsProps, 'drags'>) {
+  const hasRows = useAppSelector(({ listing }) => ordinaryRows(listing.list, listing.sovTotal).length > 0);
+  const { currentLocation } = useCurrentLocation();
+  const request = useListRequest();
+  const latest = useRef(request);
+  latest.current = request;
+  const loadMore = useCallback(() => nextPage(latest.current), []);
+
+  if (hasRows) return <FoundRows position={currentLocation} onEnd={loadMore} drags={drags} />;
+  const isMissing = request.isFetching || request.isError || request.isPaused;
+  return (
+    <View style={styles.missing}>{isMissing ? <MissingRows request={request} /> : <NothingFound />}</View>
+  );
+}
+
+function SearchProgress() {
+  const isLoading = useAppSelector((state) => state.general.isLoading);
+  return isLoading && <ProgressBar indeterminate background="gray" />;
+}
+
+export function ListingListScreen() {
+  const { isWide, handlers } = useWideButton();
   return (
     <AppLayout
       backgroundColor={colors.GRAY_01}
       customHeader={<TopAppBar text={strings('listing_list')} right={<ListingListSearchButton />} />}
     >
       <SortControl />
-      {rows.length ? (
-        <List
-          // Another search begins at its top. Rows that are only exchanged would keep the
-          // place in the old ones, and ask for the second page at once.
-          key={search}
-          data={entries}
-          renderItem={renderEntry}
-          keyExtractor={keyOf}
-          onEndReached={loadMore}
-          onEndReachedThreshold={0.5}
-          onViewableItemsChanged={reportViewed}
-          viewabilityConfig={viewability}
-          scrollEventThrottle={16}
-          {...handlers}
-          ListFooterComponent={<ListEnd request={request} />}
-        />
-      ) : (
-        <View style={styles.missing}>{isMissing ? <MissingRows request={request} /> : <NothingFound />}</View>
-      )}
+      <Results drags={handlers} />
       <View style={styles.map} pointerEvents="box-none">
         <MapIcon iconSize={30} isExpanded={isWide} />
       </View>
-      {isLoading && <ProgressBar indeterminate background="gray" />}
+      <SearchProgress />
       <BottomTabsFiller />
     </AppLayout>
   );
-});
+}
 
 const styles = StyleSheet.create({
   sorts: { paddingHorizontal: 16, paddingVertical: 8 },

@@ -20,7 +20,8 @@ import { CategoryTag } from './CategoryTag';
 const dailyAlertCategories = [13, 21, 23];
 
 function useShownCategories() {
-  const { mapMode, category } = useAppSelector((state) => state.filter);
+  const mapMode = useAppSelector((state) => state.filter.mapMode);
+  const category = useAppSelector((state) => state.filter.category);
   const { forRentCategories, forSaleCategories, isCategoryForRent } = useCategories();
   const { bookingCategories } = useBookingCategories();
   if (mapMode === 'daily_rent') return bookingCategories;

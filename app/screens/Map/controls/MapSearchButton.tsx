@@ -1,7 +1,7 @@
 import Search from 'lucide-react-native/icons/search';
 import { StyleSheet } from 'react-native';
 import { getCategoryForAnalytics, logUserAction } from '@/app/core/analytics';
-import { useAppDispatch, useAppSelector } from '@/app/core/store';
+import { appStore, useAppDispatch, useAppSelector } from '@/app/core/store';
 import { isFilterEmpty } from '@/app/screens/Search';
 import { openGlobalModal } from '@/app/state';
 import { strings } from '@/app/texts';
@@ -9,12 +9,11 @@ import { BaseTarvikPressable, colors, getSize, TarvikShadow, TarvikText } from '
 
 export function MapSearchButton() {
   const dispatch = useAppDispatch();
-  const filter = useAppSelector((state) => state.filter);
-  const isIdle = isFilterEmpty(filter);
+  const isIdle = useAppSelector((state) => isFilterEmpty(state.filter));
   const color = isIdle ? colors.BLUE : colors.WHITE;
 
   const open = () => {
-    const category = getCategoryForAnalytics(filter.category);
+    const category = getCategoryForAnalytics(appStore.getState().filter.category);
     if (category) {
       logUserAction('open_search', {
         listing_type: category.ga_listing_type,
