@@ -71,7 +71,7 @@ const styles = StyleSheet.create({
   },
   value: {
     alignSelf: 'stretch',
-    // Of the keyboard's focus.
+    // Seen while the keyboard is on it.
     borderRadius: radius.sm,
     flex: 1,
     justifyContent: 'center',
