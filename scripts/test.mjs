@@ -43,7 +43,7 @@ report(
   readCounts(units, (run) => ({ passed: run.numPassedTests, failed: run.numFailedTests })),
 );
 
-report('browser bundle', await buildClient({ quiet: true }));
+report('browser bundle', await buildClient());
 const android = join(tmpdir(), `tarvik-${process.pid}-android`);
 await check('Android bundle', bin('expo'), ['export', '--platform', 'android', '--output-dir', android], {
   CI: '1',

@@ -77,17 +77,17 @@ function readSettings() {
 
 const builtSettings = inRoot('.expo/built-settings');
 
-export async function buildClient({ quiet = false } = {}) {
+export async function buildClient() {
   const settings = readSettings();
   const isSetAsBefore = settings === (existsSync(builtSettings) ? readFileSync(builtSettings, 'utf8') : '');
   if (isSetAsBefore && changedAt('dist/index.html') > Math.max(...clientSources.map(newest))) {
     return { code: 0, output: '' };
   }
-  console.log('Building the client …');
+  console.log('Building the client, which takes a minute …');
   // The bundler would take unchanged files with the old settings from its memory.
   const clear = isSetAsBefore ? [] : ['--clear'];
   const built = await run(bin('expo'), ['export', '--platform', 'web', '--output-dir', 'dist', ...clear], {
-    quiet,
+    quiet: true,
     // Leaves out what nobody imports.
     env: { CI: '1', EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1', EXPO_UNSTABLE_TREE_SHAKING: '1' },
   });
