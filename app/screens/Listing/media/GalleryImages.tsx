@@ -1,11 +1,20 @@
-import { View } from 'react-native';
+import { Image, View } from 'react-native';
+import home from '@/app/assets/home.png';
 import { FullWidthImage } from '@/app/components';
 import { List, spacing } from '@/ui-kit';
 import type { ShownListing } from '../types';
 import { getPictureUrl } from './addresses';
 import { ImageDescription } from './ImageDescription';
+import { mediaStyles } from './styles';
 
 export function GalleryImages({ listing }: { listing: ShownListing }) {
+  if (!listing.imgs?.length) {
+    return (
+      <View style={mediaStyles.page}>
+        <Image source={home} style={mediaStyles.home} resizeMode="contain" />
+      </View>
+    );
+  }
   return (
     <List
       data={listing.imgs}

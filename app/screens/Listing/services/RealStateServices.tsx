@@ -11,6 +11,7 @@ import { useConfigurations } from '@/app/api/info';
 import { ServiceCard } from '@/app/components';
 import { useAppNavigation } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
+import type { SurveyingServices } from '@/contract/generated';
 import { colors, type IconDrawing, Loader, TarvikIconContainer } from '@/ui-kit';
 import { ListingTitle } from '../details/ListingTitle';
 import type { ShownListing } from '../types';
@@ -19,7 +20,7 @@ import { GET_SURVEY_SERVICE_CITIES } from './documents';
 const BankEmblem: IconDrawing = (icon) => <Landmark {...icon} strokeWidth={1.75} />;
 
 async function getSurveyingServiceCities() {
-  const services = await ask<{ cities: number[] | null }>(
+  const services = await ask<SurveyingServices>(
     'open',
     ['Info', 'surveying_services'],
     GET_SURVEY_SERVICE_CITIES,
