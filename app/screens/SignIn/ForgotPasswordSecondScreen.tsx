@@ -9,7 +9,7 @@ import { strings } from '@/app/texts';
 import { TarvikButton } from '@/ui-kit';
 import { CodeField } from './CodeField';
 import { NewPasswordFields } from './NewPasswordFields';
-import { passwordErrors } from './passwordErrors';
+import { validationRule } from './validationRule';
 
 const entries = () => navigationRef.getRootState()?.routes.map(({ key }) => key) ?? [];
 
@@ -30,7 +30,7 @@ function NewPassword() {
   const [password, setPassword] = useState('');
   const [confirmation, setConfirmation] = useState('');
   const [vcode, setVcode] = useState('');
-  const { errors, validate } = useAuthValidation(() => passwordErrors(password, confirmation));
+  const { errors, validate } = useAuthValidation(() => validationRule(password, confirmation));
 
   const { order, isPending } = useOrder('updateForgetPassword', async () => {
     const answer = await updateForgetPassword({ phone, vcode, pw: password });

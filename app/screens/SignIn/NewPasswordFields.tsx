@@ -2,14 +2,14 @@ import { useRef } from 'react';
 import type { TextInput } from 'react-native';
 import { PasswordField } from '@/app/components/auth';
 import { strings } from '@/app/texts';
-import type { passwordErrors } from './passwordErrors';
+import type { validationRule } from './validationRule';
 
 type Props = {
   password: string;
   onChangePassword: (text: string) => void;
   confirmation: string;
   onChangeConfirmation: (text: string) => void;
-  errors: Partial<ReturnType<typeof passwordErrors>>;
+  errors: Partial<ReturnType<typeof validationRule>>;
   onSubmit: () => void;
 };
 

@@ -14,7 +14,7 @@ import { navigate, useAppRoute, useIsCurrentScreen } from '@/app/core/navigation
 import { strings } from '@/app/texts';
 import { TarvikButton } from '@/ui-kit';
 import { NewPasswordFields } from './NewPasswordFields';
-import { passwordErrors } from './passwordErrors';
+import { validationRule } from './validationRule';
 
 function RegisterPassword() {
   const { phone, vcode } = useAppRoute<'RegisterPasswordScreen'>().params;
@@ -22,7 +22,7 @@ function RegisterPassword() {
   const { addLocalUserAndLogin } = useLocalUsers();
   const [password, setPassword] = useState('');
   const [confirmation, setConfirmation] = useState('');
-  const { errors, validate } = useAuthValidation(() => passwordErrors(password, confirmation));
+  const { errors, validate } = useAuthValidation(() => validationRule(password, confirmation));
 
   const { order, isPending } = useOrder('verify', async () => {
     const answer = await verify({ phone, vcode, pw: password });
