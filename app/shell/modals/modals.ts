@@ -71,6 +71,7 @@ export const globalModals: Record<GlobalModalType, GlobalModal> = {
   'report-listing': {
     load: () =>
       import('@/app/screens/Listing/modals/ReportListingModal').then((module) => module.ReportListingModal),
+    title: 'report_ad',
   },
   'report-user': {
     load: () => import('@/app/screens/Profile/ReportUserModal').then((module) => module.ReportUserModal),
