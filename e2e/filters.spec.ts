@@ -4,6 +4,8 @@ import { expect, markers, readStorage, searches, signInBefore, test, text } from
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const found = new RegExp(`^${text('search_button_text')} .*${text('search_button_count').split(' ')[1]}`);
 
+const DAILY_CHALETS = 101;
+
 async function openSearch(page: Page) {
   await page.goto('/');
   await expect(markers(page).first()).toBeVisible();
@@ -61,6 +63,11 @@ test('a place found by its name is searched and stays named', async ({ page, ser
   await expect(button(page, `${text('address')}, جدة`)).toBeVisible();
   await button(page, found).click();
   await expect(markers(page).first()).toBeVisible();
+  expect(await middle()).toBeCloseTo(39.2, 0);
+
+  await page.getByRole('tab', { name: text('daily_rental') }).click();
+  const group = async () => (await searches(server)).at(-1)?.whereInput.category?.inar ?? [];
+  await expect.poll(group).toContain(DAILY_CHALETS);
   expect(await middle()).toBeCloseTo(39.2, 0);
 });
 

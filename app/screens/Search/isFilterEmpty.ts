@@ -1,4 +1,4 @@
-import { defaultState, type FilterState } from '@/app/state';
+import { defaultState, type FilterState, type Filters } from '@/app/state';
 
 // Where is searched, and for which category, does not count as a restriction.
 const place = {
@@ -15,9 +15,14 @@ const place = {
   followedChoice: undefined,
 };
 
-const restrictions = (filter: FilterState) =>
-  JSON.stringify(
-    Object.fromEntries(Object.entries({ ...filter, ...place }).sort(([a], [b]) => (a < b ? -1 : 1))),
-  );
+// A choice that was taken back stays in the filters as null, a switch as false.
+const isChosen = (value: unknown) => value !== null && value !== undefined && value !== false;
+const inForce = (filters: Filters) =>
+  Object.fromEntries(Object.entries(filters).filter(([, value]) => [value].flat().some(isChosen)));
+
+const restrictions = (filter: FilterState) => {
+  const fields = { ...filter, ...place, filters: inForce(filter.filters) };
+  return JSON.stringify(Object.fromEntries(Object.entries(fields).sort(([a], [b]) => (a < b ? -1 : 1))));
+};
 
 export const isFilterEmpty = (filter: FilterState) => restrictions(filter) === restrictions(defaultState);

@@ -58,6 +58,8 @@ export function useFetchLastRegion(enabled = true) {
 
   useEffect(() => {
     if (!data || !dataUpdatedAt) return;
+    // Read again for a returned connection: a place that was searched by its name stays.
+    if (appStore.getState().filter.location) return;
     appConfig.map.lastRegion = data;
     dispatch(updateRegion({ region: data }));
     changePolygon(data);

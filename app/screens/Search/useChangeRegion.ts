@@ -18,7 +18,8 @@ export function useGeoCode({ latitude, longitude, fetchStc }: Point & { fetchStc
     queryKey: ['fetchGeoCode', latitude, longitude, fetchStc],
     queryFn: () => fetchGeoCode(latitude, longitude, fetchStc),
     enabled: Boolean(latitude) && Boolean(longitude),
-    staleTime: Number.POSITIVE_INFINITY,
+    // A failed look-up is repeated when the connection returns.
+    staleTime: ({ state }) => (state.data?.geoCode ? Number.POSITIVE_INFINITY : 0),
   });
   const geoCode = data?.geoCode ?? null;
   const isArabic = appConfig.lang === 'ar';

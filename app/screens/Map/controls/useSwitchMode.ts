@@ -3,6 +3,7 @@ import {
   getBookableAnalyticsCategoryFieldsFromId,
   logUserAction,
 } from '@/app/core/analytics';
+import { centerOf, getDistanceBetween } from '@/app/core/helpers';
 import { appStore, useAppDispatch } from '@/app/core/store';
 import { CATEGORY_ALL_DAILY_RENT, CATEGORY_ALL_FOR_RENT, CATEGORY_ALL_FOR_SALE } from '@/app/domain';
 import {
@@ -25,6 +26,19 @@ const allOf: Record<SearchMode, number> = {
   daily_rent: CATEGORY_ALL_DAILY_RENT,
 };
 
+const FAR = 100000;
+
+// The map returns to the whole city, but not to one that it has left: the circle of a region
+// and the name of a place lead away without telling the new city.
+function cityOnMap({ filter: { city, region, location }, general: { cities } }: AppState) {
+  const known = cities.find(({ city_id }) => city_id === city.city_id);
+  const middle = known && centerOf([known.bounds.northEast, known.bounds.southWest]);
+  if (location || !region || !middle) return undefined;
+  return getDistanceBetween({ latitude: middle.lat, longitude: middle.lng }, region) < FAR
+    ? known
+    : undefined;
+}
+
 export function useSwitchMode() {
   const dispatch = useAppDispatch();
 
@@ -44,9 +58,10 @@ export function useSwitchMode() {
 
   return (mode: SearchMode) => {
     // Both are read before the filter is cleared.
-    const { filter, general } = appStore.getState();
+    const state = appStore.getState();
+    const { filter } = state;
     if (mode === filter.mapMode) return;
-    const city = general.cities.find(({ city_id }) => city_id === filter.city.city_id);
+    const city = cityOnMap(state);
     const wasDailyRent = Boolean(filter.dailyRentFilter?.availability);
 
     dispatch(clearFilters());
