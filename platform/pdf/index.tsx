@@ -14,7 +14,7 @@ async function download(uri: string) {
 }
 
 // Android's own renderer draws files only.
-export function PdfView({ uri, title, style }: PdfViewProps) {
+export function PdfView({ uri, title, fallback, style }: PdfViewProps) {
   const [file, setFile] = useState<{ uri: string; path: string }>();
   const [failed, setFailed] = useState(false);
 
@@ -30,13 +30,15 @@ export function PdfView({ uri, title, style }: PdfViewProps) {
     };
   }, [uri]);
 
+  function drawContent() {
+    if (failed) return fallback;
+    if (file?.uri !== uri) return <ActivityIndicator style={{ flex: 1 }} />;
+    return <PdfRendererView source={file.path} style={{ flex: 1 }} onError={() => setFailed(true)} />;
+  }
+
   return (
     <View accessibilityLabel={title} style={[{ flex: 1 }, style]}>
-      {file?.uri === uri ? (
-        <PdfRendererView source={file.path} style={{ flex: 1 }} onError={() => setFailed(true)} />
-      ) : (
-        !failed && <ActivityIndicator style={{ flex: 1 }} />
-      )}
+      {drawContent()}
     </View>
   );
 }

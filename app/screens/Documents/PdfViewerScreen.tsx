@@ -1,9 +1,9 @@
 import Share from 'lucide-react-native/icons/share-2';
 import { AppLayout } from '@/app/components';
+import { PdfDocument } from '@/app/components/PdfDocument';
 import { share } from '@/app/core/helpers';
 import { useAppRoute } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
-import { PdfView } from '@/platform/pdf';
 import { BaseTarvikPressable, colors, TopAppBar } from '@/ui-kit';
 
 export function PdfViewerScreen() {
@@ -19,7 +19,7 @@ export function PdfViewerScreen() {
   );
   return (
     <AppLayout customHeader={<TopAppBar text={title} right={shareButton} />}>
-      <PdfView uri={uri} title={title} />
+      <PdfDocument uri={uri} title={title} />
     </AppLayout>
   );
 }

@@ -1,12 +1,12 @@
 import { AppLayout } from '@/app/components';
+import { PdfDocument } from '@/app/components/PdfDocument';
 import { appConfig } from '@/app/core/config';
 import { strings } from '@/app/texts';
-import { PdfView } from '@/platform/pdf';
 
 function Guide({ title, file }: { title: string; file: string }) {
   return (
     <AppLayout headerText={title}>
-      <PdfView uri={`${appConfig.s3Assets}/${file}`} title={title} />
+      <PdfDocument uri={`${appConfig.s3Assets}/${file}`} title={title} />
     </AppLayout>
   );
 }

@@ -4,7 +4,6 @@ import type { Route } from '@/app/core/navigation';
 // so that every place of the app can be opened; a feature that brings its screen
 // takes the name out of here.
 const names = [
-  // Map and lists
   // Accounts
   'OfficeEmployeeRemovalScreen',
   'ContactUsScreen',
