@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import home from '@/app/assets/home.png';
 import { appConfig } from '@/app/core/config';
@@ -16,10 +17,17 @@ export function getThumbnailUrl({ imgs, videos }: Pictured) {
 
 export function ListingThumbnail({ listing, style }: { listing: Pictured; style?: StyleProp<ViewStyle> }) {
   const uri = getThumbnailUrl(listing);
+  // The address, for a list may give the row to another listing.
+  const [missing, setMissing] = useState<string>();
   return (
     <View style={[styles.box, style]}>
-      {uri ? (
-        <TarvikImage source={{ uri }} style={StyleSheet.absoluteFill} resizeMode="cover" />
+      {uri && uri !== missing ? (
+        <TarvikImage
+          source={{ uri }}
+          style={StyleSheet.absoluteFill}
+          resizeMode="cover"
+          onError={() => setMissing(uri)}
+        />
       ) : (
         <Image source={home} style={styles.home} resizeMode="contain" />
       )}

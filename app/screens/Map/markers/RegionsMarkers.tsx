@@ -12,6 +12,16 @@ const regionSpan = { latitudeDelta: 0.5746434079684164, longitudeDelta: 0.366794
 
 const FLIGHT = 500;
 
+function RegionMarker({ title }: { title: string }) {
+  return (
+    <View style={styles.circle}>
+      <TarvikText color={colors.WHITE} textAlign="center" customStyle={styles.name}>
+        {title}
+      </TarvikText>
+    </View>
+  );
+}
+
 type Props = { flyTo: (region: MapRegion, duration: number) => void };
 
 export const RegionsMarkers = memo(function RegionsMarkers({ flyTo }: Props) {
@@ -33,11 +43,7 @@ export const RegionsMarkers = memo(function RegionsMarkers({ flyTo }: Props) {
         {nationalDay ? (
           <TarvikImage source={{ uri: region.icon_png }} style={styles.picture} resizeMode="contain" />
         ) : (
-          <View style={styles.circle}>
-            <TarvikText color={colors.WHITE} textAlign="center" customStyle={styles.name}>
-              {name}
-            </TarvikText>
-          </View>
+          <RegionMarker title={name} />
         )}
       </MapMarker>
     );

@@ -46,7 +46,7 @@ export function LocationField({ analytics }: { analytics: AnalyticsFields }) {
     setIsOpen(true);
   };
 
-  const confirm = () => {
+  const onLocationInputConfirm = () => {
     setIsOpen(false);
     if (filter.location && isUnchanged) return;
     dispatch(updateCity(city));
@@ -69,7 +69,7 @@ export function LocationField({ analytics }: { analytics: AnalyticsFields }) {
         onDismiss={() => setIsOpen(false)}
         title={strings('map_location')}
         confirmText={strings('ok')}
-        onConfirm={confirm}
+        onConfirm={onLocationInputConfirm}
         sheetContainerStyle={styles.sheet}
       >
         <View style={styles.content}>

@@ -53,7 +53,7 @@ export function MapFilters() {
     });
   };
 
-  const chooseCategory = (id: number) => {
+  const onCategoryChange = (id: number) => {
     logUserAction('change_category', {
       source: 'search',
       ...analyticsOf(getAnalyticsCategoriesFieldsFromId(id)),
@@ -93,7 +93,7 @@ export function MapFilters() {
           confirmText={strings('ok')}
           items={shown.map((entry) => ({ label: entry[appConfig.lang], value: entry.id }))}
           value={category}
-          onChangeValue={({ value }) => chooseCategory(Number(value))}
+          onChangeValue={({ value }) => onCategoryChange(Number(value))}
         />
         {category > 0 && <CategoryFilters collectAnalytics />}
       </ScrollView>
