@@ -2,12 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import { BaseMapView } from '@/app/components/map';
 import { useAppDispatch, useAppSelector } from '@/app/core/store';
 import type { ElasticListing } from '@/app/domain';
-import { ListingCallout, ListingMarkers, ServiceCallout } from '@/app/screens/Map';
+import { CustomCallout, ListingMarkers } from '@/app/screens/Map';
 import { useChangeRegion } from '@/app/screens/Search';
 import { closeCallout } from '@/app/state';
 import { Loader } from '@/ui-kit';
-
-const CALLOUT_BOTTOM = 20;
 
 /** It works on the search's own region: moving it moves the search map too. */
 export function FavoritesMap({ listings, isLoading }: { listings: ElasticListing[]; isLoading: boolean }) {
@@ -30,8 +28,7 @@ export function FavoritesMap({ listings, isLoading }: { listings: ElasticListing
         <ListingMarkers listings={listings} />
       </BaseMapView>
       {isLoading && <Loader overlay />}
-      <ListingCallout bottom={CALLOUT_BOTTOM} />
-      <ServiceCallout bottom={CALLOUT_BOTTOM} />
+      <CustomCallout />
     </View>
   );
 }

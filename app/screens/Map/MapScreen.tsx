@@ -4,12 +4,9 @@ import { currentScreen, useHardwareBackHandler } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { exitApp } from '@/platform/back';
 import { colors, showDialog } from '@/ui-kit';
-import { ListingCallout } from './callouts/ListingCallout';
-import { ServiceCallout } from './callouts/ServiceCallout';
+import { CustomCallout } from './callouts/CustomCallout';
 import { MapIcons } from './MapIcons';
 import { MapView } from './MapView';
-
-const CALLOUT_BOTTOM = 100;
 
 function askToLeave() {
   if (currentScreen() !== 'MapScreen') return false;
@@ -33,8 +30,7 @@ export const MapScreen = memo(function MapScreen() {
   return (
     <View style={styles.screen}>
       <MapView />
-      <ListingCallout bottom={CALLOUT_BOTTOM} />
-      <ServiceCallout bottom={CALLOUT_BOTTOM} />
+      <CustomCallout />
       {hasControls && <MapIcons />}
     </View>
   );

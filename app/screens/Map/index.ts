@@ -1,3 +1,2 @@
-export { ListingCallout } from './callouts/ListingCallout';
-export { ServiceCallout } from './callouts/ServiceCallout';
+export { CustomCallout } from './callouts/CustomCallout';
 export { ListingMarkers } from './markers/ListingMarkers';

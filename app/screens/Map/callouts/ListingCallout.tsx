@@ -1,9 +1,12 @@
 import { StyleSheet } from 'react-native';
 import { ListingCard } from '@/app/components/listing';
+import { deviceInfo, HMS } from '@/app/core/device';
 import { useAppNavigation } from '@/app/core/navigation';
 import { useAppSelector } from '@/app/core/store';
 import type { ElasticListing } from '@/app/domain';
 import { BaseTarvikPressable, colors, TarvikShadow } from '@/ui-kit';
+
+const width = deviceInfo.gmsOrHms === HMS ? '80%' : '94%';
 
 export function ListingCallout({ bottom }: { bottom: number }) {
   const { push } = useAppNavigation();
@@ -13,7 +16,7 @@ export function ListingCallout({ bottom }: { bottom: number }) {
   const listing = marker as ElasticListing;
 
   return (
-    <TarvikShadow size="sm" containerStyle={[styles.card, { bottom }]}>
+    <TarvikShadow size="sm" containerStyle={[styles.card, { bottom, width }]}>
       <BaseTarvikPressable
         containerStyle={styles.frame}
         accessibilityRole="button"
@@ -26,6 +29,6 @@ export function ListingCallout({ bottom }: { bottom: number }) {
 }
 
 const styles = StyleSheet.create({
-  card: { position: 'absolute', zIndex: 3, start: '3%', width: '94%', borderRadius: 12 },
+  card: { position: 'absolute', zIndex: 3, start: '3%', borderRadius: 12 },
   frame: { borderRadius: 12, backgroundColor: colors.WHITE },
 });

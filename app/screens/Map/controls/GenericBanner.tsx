@@ -59,7 +59,12 @@ export function GenericBanner({ top, iconTop, isDailyRentMode }: Props) {
           </BaseTarvikPressable>
         </TarvikShadow>
       )}
-      <TarvikModal visible={isOpen} onDismiss={() => setIsOpen(false)} containerStyle={styles.modal}>
+      <TarvikModal
+        visible={isOpen}
+        dismissable
+        onDismiss={() => setIsOpen(false)}
+        containerStyle={styles.modal}
+      >
         <ScrollView contentContainerStyle={styles.message}>
           {message?.title && (
             <TarvikText type="subtitle-2" color={bar_text_color} textAlign="center">
@@ -92,15 +97,15 @@ export function GenericBanner({ top, iconTop, isDailyRentMode }: Props) {
 }
 
 const styles = StyleSheet.create({
-  bar: { borderRadius: 12, backgroundColor: colors.WHITE },
+  bar: { flexShrink: 1, borderRadius: 12, backgroundColor: colors.WHITE },
   floating: { position: 'absolute', start: 15 },
-  rounded: { borderRadius: 12 },
-  text: { paddingVertical: 8, paddingHorizontal: 12 },
+  rounded: { flexGrow: 1, borderRadius: 12 },
+  text: { flexGrow: 1, justifyContent: 'center', paddingVertical: 8, paddingHorizontal: 12 },
   icon: { position: 'absolute', start: '85%', borderRadius: 180, backgroundColor: colors.WHITE },
   circle: { ...getSize(45, 45), borderRadius: 180, alignItems: 'center', justifyContent: 'center' },
-  modal: { width: '90%' },
+  modal: { width: '90%', maxHeight: '80%' },
   message: { gap: 12, padding: 16 },
-  row: { flexDirection: 'row' },
+  row: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
   key: { flex: 1 },
   value: { width: '40%' },
 });

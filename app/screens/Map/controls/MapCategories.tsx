@@ -3,6 +3,7 @@ import { type LayoutRectangle, ScrollView, StyleSheet, View } from 'react-native
 import { useBookingCategories, useCategories } from '@/app/api/categories';
 import { appConfig } from '@/app/core/config';
 import { useAppDispatch, useAppSelector } from '@/app/core/store';
+import type { CategoryFields } from '@/app/domain';
 import {
   clearAllListing,
   clearFilters,
@@ -28,20 +29,39 @@ function useShownCategories() {
   return isCategoryForRent(category) ? forRentCategories : forSaleCategories;
 }
 
+// Each search brings the chosen category back into sight.
+function useRevealed(category: number, categories: CategoryFields[]) {
+  const searches = useAppSelector((state) => state.listing.searches);
+  const strip = useRef<ScrollView>(null);
+  const tags = useRef<Record<number, { view: View | null; place?: LayoutRectangle }>>({});
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a search moves the strip without being read here
+  useEffect(() => {
+    if (!categories.some(({ id }) => id === category)) return;
+    const reveal = () => {
+      const tag = tags.current[category];
+      if (tag?.place) revealTab(strip.current, tag.view, tag.place.x);
+      return Boolean(tag?.place);
+    };
+    if (reveal()) return;
+    // A new tag is measured by then.
+    const later = setTimeout(reveal, 500);
+    return () => clearTimeout(later);
+  }, [category, categories, searches]);
+
+  return { strip, tags };
+}
+
 export function MapCategories() {
   const dispatch = useAppDispatch();
   const category = useAppSelector((state) => state.filter.category);
   const categories = useShownCategories();
   const [selected, setSelected] = useState(0);
-  const strip = useRef<ScrollView>(null);
-  const tags = useRef<Record<number, { view: View | null; place?: LayoutRectangle }>>({});
+  const { strip, tags } = useRevealed(category, categories);
 
   // A category that the strip lacks leaves the selection as it was.
   useEffect(() => {
-    if (!categories.some(({ id }) => id === category)) return;
-    setSelected(category);
-    const tag = tags.current[category];
-    if (tag?.place) revealTab(strip.current, tag.view, tag.place.x);
+    if (categories.some(({ id }) => id === category)) setSelected(category);
   }, [category, categories]);
 
   const browseDailyRental = () => {

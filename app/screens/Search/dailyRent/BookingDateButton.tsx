@@ -25,7 +25,9 @@ export function BookingDateButton() {
       >
         <CalendarDays size={20} color={colors.BLUE} />
         <Spacer width={8} />
-        <TarvikText color={colors.BLUE}>{text}</TarvikText>
+        <TarvikText color={colors.BLUE} numberOfLines={1} containerStyle={styles.text}>
+          {text}
+        </TarvikText>
       </BaseTarvikPressable>
       <MapCalendarModal visible={isOpen} onDismiss={() => setIsOpen(false)} />
     </TarvikShadow>
@@ -35,5 +37,12 @@ export function BookingDateButton() {
 const styles = StyleSheet.create({
   shadow: { flex: 1, backgroundColor: colors.WHITE, ...rounded.md },
   button: { height: getSize(40, 40).height, ...rounded.md },
-  content: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  content: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 8,
+  },
+  text: { flexShrink: 1, minWidth: 0 },
 });

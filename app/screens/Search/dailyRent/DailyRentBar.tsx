@@ -1,4 +1,5 @@
 import SlidersHorizontal from 'lucide-react-native/icons/sliders-horizontal';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppDispatch } from '@/app/core/store';
 import { openGlobalModal } from '@/app/state';
@@ -7,7 +8,7 @@ import { BaseTarvikPressable, colors, getSize, rounded, TarvikShadow } from '@/u
 import { BookingDateButton } from './BookingDateButton';
 
 /** Stands on the map while homes are searched by the day. */
-export function DailyRentBar() {
+export function DailyRentBar({ children }: { children?: ReactNode }) {
   const dispatch = useAppDispatch();
   return (
     <View style={styles.row}>
@@ -23,6 +24,7 @@ export function DailyRentBar() {
           <SlidersHorizontal size={20} color={colors.BLUE} />
         </BaseTarvikPressable>
       </TarvikShadow>
+      {children}
     </View>
   );
 }

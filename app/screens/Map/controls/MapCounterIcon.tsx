@@ -6,7 +6,7 @@ import { useAppSelector } from '@/app/core/store';
 import { strings } from '@/app/texts';
 import { colors, getSize, TarvikText, transparentColor } from '@/ui-kit';
 
-export function MapCounter() {
+export function MapCounterIcon() {
   const total = useAppSelector((state) => state.listing.total);
   const current = useAppSelector((state) => state.listing.list.length);
   const isCalloutOpen = useAppSelector((state) => state.general.callout.open);

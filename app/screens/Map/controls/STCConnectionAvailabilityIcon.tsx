@@ -9,7 +9,10 @@ import { colors } from '@/ui-kit';
 type Props = { coverage: StcCoverage; visible: boolean };
 
 // Names the mobile network that the middle of the map has.
-export const CoverageButton = memo(function CoverageButton({ coverage, visible }: Props) {
+export const STCConnectionAvailabilityIcon = memo(function STCConnectionAvailabilityIcon({
+  coverage,
+  visible,
+}: Props) {
   const { navigate } = useAppNavigation();
   const { fiber, fourth_generation, fifth_generation } = coverage;
   const generation = fifth_generation ? '5G' : fourth_generation ? '4G' : undefined;

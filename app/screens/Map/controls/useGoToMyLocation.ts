@@ -1,0 +1,35 @@
+import { getCategoryForAnalytics, logUserAction } from '@/app/core/analytics';
+import { isInsideSaudi } from '@/app/core/helpers';
+import { appStore, useAppDispatch } from '@/app/core/store';
+import { updateGoToLocation, useCurrentLocation } from '@/app/state';
+import { strings } from '@/app/texts';
+import { toast } from '@/ui-kit';
+
+export function useGoToMyLocation() {
+  const dispatch = useAppDispatch();
+  const { fetchLocation } = useCurrentLocation({ askForLocation: true, enabled: false });
+
+  return async () => {
+    const category = getCategoryForAnalytics(appStore.getState().filter.category);
+    logUserAction('click_interaction', {
+      target: 'go_to_my_location',
+      property_category: category?.ga_property_category,
+      listing_type: category?.ga_listing_type,
+    });
+    const { data: position } = await fetchLocation();
+    if (!position) return;
+    if (!isInsideSaudi(position.lat, position.lng)) {
+      toast({ type: 'error', body: strings('cannot_search_outside_saudi') });
+    }
+    dispatch(
+      updateGoToLocation({
+        goToLocation: {
+          latitude: position.lat,
+          longitude: position.lng,
+          latitudeDelta: 0.02,
+          longitudeDelta: 0.02,
+        },
+      }),
+    );
+  };
+}
