@@ -48,7 +48,6 @@ function useListingSearch(enabled: boolean) {
         filter,
         ...(await fetchListing(filter, currentScreen(), { category: condition })),
       }),
-      staleTime: 60000,
     }),
     enabled: enabled && shouldFetch && !isOtherMode && areIdsKnown,
   });
