@@ -25,7 +25,7 @@ export function FavoritesMap({ listings, isLoading }: { listings: ElasticListing
         onPress={() => dispatch(closeCallout())}
         onRegionChangeComplete={(next, details) => onRegionChangeComplete(next, details)}
       >
-        <ListingMarkers listings={listings} />
+        <ListingMarkers listingsProp={listings} />
       </BaseMapView>
       {isLoading && <Loader overlay />}
       <CustomCallout />

@@ -22,7 +22,11 @@ function labelOf(listing: ElasticListing, isDailySearch: boolean) {
 }
 
 // Without a list of its own it shows what the search found.
-export const ListingMarkers = memo(function ListingMarkers({ listings }: { listings?: ElasticListing[] }) {
+export const ListingMarkers = memo(function ListingMarkers({
+  listingsProp,
+}: {
+  listingsProp?: ElasticListing[];
+}) {
   const dispatch = useAppDispatch();
   // Further pages of the list leave the covered map alone.
   const found = useAppSelector((state) => state.listing.list.slice(0, MOST_MARKERS), shallowEqual);
@@ -39,10 +43,10 @@ export const ListingMarkers = memo(function ListingMarkers({ listings }: { listi
   const shown = useMemo(
     () =>
       // A promoted listing may come a second time among the featured ones.
-      filterObjectsByProperty(listings ?? found, 'id').filter(
+      filterObjectsByProperty(listingsProp ?? found, 'id').filter(
         ({ id, price, location }) => id && price && location?.lat && location.lng,
       ),
-    [listings, found],
+    [listingsProp, found],
   );
   if (isFarAway) return null;
 
