@@ -102,6 +102,14 @@ test('a search that failed says so on the map and is repeated on a press', async
   ]);
 });
 
+test('a start without a connection searches as soon as it returns', async ({ page }) => {
+  await page.addInitScript(() => Object.defineProperty(navigator, 'onLine', { value: false }));
+  await page.goto('/');
+  await expect(page.getByText(text('error_no_internet_connection'))).toBeVisible();
+  await page.evaluate(() => dispatchEvent(new Event('online')));
+  await expect(markers(page).first()).toBeVisible();
+});
+
 test('category and filters are still in force after two restarts', async ({ page, server }) => {
   const apartments = page.getByRole('radio', { name: APARTMENT, exact: true });
   const twoRooms = {

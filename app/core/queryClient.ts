@@ -1,8 +1,12 @@
 import { hashKey, onlineManager, QueryClient, type QueryKey } from '@tanstack/react-query';
-import { onConnectionChange } from '@/platform/network';
+import { isKnownOffline, onConnectionChange } from '@/platform/network';
 
 // What waits for the connection, or failed without it, is asked again on its return.
-onlineManager.setEventListener(onConnectionChange);
+onlineManager.setEventListener((setOnline) => {
+  // A start without a connection is no change that anybody reports.
+  setOnline(!isKnownOffline());
+  return onConnectionChange(setOnline);
+});
 
 // No refetch on focus: it would overwrite what is being typed. No silent retry:
 // every failure has already been shown to the user. An order given without a

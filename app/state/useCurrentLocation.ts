@@ -22,6 +22,8 @@ export function useCurrentLocation({
       if (position && userId) updateUserLocation({ ...position, forceUpdate }).catch(() => undefined);
       return position;
     },
+    // The device finds itself without a connection too.
+    networkMode: 'always',
     enabled: enabled && Boolean(userId),
   });
 

@@ -14,6 +14,7 @@ export function useReportedListings() {
   const { data: reportedListings } = useQuery({
     queryKey: QUERY_KEY,
     queryFn: readReported,
+    networkMode: 'always',
     gcTime: dayInMilliseconds,
   });
 

@@ -53,6 +53,7 @@ export function useFetchLastRegion(enabled = true) {
       ]);
       return isValidRegion(stored) ? stored : defaultRegion;
     },
+    networkMode: 'always',
     enabled,
   });
 

@@ -42,7 +42,11 @@ async function findListing(id: number) {
 export function MobileFilter() {
   const [text, setText] = useState('');
   const [error, setError] = useState<TranslationKey>();
-  const { data = [] } = useQuery({ queryKey: recentKey, queryFn: fetchRecentSearches });
+  const { data = [] } = useQuery({
+    queryKey: recentKey,
+    queryFn: fetchRecentSearches,
+    networkMode: 'always',
+  });
   const recent = data.filter(Boolean);
   const { mutate: remember } = useMutation({ mutationFn: addToRecentSearches, onSuccess: refetchRecent });
   const { mutate: forget } = useMutation({ mutationFn: clearRecentSearches, onSuccess: refetchRecent });
