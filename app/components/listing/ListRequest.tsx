@@ -35,29 +35,30 @@ export function MissingRows({ request }: { request: ListRequest }) {
   );
 }
 
-// Its height never changes: a list that grows by a message counts as longer, and
-// would ask for the failed page again at once, for ever.
-export function ListEnd({ request }: { request: ListRequest }) {
-  const { isFetching, isError, isPaused, retry } = request;
+/** Says under or over the rows that are there why others are missing. */
+export function FailedRequest({ request }: { request: ListRequest }) {
+  const { isError, isPaused, retry } = request;
+  if (!isError && !isPaused) return null;
   return (
-    <View style={styles.end}>
-      {isFetching ? (
-        <Loader />
-      ) : (
-        (isError || isPaused) && (
-          <>
-            <TarvikText type="body-3" color={colors.GRAY_05}>
-              {strings(isPaused ? 'error_no_internet_connection' : 'listings_not_loaded')}
-            </TarvikText>
-            <TarvikTextButton title={strings('retry')} onPress={retry} containerStyle={styles.retry} />
-          </>
-        )
-      )}
+    <View style={styles.failed}>
+      <TarvikText type="body-3" color={colors.GRAY_05} containerStyle={styles.reason}>
+        {strings(isPaused ? 'error_no_internet_connection' : 'listings_not_loaded')}
+      </TarvikText>
+      <TarvikTextButton title={strings('retry')} onPress={retry} />
     </View>
   );
 }
 
+// Its height never changes: a list that grows by a message counts as longer, and
+// would ask for the failed page again at once, for ever.
+export function ListEnd({ request }: { request: ListRequest }) {
+  return (
+    <View style={styles.end}>{request.isFetching ? <Loader /> : <FailedRequest request={request} />}</View>
+  );
+}
+
 const styles = StyleSheet.create({
-  retry: { alignSelf: 'center' },
+  failed: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8, padding: 4 },
+  reason: { flexShrink: 1 },
   end: { height: 84, alignItems: 'center', justifyContent: 'center' },
 });

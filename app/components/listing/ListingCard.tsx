@@ -54,8 +54,8 @@ export const ListingCard = memo(function ListingCard(props: ListingCardProps) {
         <View style={styles.features}>
           {getListingIconsBrief(listing).map(({ key, text }) => (
             <View key={key} style={styles.feature}>
-              <FeatureIcon name={key} color={colors.GRAY_03} />
-              <TarvikText type="body-3" color={colors.GRAY_03}>
+              <FeatureIcon name={key} color={colors.GRAY_05} />
+              <TarvikText type="body-3" fontWeight="regular" color={colors.GRAY_05}>
                 {text}
               </TarvikText>
             </View>
@@ -73,7 +73,7 @@ export const ListingCard = memo(function ListingCard(props: ListingCardProps) {
           </TarvikText>
         )}
         {distance && (
-          <TarvikText type="body-3" color={colors.GRAY_03}>
+          <TarvikText type="body-3" color={colors.GRAY_05}>
             {distance}
           </TarvikText>
         )}
@@ -86,7 +86,7 @@ export const ListingCard = memo(function ListingCard(props: ListingCardProps) {
 
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', minHeight: 118, borderRadius: 12 },
-  texts: { flex: 1 },
+  texts: { flex: 1, justifyContent: 'center' },
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   shrink: { flexShrink: 1 },
   before: { color: colors.GRAY_03, textDecorationLine: 'line-through', textDecorationStyle: 'solid' },

@@ -1,9 +1,11 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { strings } from '@/app/texts';
-import { colors, motionDuration, spacing, useNativeDriver } from '@/ui-kit';
+import { colors, motionDuration, spacing, transparentColor, useNativeDriver } from '@/ui-kit';
 
 const ROWS = [0, 1, 2, 3, 4, 5];
+// Lists stand on a grey ground, from which the pictures must differ.
+const shade = transparentColor(colors.GRAY_02, 0.7);
 
 /** The shapes of rows that are on their way. */
 export function ListingSkeletons() {
@@ -50,6 +52,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.WHITE,
   },
   texts: { flex: 1, justifyContent: 'space-evenly', padding: 12 },
-  line: { height: 10, borderRadius: 4, backgroundColor: colors.GRAY_01 },
-  picture: { width: '35%', backgroundColor: colors.GRAY_01 },
+  line: { height: 10, borderRadius: 4, backgroundColor: shade },
+  picture: { width: '35%', backgroundColor: shade },
 });

@@ -5,7 +5,7 @@ export { ListingSkeletons } from './ListingSkeletons';
 export { ListingSummary, type ListingSummaryProps } from './ListingSummary';
 export { getThumbnailUrl, ListingThumbnail } from './ListingThumbnail';
 export { ListNotice } from './ListNotice';
-export { ListEnd, type ListRequest, MissingRows } from './ListRequest';
+export { FailedRequest, ListEnd, type ListRequest, MissingRows } from './ListRequest';
 export { getListingPrice } from './price';
 export { RefreshIcon } from './RefreshIcon';
 export { RestoreListingButton } from './RestoreListingButton';

@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BaseMapView } from '@/app/components/map';
 import { useAppDispatch, useAppSelector } from '@/app/core/store';
@@ -12,6 +13,14 @@ export function FavoritesMap({ listings, isLoading }: { listings: ElasticListing
   const dispatch = useAppDispatch();
   const region = useAppSelector((state) => state.filter.region);
   const { onRegionChangeComplete } = useChangeRegion();
+
+  // Both maps share the card; neither should open with the other's.
+  useEffect(() => {
+    dispatch(closeCallout());
+    return () => {
+      dispatch(closeCallout());
+    };
+  }, [dispatch]);
 
   return (
     <View style={styles.map}>

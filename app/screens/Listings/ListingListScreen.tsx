@@ -3,7 +3,14 @@ import { memo, useCallback, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ecensGATracker } from '@/app/api/analytics';
 import { AppLayout, BottomTabsFiller } from '@/app/components';
-import { ListEnd, ListingSummary, ListNotice, type ListRequest, MissingRows } from '@/app/components/listing';
+import {
+  FailedRequest,
+  ListEnd,
+  ListingSummary,
+  ListNotice,
+  type ListRequest,
+  MissingRows,
+} from '@/app/components/listing';
 import { MapIcon } from '@/app/components/map';
 import { getCategoryForAnalytics } from '@/app/core/analytics';
 import { appStore, useAppDispatch, useAppSelector } from '@/app/core/store';
@@ -161,16 +168,25 @@ function nextPage({ isFetching, isError, retry }: ListRequest) {
 
 function Results({ drags }: Pick<FoundRowsProps, 'drags'>) {
   const hasRows = useAppSelector(({ listing }) => ordinaryRows(listing.list, listing.sovTotal).length > 0);
+  const isFirstPage = useAppSelector((state) => state.filter.from === 0);
   const { currentLocation } = useCurrentLocation();
   const request = useListRequest();
   const latest = useRef(request);
   latest.current = request;
   const loadMore = useCallback(() => nextPage(latest.current), []);
 
-  if (hasRows) return <FoundRows position={currentLocation} onEnd={loadMore} drags={drags} />;
   const isMissing = request.isFetching || request.isError || request.isPaused;
+  if (!hasRows) {
+    return (
+      <View style={styles.missing}>{isMissing ? <MissingRows request={request} /> : <NothingFound />}</View>
+    );
+  }
   return (
-    <View style={styles.missing}>{isMissing ? <MissingRows request={request} /> : <NothingFound />}</View>
+    <>
+      {/* The rows are still those of the search before. */}
+      {isFirstPage && !request.isFetching && <FailedRequest request={request} />}
+      <FoundRows position={currentLocation} onEnd={loadMore} drags={drags} />
+    </>
   );
 }
 

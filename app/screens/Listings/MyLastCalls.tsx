@@ -36,6 +36,7 @@ export function MyLastCalls() {
       data={calls}
       renderItem={renderCall}
       keyExtractor={keyOf}
+      contentContainerStyle={styles.rows}
       ListFooterComponent={
         <TarvikButton
           title={strings('delete_all')}
@@ -48,4 +49,4 @@ export function MyLastCalls() {
   );
 }
 
-const styles = StyleSheet.create({ remove: { margin: 16 } });
+const styles = StyleSheet.create({ rows: { paddingVertical: 8 }, remove: { margin: 16 } });
