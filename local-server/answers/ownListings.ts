@@ -93,7 +93,6 @@ function write(listing: StoredListing, input: UpdateListingInput) {
   listing.city_id = city?.id ?? 0;
   listing.district_id = district?.id ?? 0;
   listing.direction_id = district?.directionId ?? 0;
-  listing.address = [city?.ar, district?.ar].filter(Boolean).join('، ');
   listing.has_img = imgs?.length ? 1 : 0;
   listing.has_video = videos?.length ? 1 : 0;
   if (!findCategory(listing.category)?.is_rent && area) listing.meter_price = Math.round(price / area);

@@ -2,7 +2,7 @@ import type { Resolvers, SearchQueriesFindArgs } from '@/contract/generated/serv
 import type { Context } from '../context';
 import { trades } from '../market/categories';
 import type { StoredListing } from '../market/listings';
-import { boundsAround, cities, districts, findDistrict, nearest } from '../market/places';
+import { boundsAround, cities, districts, findCity, findDistrict, namesOf, nearest } from '../market/places';
 import { createFilter, search as searchListings, sortListings } from '../search';
 import { priceOfStay, reservedDays } from './dailyRent/calendar';
 import { extendedDetails } from './listingData';
@@ -70,6 +70,11 @@ const tourLink = (
   _: unknown,
   { origin }: Context,
 ) => (link?.startsWith('tours/') ? `${origin}/site/${link}` : (link ?? null));
+
+type Placed = { city_id?: number | null; district_id?: number | null };
+
+const address = ({ city_id, district_id }: Placed, _: unknown, { language }: Context) =>
+  namesOf([findCity(city_id), findDistrict(district_id)], language);
 
 export const search: Resolvers = {
   SearchQueries: {
@@ -140,18 +145,19 @@ export const search: Resolvers = {
       ].filter(({ place }) => matches(place.ar, prefix) || matches(place.en, prefix));
       return found.slice(0, 8).map(({ place, kind, city }) => ({
         place_id: `${kind}-${place.id}`,
-        description: [place, city]
-          .flatMap((one) => (one ? [one[language]] : []))
-          .join(language === 'ar' ? '، ' : ', '),
+        description: namesOf([place, city], language),
       }));
     },
     details: (_, { place_id }) => placeBounds(place_id),
   },
   ElasticListing: {
+    address,
     virtual_tour_link: tourLink,
     extended_details: ({ id }, _, { world }) => extendedDetails(world)(id),
   },
+  MFullListing: { address },
   Listing: {
+    address,
     virtual_tour_link: tourLink,
     extended_details: ({ id }, _, { world }) => extendedDetails(world)(id),
   },

@@ -54,6 +54,10 @@ const districtsById = new Map(districts.map((district) => [district.id, district
 export const findCity = (id?: number | null) => citiesById.get(id ?? 0);
 export const findDistrict = (id?: number | null) => districtsById.get(id ?? 0);
 
+/** "Jeddah, As Salamah": the names of the places that are known. */
+export const namesOf = (places: readonly (Place | undefined)[], language: 'ar' | 'en') =>
+  places.flatMap((place) => place?.[language] ?? []).join(language === 'ar' ? '، ' : ', ');
+
 const arabicDirections: Record<number, string> = {
   1: 'جنوب الرياض',
   2: 'جنوب جدة',

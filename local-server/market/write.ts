@@ -85,15 +85,12 @@ export function writeListing(listing: StoredListing, owner: Person | undefined):
   if (!listing.isWritten) {
     const random = createRandom(listing.id * 3);
     random.next();
-    const district = findDistrict(listing.district_id);
-    const city = findCity(listing.city_id);
     const imgs = listing.imgs ?? imagesOf(listing, random);
     const written: Partial<StoredListing> = {
       imgs,
       imgs_desc: imgs.map(() => ''),
       has_img: imgs.length ? 1 : 0,
       content: contentOf(listing, random),
-      address: [city?.ar, district?.ar].filter(Boolean).join('، '),
       uri: `/listing/${listing.id}`,
       videos: listing.has_video ? [{ video: 'tour.webm', thumbnail: imgs[0] ?? null }] : [],
       virtual_tour_link: trades[listing.category]?.rooms && random.chance(0.1) ? `tours/${listing.id}` : null,

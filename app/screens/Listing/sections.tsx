@@ -106,6 +106,7 @@ export const sections: Record<string, ComponentType<ListingSectionProps>> = {
 
 const styles = StyleSheet.create({
   mainEnd: { ...spacing.mt1, ...spacing.mb2 },
-  description: { lineHeight: 20 * Dimensions.sizeRatio, ...spacing.px4 },
+  // Written in either language: it starts where its own letters start.
+  description: { lineHeight: 20 * Dimensions.sizeRatio, ...spacing.px4, textAlign: 'auto' },
   stats: { ...spacing.mx4, ...spacing.mt4 },
 });
