@@ -34,7 +34,7 @@ function useButtonStates() {
   return {
     coverage,
     showsLandCalculator: isLand && isCloseView,
-    showsCoverage: isCovered && isCloseView,
+    showsCoverage: isCovered && isCalloutClosed && isCloseView,
     showsFeed: Boolean(showsFeed) && isCalloutClosed && isCloseView,
     showsOthers: isCalloutClosed && isCloseView,
   };
