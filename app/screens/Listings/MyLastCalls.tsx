@@ -1,8 +1,9 @@
 import { useMutation, useQuery } from '@tanstack/react-query';
+import Phone from 'lucide-react-native/icons/phone';
 import { useCallback } from 'react';
 import { StyleSheet } from 'react-native';
 import { getRecentCalls, removeRecentCalls } from '@/app/api/users';
-import { ListingSummary } from '@/app/components/listing';
+import { ListingSummary, ListNotice } from '@/app/components/listing';
 import type { ElasticListing } from '@/app/domain';
 import { strings } from '@/app/texts';
 import { List, Loader, TarvikButton } from '@/ui-kit';
@@ -37,6 +38,7 @@ export function MyLastCalls() {
       renderItem={renderCall}
       keyExtractor={keyOf}
       contentContainerStyle={styles.rows}
+      ListEmptyComponent={<ListNotice icon={Phone} />}
       ListFooterComponent={
         <TarvikButton
           title={strings('delete_all')}
