@@ -165,14 +165,16 @@ export function writeExtendedDetails(listing: StoredListing): ListingExtendedDet
   set('bedrooms_count', Math.min(5, listing.beds ?? 0));
   set('floors_count', random.whole(1, 3));
   if (listing.category > 100) {
+    const isRefundable = random.chance(0.6);
     Object.assign(details, {
-      daily_renting_refundable: random.chance(0.6) ? 1 : 0,
+      daily_renting_refundable: isRefundable ? 1 : 0,
       daily_renting_designated_gender: random.pick(['families', 'families', 'all']),
       minimum_booking_days: random.pick([1, 1, 1, 2, 3]),
       check_in_hour: random.pick(hours),
       check_out_hour: random.pick(['11:00', '12:00']),
       last_time_to_book: '22:00',
-      daily_renting_grace_period: '24',
+      // In days.
+      daily_renting_grace_period: isRefundable ? random.pick(['2', '3', '7']) : '0',
       daily_renting_booking_conditions: 'يمنع إزعاج الجيران بعد الساعة 11 مساءً.',
     });
   }
