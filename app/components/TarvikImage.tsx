@@ -1,5 +1,7 @@
+import { useEffect, useState } from 'react';
 import { Image, type ImageProps, type ImageURISource } from 'react-native';
 import { appConfig } from '@/app/core/config';
+import { onConnectionChange } from '@/platform/network';
 
 export const priority = { low: 'low', normal: 'normal', high: 'high' } as const;
 
@@ -22,6 +24,29 @@ export function toImageSource(source: number | RemoteImageSource): number | Remo
   };
 }
 
-export function TarvikImage({ source, ...props }: TarvikImageProps) {
-  return <Image {...props} source={toImageSource(source)} />;
+/** A picture that failed is asked for again once the device is back online. */
+export function TarvikImage({ source, onError, ...props }: TarvikImageProps) {
+  const [hasFailed, setHasFailed] = useState(false);
+  const [attempt, setAttempt] = useState(0);
+
+  useEffect(() => {
+    if (!hasFailed) return undefined;
+    return onConnectionChange((isConnected) => {
+      if (!isConnected) return;
+      setHasFailed(false);
+      setAttempt((last) => last + 1);
+    });
+  }, [hasFailed]);
+
+  return (
+    <Image
+      key={attempt}
+      {...props}
+      source={toImageSource(source)}
+      onError={(event) => {
+        setHasFailed(true);
+        onError?.(event);
+      }}
+    />
+  );
 }

@@ -1,4 +1,5 @@
 import { createHash } from 'node:crypto';
+import { strings } from '@/app/texts';
 import { toast } from '@/ui-kit';
 import { appConfig, deviceInfo } from './config';
 import { apiRequest, defaultHeaders, setAuthFailureHandler } from './request';
@@ -60,7 +61,11 @@ test.each([
   ['an error in a good answer', () => answer(200, { errors: [{ message: 'Taken' }] }), 'Taken'],
   ['the message of an error status', () => answer(500, { errors: [{ message: 'Broken' }] }), 'Broken'],
   ['a status without a message', () => answer(502, 'bad'), 'Request failed with status code 502'],
-  ['no answer at all', () => fetchMock.mockRejectedValueOnce(new TypeError('No network')), 'No network'],
+  [
+    'no answer at all',
+    () => fetchMock.mockRejectedValueOnce(new TypeError('Failed to fetch')),
+    strings('network_error'),
+  ],
 ])('shows and throws %s', async (_, prepare, message) => {
   prepare();
   await expect(apiRequest({ url: 'https://a.b' })).rejects.toThrow(message);

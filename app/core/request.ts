@@ -1,3 +1,4 @@
+import { strings } from '@/app/texts';
 import { showAlert } from '@/platform/alert';
 import { sha256 } from '@/platform/crypto';
 import { toast } from '@/ui-kit';
@@ -64,8 +65,9 @@ async function send({ url, body, headers, method }: Request) {
     method,
     headers: { ...defaultHeaders(), ...headers },
     ...(method === 'post' && { body: JSON.stringify(body) }),
-  }).catch((error: Error) => {
-    throw new RequestError(error.message);
+  }).catch(() => {
+    // The platform's own words for it are English and mean nothing to a user.
+    throw new RequestError(strings('network_error'));
   });
   const text = await response.text();
   if (response.ok) return text;

@@ -3,6 +3,7 @@ import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-n
 import home from '@/app/assets/home.png';
 import { appConfig } from '@/app/core/config';
 import type { ElasticListing } from '@/app/domain';
+import { isKnownOffline } from '@/platform/network';
 import { colors, transparentColor } from '@/ui-kit';
 import { TarvikImage } from '../TarvikImage';
 
@@ -26,7 +27,10 @@ export function ListingThumbnail({ listing, style }: { listing: Pictured; style?
           source={{ uri }}
           style={StyleSheet.absoluteFill}
           resizeMode="cover"
-          onError={() => setMissing(uri)}
+          onError={() => {
+            // Without a connection it may well be there.
+            if (!isKnownOffline()) setMissing(uri);
+          }}
         />
       ) : (
         <Image source={home} style={styles.home} resizeMode="contain" />

@@ -2,6 +2,7 @@ import { type ComponentType, useCallback, useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { AppLayout } from '@/app/components';
 import { strings } from '@/app/texts';
+import { onConnectionChange } from '@/platform/network';
 import { colors, TarvikButton, TarvikText } from '@/ui-kit';
 
 // A screen's module is loaded when the route is first opened. React.lazy would
@@ -27,6 +28,13 @@ export function lazyScreen({ load }: { load: () => Promise<ComponentType> }): Co
     useEffect(() => {
       if (!Loaded) open();
     }, [open]);
+
+    useEffect(() => {
+      if (!failed) return undefined;
+      return onConnectionChange((isConnected) => {
+        if (isConnected) open();
+      });
+    }, [failed, open]);
 
     if (Screen) return <Screen />;
     if (!failed) {

@@ -68,7 +68,7 @@ export function ListingMainDetails({
         </View>
         {!isPreview && <ListingBadges listing={listing} listingDetails={listingDetails} isOwner={isOwner} />}
       </View>
-      <View style={styles.row}>
+      <View style={[styles.row, styles.prices]}>
         <View style={styles.texts}>
           <PriceLine listing={listing} isHidden={hideUnpublishedInfo} />
           {commission ? (
@@ -91,6 +91,8 @@ export function ListingMainDetails({
 const styles = StyleSheet.create({
   block: { gap: 8, ...spacing.px4, ...spacing.pt3, ...spacing.pb3 },
   row: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'flex-end', gap: 8 },
+  // Beside a long price the link has no room: it goes below.
+  prices: { flexWrap: 'wrap' },
   texts: { flexShrink: 1 },
   link: { flexDirection: 'row', alignItems: 'center', minHeight: 32 },
 });
