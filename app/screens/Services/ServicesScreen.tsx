@@ -1,5 +1,7 @@
+import LayoutGrid from 'lucide-react-native/icons/layout-grid';
 import { StyleSheet, View } from 'react-native';
 import { AppLayout, BottomTabsFiller } from '@/app/components';
+import { ListNotice } from '@/app/components/listing';
 import { appConfig, deviceInfo } from '@/app/core/config';
 import { strings } from '@/app/texts';
 import { colors, TarvikText, TopAppBar } from '@/ui-kit';
@@ -12,6 +14,7 @@ export function ServicesScreen() {
       customHeader={<TopAppBar text={strings('services')} right={<LanguageSwitch />} />}
     >
       <View style={styles.body}>
+        <ListNotice icon={LayoutGrid} title={strings('not_available_yet')} />
         <TarvikText type="body-3" color={colors.GRAY_04} textAlign="center">
           {`v ${deviceInfo.version} ${appConfig.env === 'development' ? 'Development' : ''}`}
         </TarvikText>
@@ -21,4 +24,4 @@ export function ServicesScreen() {
   );
 }
 
-const styles = StyleSheet.create({ body: { flex: 1, justifyContent: 'flex-end', padding: 16 } });
+const styles = StyleSheet.create({ body: { flex: 1, justifyContent: 'space-between', padding: 16 } });
