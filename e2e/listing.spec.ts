@@ -49,6 +49,23 @@ test('an unknown number says so and leads back to the map', async ({ page }) => 
   await expect(markers(page).first()).toBeVisible();
 });
 
+test('a page that is left while it still scrolls keeps its title bar', async ({ page }) => {
+  await open(page, LISTING);
+  await expect(shownId(page)).toBeVisible();
+  const titleBarPrice = page.getByText(/ريال/).first();
+  await expect(titleBarPrice).not.toBeInViewport();
+  await page.mouse.move(195, 500);
+  await page.mouse.wheel(0, 1000);
+  await expect(titleBarPrice).toBeInViewport();
+  await page.mouse.wheel(0, 100);
+  await button(page, 'favorites').click();
+  await expect(button(page, 'login')).toBeVisible();
+  // Longer than a browser waits with the last event of a scroll.
+  await page.waitForTimeout(200);
+  await page.goBack();
+  await expect(titleBarPrice).toBeInViewport();
+});
+
 test('a link leads the open page to the listing that it names', async ({ page, server }) => {
   await open(page, LISTING);
   await expect(shownId(page)).toHaveText(String(LISTING));

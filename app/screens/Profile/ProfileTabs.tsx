@@ -1,29 +1,16 @@
 import { useEffect, useRef, useState } from 'react';
-import { Animated, type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import type { PublicUser } from '@/app/api/users';
 import { AnimatedFlatList } from '@/app/components';
+import { useScrollOffset } from '@/app/components/useScrollOffset';
 import { strings } from '@/app/texts';
-import { colors, type ListHandle, TabBar, TarvikShadow, useNativeDriver } from '@/ui-kit';
+import { colors, type ListHandle, TabBar, TarvikShadow } from '@/ui-kit';
 import { KindFilter } from './KindFilter';
 import { OwnerDetails } from './OwnerDetails';
 import type { ListingKind } from './useListingCounts';
 import { type ProfileRow, useListingRows, useReviewRows } from './useProfileRows';
 
 const keyOf = ({ key }: ProfileRow) => key;
-
-function useScrollOffset() {
-  const [y] = useState(() => new Animated.Value(0));
-  const offset = useRef(0);
-  const [onScroll] = useState(() =>
-    Animated.event<NativeScrollEvent>([{ nativeEvent: { contentOffset: { y } } }], {
-      useNativeDriver,
-      listener: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-        offset.current = nativeEvent.contentOffset.y;
-      },
-    }),
-  );
-  return { y, offset, onScroll };
-}
 
 // A covered screen is measured as 0 high.
 function useHeight() {
