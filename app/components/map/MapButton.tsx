@@ -33,6 +33,7 @@ export function MapButton({
   children,
 }: Props) {
   const side = (edge === 'end') === (appConfig.lang === 'en') ? 'right' : 'left';
+  const diameter = Math.min(width, height);
   const { styles: slide, pointerEvents } = useFadeAnimation({ side, visible, duration });
   return (
     <Animated.View style={[{ width, height }, styles.slot, slide]} pointerEvents={pointerEvents}>
@@ -45,7 +46,7 @@ export function MapButton({
           tabIndex={visible ? 0 : -1}
           onPress={onPress}
         >
-          <View style={[{ width, height }, styles.icon]}>{children}</View>
+          <View style={[{ width: diameter, height: diameter }, styles.icon]}>{children}</View>
         </BaseTarvikPressable>
       </TarvikShadow>
       {Boolean(badge) && (
@@ -65,7 +66,7 @@ export function MapButton({
 }
 
 const styles = StyleSheet.create({
-  slot: { marginVertical: 5 },
+  slot: { marginVertical: 5, alignItems: 'center', justifyContent: 'center' },
   round: { borderRadius: 180, backgroundColor: colors.WHITE },
   badge: {
     position: 'absolute',
