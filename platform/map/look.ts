@@ -48,13 +48,14 @@ export interface Name {
   rank: number;
 }
 
-// One entry a rank: countries, then cities by their size.
+// One entry a rank: countries, then cities by their size. From further away the search
+// map has its regions' markers where the names of the cities would stand.
 const ranks = [
   { from: 3.5, to: 6.5, size: 12 },
-  { from: 3, to: 12.5, size: 15 },
-  { from: 4.7, to: 13, size: 13 },
-  { from: 5.7, to: 13.5, size: 12 },
-  { from: 6.6, to: 14, size: 11 },
+  { from: 7, to: 12.5, size: 15 },
+  { from: 7, to: 13, size: 13 },
+  { from: 7, to: 13.5, size: 12 },
+  { from: 7, to: 14, size: 11 },
 ];
 
 export function namesOf(language: MapSettings['language'], labels: MapLabel[] = []): Name[] {

@@ -50,11 +50,18 @@ export const RegionsMarkers = memo(function RegionsMarkers({ flyTo }: Props) {
   });
 });
 
+const circle = getSize(40, 40);
+
 const styles = StyleSheet.create({
   picture: getSize(45, 45),
   circle: {
-    ...getSize(40, 40),
+    // Wider than round where a name needs it.
+    minWidth: circle.width,
+    height: circle.height,
+    paddingHorizontal: 4,
     borderRadius: 180,
+    borderWidth: 1,
+    borderColor: colors.WHITE,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: colors.PRIMARY_05,
