@@ -4,10 +4,13 @@ import { useAppRoute } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { colors, TarvikText } from '@/ui-kit';
 
+/** "IAMLoginScreen" reads "IAM Login". */
+const inWords = (route: string) => route.replace(/Screen$/, '').replace(/\B(?=[A-Z][a-z])/g, ' ');
+
 export function PlannedScreen() {
   const { name } = useAppRoute();
   return (
-    <AppLayout headerText={name}>
+    <AppLayout headerText={inWords(name)}>
       <View style={styles.middle}>
         <TarvikText color={colors.GRAY_05} textAlign="center">
           {strings('not_available_yet')}
