@@ -11,6 +11,7 @@ export { TarvikImage } from './TarvikImage';
 export { UploadSingleImage } from './UploadSingleImage';
 export { useFadeAnimation } from './useFadeAnimation';
 export { fadeInRight, fadeInUp, fadeOutDown, fadeOutLeft, useKeyframes } from './useKeyframes';
+export { useLasting } from './useLasting';
 export { useOrder } from './useOrder';
 export { usePositionAnimation } from './usePositionAnimation';
 export { useQrCodeScanner } from './useQrCodeScanner';

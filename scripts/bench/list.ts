@@ -16,11 +16,14 @@ export async function measureList(browser: Browser, url: string) {
   const row = page.getByRole('button', { name: /ريال/ }).first();
 
   const before = Date.now();
+  let opened = 0;
   const opening = await watchFrames(page, async () => {
     await page.getByRole('button', { name: translations.show_list.ar }).click();
     await row.waitFor();
+    opened = Date.now() - before;
+    // The new screen's first picture is painted a little later, and is no part of scrolling.
+    await wait(1000);
   });
-  const opened = Date.now() - before;
 
   const list = await context.newCDPSession(page);
   const offset = () =>

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { strings } from '@/app/texts';
 import { useIsConnected } from '@/platform/network';
 import { colors, Loader, TarvikText, TarvikTextButton } from '@/ui-kit';
+import { useLasting } from '../useLasting';
 import { ListingSkeletons } from './ListingSkeletons';
 import { ListNotice } from './ListNotice';
 
@@ -52,8 +53,12 @@ export function FailedRequest({ request }: { request: ListRequest }) {
 // Its height never changes: a list that grows by a message counts as longer, and
 // would ask for the failed page again at once, for ever.
 export function ListEnd({ request }: { request: ListRequest }) {
+  const isSlow = useLasting(request.isFetching);
   return (
-    <View style={styles.end}>{request.isFetching ? <Loader /> : <FailedRequest request={request} />}</View>
+    <View style={styles.end}>
+      {isSlow && <Loader />}
+      {!request.isFetching && <FailedRequest request={request} />}
+    </View>
   );
 }
 

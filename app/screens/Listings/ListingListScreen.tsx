@@ -2,7 +2,7 @@ import SearchX from 'lucide-react-native/icons/search-x';
 import { memo, useCallback, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ecensGATracker } from '@/app/api/analytics';
-import { AppLayout, BottomTabsFiller } from '@/app/components';
+import { AppLayout, BottomTabsFiller, useLasting } from '@/app/components';
 import {
   FailedRequest,
   ListEnd,
@@ -192,7 +192,7 @@ function Results({ drags }: Pick<FoundRowsProps, 'drags'>) {
 
 function SearchProgress() {
   const isLoading = useAppSelector((state) => state.general.isLoading);
-  return isLoading && <ProgressBar indeterminate background="gray" />;
+  return useLasting(isLoading) && <ProgressBar indeterminate background="gray" />;
 }
 
 export function ListingListScreen() {

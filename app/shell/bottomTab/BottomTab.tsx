@@ -6,6 +6,7 @@ import Search from 'lucide-react-native/icons/search';
 import UserRound from 'lucide-react-native/icons/user-round';
 import { StyleSheet, View } from 'react-native';
 import { bottomTabsSize } from '@/app/components/BottomTabsFiller';
+import { useLasting } from '@/app/components/useLasting';
 import { logUserAction } from '@/app/core/analytics';
 import { type RouteName, useAppNavigation, useCurrentScreen } from '@/app/core/navigation';
 import { useAppSelector } from '@/app/core/store';
@@ -44,7 +45,7 @@ const shownOn = new Set<RouteName>([
 function SearchProgress() {
   const isLoadingProjects = useIsFetching({ queryKey: ['fetchProjects'] }) > 0;
   const isLoading = useAppSelector((state) => state.general.isLoading) || isLoadingProjects;
-  if (!isLoading) return null;
+  if (!useLasting(isLoading)) return null;
   return (
     <View style={styles.progress}>
       <ProgressBar indeterminate />
