@@ -1,0 +1,37 @@
+import { useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useAppDispatch, useAppSelector } from '@/app/core/store';
+import { type SearchSort, updateSort } from '@/app/state';
+import { strings } from '@/app/texts';
+import { TarvikButtonsGroup } from '@/ui-kit';
+
+const sorts = [
+  { value: 0, label: 'sort_latest', query: { refresh: 'desc' } },
+  { value: 1, label: 'sort_price', query: { price: 'asc' } },
+  { value: 2, label: 'sort_nearest', query: { distance: 'asc' } },
+] as const;
+
+export function SortControl() {
+  const dispatch = useAppDispatch();
+  const chosen = useAppSelector((state) => state.filter.sort.value);
+  const options = useMemo(() => sorts.map((sort) => ({ ...sort, label: strings(sort.label) })), []);
+
+  const choose = (value: unknown) => {
+    if (value === chosen) return;
+    const sort: SearchSort = options.find((option) => option.value === value) ?? { value: null };
+    dispatch(updateSort({ sort }));
+  };
+
+  return (
+    <View style={styles.sorts}>
+      <TarvikButtonsGroup
+        items={options}
+        value={chosen}
+        togglable
+        onChangeSelection={({ value }) => choose(value)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ sorts: { paddingHorizontal: 16, paddingVertical: 8 } });

@@ -1,0 +1,11 @@
+import type { ListRequest } from '@/app/components/listing';
+import { useSearchState } from '@/app/screens/Search';
+
+/** How the search behind the list stands. */
+export function useListRequest(): ListRequest {
+  const { isFetching, isError, isPaused, searchAgain } = useSearchState();
+  const retry = () => {
+    if (!isFetching) searchAgain();
+  };
+  return { isFetching, isError, isPaused, retry };
+}
