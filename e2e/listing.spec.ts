@@ -43,6 +43,14 @@ test('a marker’s listing is there before its record, and a swipe leads to the 
   expect(await server.requests('getListing')).toHaveLength(1);
 });
 
+test('a swipe that moves nothing does not leave the page', async ({ page }) => {
+  await page.goto('/');
+  await expect(markers(page).first()).toBeVisible();
+  await swipe(page, { x: 60, y: 28 }, 280);
+  await page.waitForTimeout(500);
+  await expect(markers(page).first()).toBeVisible({ timeout: 100 });
+});
+
 test('an unknown number says so and leads back to the map', async ({ page }) => {
   await open(page, 4);
   await expect(page.getByText(text('error_not_found'))).toBeVisible();
