@@ -35,5 +35,5 @@ const styles = StyleSheet.create({
   tile: { width, height, borderWidth: 2, borderColor: colors.GRAY_02, ...rounded.md },
   selected: { borderColor: colors.PRIMARY },
   content: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 2, paddingHorizontal: 2 },
-  title: { fontSize: 12, lineHeight: 14 },
+  title: { fontSize: 12, lineHeight: 16 },
 });
