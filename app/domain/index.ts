@@ -24,7 +24,6 @@ export * from './form/listingInput';
 export * from './helpers/records';
 export * from './helpers/texts';
 export * from './helpers/validators';
-export { citiesDistrictsDirections } from './places/placeNames';
 export * from './places/regions';
 export type * from './records/listing';
 export type * from './records/user';

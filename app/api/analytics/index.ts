@@ -1,5 +1,5 @@
 import { AnalyticsGlobalVar, analyticsEvent, getCategoryForAnalytics } from '@/app/core/analytics';
-import { CATEGORIES_PLACEHOLDER, citiesDistrictsDirections, type Listing } from '@/app/domain';
+import { CATEGORIES_PLACEHOLDER, type Listing } from '@/app/domain';
 
 // Until the server's categories are loaded, the built-in ones describe the listings.
 if (!AnalyticsGlobalVar.normal_categories.length)
@@ -14,7 +14,9 @@ function placeName(names: Record<number, string>, id?: number | null) {
   return id === undefined || id === null ? undefined : (names[id] ?? String(id));
 }
 
-function toItems(listings: ReportedListing[]) {
+async function toItems(listings: ReportedListing[]) {
+  // Thousands of names, for which no start should wait.
+  const { citiesDistrictsDirections } = await import('@/app/domain/places/placeNames');
   const { cities, districts, directions } = citiesDistrictsDirections;
   return listings
     .filter(({ id }) => id > 0)
@@ -34,58 +36,64 @@ function toItems(listings: ReportedListing[]) {
     });
 }
 
+function report(event: string, listings: ReportedListing[], params: Record<string, unknown>) {
+  toItems(listings).then(
+    (items) => analyticsEvent(event, { ...params, items }),
+    // Without the names there is no connection for the report either.
+    () => undefined,
+  );
+}
+
 const asList = (listId: string) => ({ item_list_id: listId, item_list_name: listId });
 
 const loggers = {
   logViewItemList(listings: ReportedListing[], listId: string) {
     AnalyticsGlobalVar.last_list_id = listId;
-    analyticsEvent('view_item_list', { ...asList(listId), items: toItems(listings) });
+    report('view_item_list', listings, asList(listId));
   },
   logSelectItem(listing: ReportedListing, listId = AnalyticsGlobalVar.last_list_id) {
-    analyticsEvent('select_item', { ...asList(listId), items: toItems([listing]), content_type: 'listing' });
+    report('select_item', [listing], { ...asList(listId), content_type: 'listing' });
   },
   logViewItem(listing: ReportedListing, startDate?: string, endDate?: string, value = 0) {
-    analyticsEvent('view_item', {
+    report('view_item', [listing], {
       currency,
       value,
-      items: toItems([listing]),
       ...(startDate && { start_date: startDate }),
       ...(endDate && { end_date: endDate }),
     });
   },
   logAddToWishlist(listing: ReportedListing) {
-    analyticsEvent('add_to_wishlist', { currency, value: listing.price, items: toItems([listing]) });
+    report('add_to_wishlist', [listing], { currency, value: listing.price });
   },
   logAddToCart(listing: ReportedListing, value: number) {
-    analyticsEvent('add_to_cart', { currency, value, items: toItems([listing]) });
+    report('add_to_cart', [listing], { currency, value });
   },
   logBeginCheckout(listing: ReportedListing, value: number, coupon?: string) {
-    analyticsEvent('begin_checkout', {
+    report('begin_checkout', [listing], {
       currency,
       value,
       ...(coupon && { coupon }),
-      items: toItems([listing]),
     });
   },
   logAddPaymentInfo(listing: ReportedListing, value: number, paymentType: string, coupon?: string) {
-    analyticsEvent('add_payment_info', {
+    report('add_payment_info', [listing], {
       currency,
       value,
       ...(coupon && { coupon }),
-      items: toItems([listing]),
       payment_type: paymentType,
     });
   },
   logPurchase(value: number, transactionId: string, listing?: ReportedListing, coupon?: string) {
-    analyticsEvent('purchase', {
+    const purchase = {
       currency,
       value,
       ...(coupon && { coupon }),
-      ...(listing && { items: toItems([listing]) }),
       shipping: 0,
       tax: 0,
       transaction_id: transactionId,
-    });
+    };
+    if (listing) report('purchase', [listing], purchase);
+    else analyticsEvent('purchase', purchase);
   },
 };
 
