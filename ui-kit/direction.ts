@@ -15,3 +15,6 @@ export const readingStart = (isWeb ? { textAlign: 'start' } : {}) as TextStyle;
  */
 export const leftToRight: object = isWeb ? { dir: 'ltr' } : {};
 export const leftToRightStyle: { direction?: 'ltr' } = isWeb ? {} : { direction: 'ltr' };
+
+/** Without letters browsers take a field for Latin and set its placeholder's last dots before the first word. */
+export const readingOrderOfPlaceholder: object = isWeb ? { dir: '' } : {};

@@ -1,4 +1,4 @@
-import dayjs, { type Dayjs, type ManipulateType } from 'dayjs';
+import dayjs, { type Dayjs, type ILocale, type ManipulateType } from 'dayjs';
 import arabic from 'dayjs/locale/ar-sa';
 import advancedFormat from 'dayjs/plugin/advancedFormat';
 import relativeTime from 'dayjs/plugin/relativeTime';
@@ -12,8 +12,26 @@ dayjs.extend(advancedFormat);
 dayjs.extend(relativeTime);
 dayjs.extend(utcPlugin);
 
-// The locale data count noon as morning.
-const arSa = { ...arabic, meridiem: (hour: number) => (hour < 12 ? 'ص' : 'م') };
+const counted = (two: string, few: string, many: string) => (count: number) => {
+  if (count === 2) return two;
+  return `${count} ${count > 10 ? many : few}`;
+};
+
+// The locale data count noon as morning, and all above one as "3 to 10".
+const arSa = {
+  ...arabic,
+  meridiem: (hour: number) => (hour < 12 ? 'ص' : 'م'),
+  relativeTime: {
+    ...arabic.relativeTime,
+    future: 'بعد %s',
+    mm: counted('دقيقتين', 'دقائق', 'دقيقة'),
+    hh: counted('ساعتين', 'ساعات', 'ساعة'),
+    dd: counted('يومين', 'أيام', 'يومًا'),
+    MM: counted('شهرين', 'أشهر', 'شهرًا'),
+    yy: counted('سنتين', 'سنوات', 'سنة'),
+  },
+  // The types know texts alone, the plugin functions too.
+} as unknown as ILocale;
 // The default for dates that are formatted elsewhere, in English too.
 dayjs.locale(arSa);
 

@@ -11,6 +11,7 @@ import {
   formatDateTime,
   formatDateTime24hours,
   formatTime,
+  fromToNow,
   localDate,
   setupLanguage,
   shortFormat,
@@ -116,6 +117,16 @@ describe('dates', () => {
     expect(shortFormat()).toBe(dayjs().format('YYYY/MM/DD'));
     expect(shortFormat('never')).toBe('Invalid Date');
     expect(unixFormat('never')).toBe('Invalid Date');
+  });
+
+  test.each([
+    [2, 'day', 'منذ يومين'],
+    [9, 'day', 'منذ 9 أيام'],
+    [15, 'day', 'منذ 15 يومًا'],
+    [20, 'minute', 'منذ 20 دقيقة'],
+    [-3, 'hour', 'بعد 3 ساعات'],
+  ] as const)('%i %ss ago: the noun agrees with its number', (count, unit, phrase) => {
+    expect(fromToNow(dayjs().subtract(count, unit))).toBe(phrase);
   });
 
   test('differences count whole units', () => {
