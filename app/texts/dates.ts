@@ -1,4 +1,4 @@
-import dayjs, { type Dayjs, type ILocale, type ManipulateType } from 'dayjs';
+import dayjs, { type Dayjs, type ManipulateType } from 'dayjs';
 import arabic from 'dayjs/locale/ar-sa';
 import advancedFormat from 'dayjs/plugin/advancedFormat';
 import relativeTime from 'dayjs/plugin/relativeTime';
