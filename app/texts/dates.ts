@@ -4,6 +4,7 @@ import advancedFormat from 'dayjs/plugin/advancedFormat';
 import relativeTime from 'dayjs/plugin/relativeTime';
 import utcPlugin from 'dayjs/plugin/utc';
 import { appConfig } from '@/app/core/config';
+import { strings } from './strings';
 
 // Numbers are milliseconds; the server's seconds are multiplied by the caller.
 export type DateValue = Dayjs | Date | number | string;
@@ -16,6 +17,7 @@ const counted = (two: string, few: string, many: string) => (count: number) => {
   if (count === 2) return two;
   return `${count} ${count > 10 ? many : few}`;
 };
+const days = counted('يومين', 'أيام', 'يومًا');
 
 // The locale data count noon as morning, and all above one as "3 to 10".
 const arSa = {
@@ -26,7 +28,7 @@ const arSa = {
     future: 'بعد %s',
     mm: counted('دقيقتين', 'دقائق', 'دقيقة'),
     hh: counted('ساعتين', 'ساعات', 'ساعة'),
-    dd: counted('يومين', 'أيام', 'يومًا'),
+    dd: days,
     MM: counted('شهرين', 'أشهر', 'شهرًا'),
     yy: counted('سنتين', 'سنوات', 'سنة'),
   },
@@ -66,5 +68,10 @@ export const unixFormat = (date?: DateValue) => utc(date).format('X');
 export const convertSecondsToMMSS = (seconds: number) => utc(seconds * 1000).format('mm:ss');
 
 export const fromToNow = (date?: DateValue) => localDate(date).fromNow();
+
+export function countDays(count: number) {
+  if (appConfig.lang !== 'ar') return `${count} ${strings('days')}`;
+  return count === 1 ? 'يوم واحد' : days(count);
+}
 
 export const diff = (date: DateValue, unit: ManipulateType) => dayjs().diff(date, unit);

@@ -95,7 +95,7 @@ export const listing = {
   on: { ar: 'على', en: 'On' },
   photos_count: { ar: '{{count}} صورة', en: '{{count}} Photos' },
   price_1_payment: { ar: 'دفعة واحدة', en: '1 Payment' },
-  price_2_payments: { ar: 'دفعتان', en: '2 Payments' },
+  price_2_payments: { ar: 'دفعتين', en: '2 Payments' },
   price_4_payments: { ar: '4 دفعات', en: '4 Payments' },
   price_12_payments: { ar: 'دفعات شهرية', en: 'Monthly Payments' },
   professional: { ar: 'محترف', en: 'Professional' },

@@ -44,7 +44,7 @@ function BiddingBar({ listing }: { listing: ShownListing }) {
     <FloatingBar>
       <View style={styles.time}>
         <TarvikText type="body-3" fontWeight="regular" numberOfLines={3}>
-          {hasEnded ? strings('offer_ended') : strings('offers_end_text', timeLeft)}
+          {hasEnded ? strings('offer_ended') : strings('offers_end_text', timeLeft).replace('\n ', '\n')}
         </TarvikText>
       </View>
       <TarvikButton

@@ -24,7 +24,7 @@ function Value({ value }: { value: ReactNode }) {
   if (typeof value !== 'string' && typeof value !== 'number') return value;
   return (
     <TarvikText type="body-3" fontWeight="medium" color={colors.GRAY_08} customStyle={styles.text}>
-      {value}
+      {String(value).trim()}
     </TarvikText>
   );
 }

@@ -14,11 +14,21 @@ test.each([
   ['check_in_hour', 'noon', ''],
   ['minimum_booking_days', 2, '2 days'],
   ['daily_renting_grace_period', '0', 'Nonrefundable'],
-  ['daily_renting_grace_period', '2', 'Until 2 before check-in'],
+  ['daily_renting_grace_period', '2', 'Until 2 days before check-in'],
   ['insurance', null, '0 SAR'],
 ] as const)('%s of %p reads "%s"', (field, value, text) => {
   appConfig.lang = 'en';
   expect(writeRule(rule(field, value)).toLowerCase()).toBe(text.toLowerCase());
+});
+
+test.each([
+  [1, 'يوم واحد'],
+  [2, 'يومين'],
+  [3, '3 أيام'],
+  [14, '14 يومًا'],
+])('%i days agree with their number in Arabic', (days, text) => {
+  appConfig.lang = 'ar';
+  expect(writeRule(rule('minimum_booking_days', days))).toBe(text);
 });
 
 test('what the owner left open is no rule, except the insurance', () => {

@@ -1,5 +1,5 @@
 import type { DailyRentRow } from '@/app/domain';
-import { localDate, strings } from '@/app/texts';
+import { countDays, localDate, strings } from '@/app/texts';
 
 function writeHour(value: string | number | null) {
   const hour = Number.parseInt(String(value), 10) % 24;
@@ -14,9 +14,10 @@ export function writeRule({ field, value }: DailyRentRow) {
     case 'last_time_to_book':
       return writeHour(value);
     case 'minimum_booking_days':
-      return `${value} ${strings('days')}`;
+      return countDays(Number(value));
     case 'daily_renting_grace_period':
-      return Number(value) === 0 ? strings('non_refundable') : strings('grace_period_days', { days: value });
+      if (Number(value) === 0) return strings('non_refundable');
+      return strings('grace_period_days', { days: countDays(Number(value)).toLowerCase() });
     case 'insurance':
       return `${value ?? 0} ${strings('sar')}`;
     default:
