@@ -152,6 +152,8 @@ function createListing({ id, now, city, owners }: Draft): StoredListing {
     Object.assign(listing, { [field]: (answers[field] ?? seldom)(random, area) });
   }
   if (trade.rooms) listing.beds = roomCounts(area, random);
+  // A villa lets a flat or two, a building many.
+  if (trade.rooms && listing.apts) listing.apts %= 3;
   if (category.is_rent && !isBooking) {
     listing.rent_period = isMonthly ? 2 : 3;
     const instalments = !isMonthly && category.fields.includes('price_2_payments');
