@@ -13,6 +13,7 @@ const daily = { daily_rentable: 1, range_price: 900, original_range_price: 1000 
 
 test.each([
   ['one payment a year', { price: 30000 }, apartment, undefined, '30,000 SAR / Yearly', undefined],
+  ['let by the month', { price: 3450, rent_period: 2 }, apartment, 0, '3,450 SAR / Monthly', undefined],
   ['a month, rounded half up', { price_12_payments: 30006 }, apartment, 3, '2,501 SAR / Monthly', undefined],
   ['no payment prices in the category', { price: 1250000 }, land, 2, '1,250,000 SAR', undefined],
   ['reduced stay', daily, undefined, 0, '900 SAR', '1,000 SAR'],

@@ -6,10 +6,12 @@ export type ListingPrice = { text: string; before?: string };
 
 const inRiyals = (price: number | string | null) => `${numberWithCommas(price ?? 0)} ${strings('sar')}`;
 
-function yearlyRent(listing: ElasticListing, billingPeriod: unknown) {
+const MONTHLY = 2;
+
+function rentText(listing: ElasticListing, billingPeriod: unknown) {
   switch (billingPeriod ?? 0) {
     case 0:
-      return `${inRiyals(listing.price)} / ${strings('yearly')}`;
+      return `${inRiyals(listing.price)} / ${strings(listing.rent_period === MONTHLY ? 'monthly' : 'yearly')}`;
     case 1:
       return `${inRiyals(listing.price_2_payments)} / ${strings('semiannually')}`;
     case 2:
@@ -37,5 +39,5 @@ export function getListingPrice(
     return { text: strings(getRentablePeriodBracket(extended_details?.minimum_booking_days ?? 0)) };
   }
   const hasPaymentPrices = category?.fields.some((key) => key.includes('price_'));
-  return { text: hasPaymentPrices ? yearlyRent(listing, billingPeriod) : inRiyals(listing.price) };
+  return { text: hasPaymentPrices ? rentText(listing, billingPeriod) : inRiyals(listing.price) };
 }

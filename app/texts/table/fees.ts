@@ -17,7 +17,7 @@ export const fees = {
   },
   ad_fee_detail_line_6: { ar: '- مزايا خاصة بالمشتركين', en: '- Special features for subscribers' },
   ad_fee_note: { ar: 'ملاحظة', en: 'Note' },
-  ad_fee_paid_fee: { ar: 'الرسوم المدفوعة', en: 'Paid Fee' },
+  ad_fee_paid_fee: { ar: 'الرسوم مسددة', en: 'Paid Fee' },
   ad_fee_payment_method: { ar: 'طريقة الدفع', en: 'Payment Method' },
   ad_fee_request_success: { ar: 'تم إرسال طلبك', en: 'Your request has been sent' },
   ad_fee_subscribed: { ar: 'مشترك', en: 'Subscribed' },

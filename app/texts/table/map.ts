@@ -61,7 +61,7 @@ export const map = {
   move_map: { ar: 'يمكنك تحريك الخريطة لتحديد الموقع', en: 'Move the map to select the location' },
   my_current_location: { ar: 'موقعي الحالي', en: 'My current location' },
   my_location: { ar: 'موقعي', en: 'My location' },
-  please_choose_date_range: { ar: 'الرجاء اختيار الفترة:', en: 'Please choose date range:' },
+  please_choose_date_range: { ar: 'الرجاء اختيار الفترة', en: 'Please choose date range:' },
   satellite: { ar: 'قمر صناعي', en: 'Satellite' },
   see_direction_from_my_location: { ar: 'الاتجاهات من موقعي', en: 'Directions from my location' },
   show_list: { ar: 'عرض القائمة', en: 'Show List' },
