@@ -2,7 +2,7 @@
 import { get, type IncomingMessage, request } from 'node:http';
 import sharp from 'sharp';
 import { SEARCH_LISTING, SEARCH_LISTING_COMBINED } from '@/app/api/listing/documents';
-import { GET_CITIES } from '@/app/api/shared/documents';
+import { GET_CITIES } from '@/app/api/places/documents';
 import { GET_USER, LISTING_COUNTER, LOGIN, LOGOUT } from '@/app/api/users/documents';
 import type { SearchListingQuery } from '@/contract/generated';
 import { accounts } from './market/accounts';

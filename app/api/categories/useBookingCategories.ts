@@ -1,11 +1,11 @@
 import { useQuery } from '@tanstack/react-query';
 import { useEffect, useMemo } from 'react';
 import { AnalyticsGlobalVar } from '@/app/core/analytics';
+import { dayInMilliseconds } from '@/app/core/helpers';
 import { readerOf } from '@/app/core/queryClient';
 import { allDailyRent, type CategoryFields, sortByOrder } from '@/app/domain';
 import { getBookingCategoriesFields } from '../info';
 
-const DAY = 86400000;
 const queryKey = ['getBookingCategoriesFields'];
 
 /** The categories of daily rent: the server alone knows them. */
@@ -13,8 +13,8 @@ export function useBookingCategories() {
   const { data } = useQuery({
     queryKey,
     queryFn: getBookingCategoriesFields,
-    staleTime: DAY,
-    gcTime: DAY,
+    staleTime: dayInMilliseconds,
+    gcTime: dayInMilliseconds,
     retryOnMount: false,
   });
 

@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { AnalyticsGlobalVar } from '@/app/core/analytics';
+import { dayInMilliseconds } from '@/app/core/helpers';
 import { readerOf } from '@/app/core/queryClient';
 import { getFromStorage, setInStorage } from '@/app/core/storage';
 import {
@@ -11,7 +12,6 @@ import {
 } from '@/app/domain';
 import { getCategoriesFields } from '../info';
 
-const DAY = 86400000;
 const STORAGE_KEY = 'categoriesFields';
 const queryKey = ['getCategoriesFields'];
 const storedKey = ['storedCategoriesFields'];
@@ -29,8 +29,8 @@ function useDefinitions() {
   const { data, isError, isPaused } = useQuery({
     queryKey,
     queryFn: fetchDefinitions,
-    staleTime: DAY,
-    gcTime: DAY,
+    staleTime: dayInMilliseconds,
+    gcTime: dayInMilliseconds,
     // Many screens use this hook: each of them would show the same failure again.
     retryOnMount: false,
   });

@@ -1,12 +1,7 @@
 import type { CategoryFields } from '@/app/domain';
 import type { AppType, AppVersionInfo, ConfigurationsQuery } from '@/contract/generated';
 import { ask } from '../ask';
-import {
-  APP_VERSION,
-  BOOKING_CATEGORIES_FIELDS,
-  CATEGORIES_FIELDS,
-  CONFIGURATIONS,
-} from '../shared/documents';
+import { APP_VERSION, BOOKING_CATEGORIES_FIELDS, CATEGORIES_FIELDS, CONFIGURATIONS } from './documents';
 
 const path = ['Info', 'configurations'] as const;
 

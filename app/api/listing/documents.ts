@@ -1,4 +1,21 @@
-import { elasticListingFragment, listingFragment } from '../fragments/documents';
+import { elasticListingFragment, listingFields, listingFragment, userFragment } from '../fragments/documents';
+
+const extendedDetailsFields = /* GraphQL */ `
+  separated_electrical_meter separated_water_meter fiber_optic special_parking ac_type accept_bank
+  raw_land roof_villa laundry_room apartment_in_project project_name upper_extension lower_extension
+  balcony master_bedroom apartments_count floors_count master_bedroom_count bedrooms_count
+  guestsrooms_count driversrooms_count other_rooms_count external_area internal_area
+  daily_renting_refundable daily_renting_designated_gender house_plan_details minimum_booking_days
+  check_in_hour check_out_hour last_time_to_book is_constrained is_pawned national_address
+  national_address_region national_address_region_code national_address_city national_address_city_code
+  national_address_district national_address_district_code national_address_street
+  national_address_postal_code national_address_building_number national_address_additional_number
+  national_address_longitude national_address_latitude obligations guarantees_and_their_duration
+  saudi_code_compliance channels wifi washing_machine smart_tv self_entry oven sleeping heater microphone
+  sound_system projector grill outdoor_cooling_system iron smoking special_view cleaning_service
+  microwave shampoo towels private_beach cctv instant_booking insurance capacity
+  daily_renting_grace_period daily_renting_booking_conditions
+`;
 
 export const SEARCH_LISTING = /* GraphQL */ `
 query searchListing(
@@ -164,4 +181,240 @@ query getUniqueListingFee {
 export const REPORT_UNIQUE_LISTING = /* GraphQL */ `
 mutation reportUniqueListing($listing_id: Int!, $reported_listing_id: Int!) {
   Listing { reportUniqueListing(listing_id: $listing_id, reported_listing_id: $reported_listing_id) }
+}`;
+
+export const SHARED_LISTING = /* GraphQL */ `
+mutation increment($id: Int!) {
+  Listing { increment(type: shared, id: $id) }
+}`;
+
+export const INCREMENT_VIEWS = /* GraphQL */ `
+mutation increment($id: Int!) {
+  Listing { increment(type: views, id: $id) }
+}`;
+
+export const INCREMENT_LISTING_CALLS = /* GraphQL */ `
+mutation increment($id: Int!) {
+  Listing { increment(type: calls, id: $id) }
+}`;
+
+export const LISTING_VIEWS = /* GraphQL */ `
+query getViews($id: Int!) {
+  Listing { views(id: $id) }
+}`;
+
+export const SEARCH_RELATED = /* GraphQL */ `
+query searchRelated($id: Int) {
+  Search { related(id: $id, size: 5) { listings { ${listingFields} } } }
+}`;
+
+export const GET_LISTING_EXTENDED_DETAILS = /* GraphQL */ `
+query getListingExtendedDetails($id: Int!) {
+  Listing { getListingExtendedDetails(id: $id) { ${extendedDetailsFields} } }
+}`;
+
+export const UPSERT_EXTENDED_LISTING = /* GraphQL */ `
+mutation upsertExtendedListing($id: Int!, $details: ListingExtendedDetailsInput!) {
+  Listing {
+    upsertListingExtendedDetails(listing_id: $id, listing_extended_details: $details) {
+      ${extendedDetailsFields}
+    }
+  }
+}`;
+
+export const GET_GENERIC_LOAN_TEXT = /* GraphQL */ `
+query getGenericLoanText {
+  Info {
+    configurations {
+      financing_texts {
+        promotional_text { ar en }
+        button_text { ar en }
+        financing_card_text { ar en }
+        financing_card_sub_text { ar en }
+        financing_card_button { ar en }
+      }
+    }
+  }
+}`;
+
+export const GET_PHONE_AS_STRING = /* GraphQL */ `
+query getPhoneAsString($id: Int!, $whatsapp: Boolean!) {
+  Listing { getPhoneAsString(id: $id, whatsapp: $whatsapp) }
+}`;
+
+export const USER_GET_VIDEO_ACCESS = /* GraphQL */ `
+query getVideoAccess($fileName: String) {
+  User { getVideoAccess(fileName: $fileName) }
+}`;
+
+export const USER_CREATE_FAV = /* GraphQL */ `
+mutation createFav($fav: Int!) {
+  User { createFav(fav: $fav) { ...User } }
+}
+${userFragment}`;
+
+export const USER_DELETE_FAV = /* GraphQL */ `
+mutation deleteFav($fav: Int!) {
+  User { deleteFav(fav: $fav) { ...User } }
+}
+${userFragment}`;
+
+export const USER_ADD_SELF_CRM = /* GraphQL */ `
+mutation addSelfCRM($id: Int!, $user_id: Int!) {
+  User { addSelfCRM(id: $id, user_id: $user_id) }
+}`;
+
+export const FOLLOW_SIMILAR_LISTINGS = /* GraphQL */ `
+mutation followSimilarListings($listing_id: Int!) {
+  User { followSimilarListings(listing_id: $listing_id) }
+}`;
+
+export const UNFOLLOW_SIMILAR_LISTINGS = /* GraphQL */ `
+mutation unfollowSimilarListings($listing_id: Int!) {
+  User { unfollowSimilarListings(listing_id: $listing_id) }
+}`;
+
+export const CREATE_REVIEW = /* GraphQL */ `
+mutation create(
+  $user_id: Int!
+  $content: String
+  $listing_id: Int
+  $device_key: String!
+  $value: Int
+  $reason: String
+) {
+  Review {
+    create(
+      user_id: $user_id
+      content: $content
+      listing_id: $listing_id
+      device_key: $device_key
+      value: $value
+      reason: $reason
+    )
+  }
+}`;
+
+export const REPORT_AD = /* GraphQL */ `
+mutation report($id: Int!, $reason: ReportReasons!, $content: String) {
+  Report { create(id: $id, reason: $reason, content: $content) }
+}`;
+
+export const REPORT_ANNOYING_CALL = /* GraphQL */ `
+mutation reportCall(
+  $phone: String!
+  $listingId: Int!
+  $media: AnnoyingCallReportMedia!
+  $reason: AnnoyingCallReportReason!
+  $note: String
+) {
+  Report {
+    reportAnnoyingCall(phone: $phone, listing_id: $listingId, media: $media, reason: $reason, note: $note)
+  }
+}`;
+
+export const GET_ATTACHMENTS = /* GraphQL */ `
+query getAttachments($listing_id: Int!) {
+  Listing { getAttachments(listing_id: $listing_id) { attachment_id attachment_name content url } }
+}`;
+
+export const ADD_ATTACHMENT = /* GraphQL */ `
+mutation addAttachment($listing_id: Int!, $attachment_name: AttachmentNames!, $content: String!) {
+  Listing {
+    addAttachment(
+      attachment: { listing_id: $listing_id, attachment_name: $attachment_name, content: $content }
+    ) {
+      attachment_id attachment_name content related_attachment url
+    }
+  }
+}`;
+
+export const UPDATE_ATTACHMENT = /* GraphQL */ `
+mutation updateAttachment($attachment_id: String!, $attachment: AttachmentInput!) {
+  Listing {
+    updateAttachment(attachment_id: $attachment_id, attachment: $attachment) {
+      attachment_id attachment_name content
+    }
+  }
+}`;
+
+export const DELETE_ATTACHMENT = /* GraphQL */ `
+mutation deleteAttachment($attachment_id: String!) {
+  Listing { deleteAttachment(attachment_id: $attachment_id) }
+}`;
+
+export const ADD_LISTING_DELEGATION = /* GraphQL */ `
+mutation addDelegation($listing_id: Int!, $delegation_id: String, $delegation_img: String) {
+  Listing {
+    addDelegation(listing_id: $listing_id, delegation_id: $delegation_id, delegation_img: $delegation_img) {
+      ...Listing
+    }
+  }
+}
+${listingFragment}`;
+
+export const BOOSTING_OPTIONS = /* GraphQL */ `
+query boostingOptions($category: Int!) {
+  Listing { boostingOptions(category: $category) { text sub price option type_id } }
+}`;
+
+export const PAUSE_BOOSTED = /* GraphQL */ `
+mutation pauseBoosted($id: Int!) {
+  Listing { pauseBoosted(id: $id) { id } }
+}`;
+
+export const RESUME_BOOSTED = /* GraphQL */ `
+mutation resumeBoosted($id: Int!) {
+  Listing { resumeBoosted(id: $id) { id } }
+}`;
+
+export const GET_FULL_STATS = /* GraphQL */ `
+query getFullStats($id: Int!) {
+  Listing {
+    full_stats(id: $id) {
+      counters {
+        impressions views leads screens calls answers msgs shared favorited whatsapp location_clicks play_video
+      }
+      last_week_stats { day impressions views leads }
+    }
+  }
+}`;
+
+export const LOG_LISTING_SPACE_FEES_ACTIONS = /* GraphQL */ `
+mutation logListingSpaceFeesActions($listing_id: Int!, $action: String!, $text: String) {
+  Listing { logListingSpaceFeesActions(listing_id: $listing_id, action: $action, text: $text) }
+}`;
+
+export const VERIFY_IDENTITY = /* GraphQL */ `
+mutation verifyIdentity($listing_id: Int!) {
+  User { verifyIdentity(listing_id: $listing_id) }
+}`;
+
+export const VERIFY_IDENTITY_OTP = /* GraphQL */ `
+mutation verifyIdentityOtp($otp: String!) {
+  User { verifyIdentityOtp(otp: $otp) }
+}`;
+
+export const SHARE_UNIQUE_LISTING_OWNER_LINK = /* GraphQL */ `
+query shareUniqueListingOwnerLink($listing_id: Int!, $owner_phone: String) {
+  User { shareUniqueListingOwnerLink(listing_id: $listing_id, owner_phone: $owner_phone) }
+}`;
+
+export const GET_UNIQUE_LISTINGS = /* GraphQL */ `
+query getMyUniqueListings {
+  Listing { getMyUniqueListings { total listings { ...Listing } } }
+}
+fragment Listing on MFullListing {
+  id
+  location { lat lng }
+  special imgs price address boosted category premium ac age apts area backyard basement beds car_entrance
+  city_id create_time direction_id district_id province_id driver duplex extra_unit family family_section
+  fb fl furnished has_img imgs_desc ketchen last_update refresh lift livings maid men_place meter_price
+  playground pool rent_period rooms stairs stores status street_direction street_width tent trees type
+  user_id
+  user { phone name img type paid fee review }
+  user_type vb wc wells women_place content verified has_video
+  videos { video thumbnail }
+  employee { phone name img }
+  employee_user_id mgr_user_id unique_listing virtual_tour_link
 }`;

@@ -13,7 +13,7 @@ import {
   REPORT_UNIQUE_LISTING,
   UPDATE_LIST,
 } from './documents';
-import { upsertExtendedListing } from './further/owner';
+import { upsertExtendedListing } from './owner';
 
 type Draft = Readonly<Record<string, unknown>>;
 

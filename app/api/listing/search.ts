@@ -20,8 +20,7 @@ import type { SortInput } from '@/contract/generated';
 import { ask } from '../ask';
 import { knownPosition } from '../knownPosition';
 import { LISTING_COUNTER } from '../users/documents';
-import { SEARCH_LISTING, SEARCH_LISTING_COMBINED, STATS } from './documents';
-import { SEARCH_RELATED } from './further/documents';
+import { SEARCH_LISTING, SEARCH_LISTING_COMBINED, SEARCH_RELATED, STATS } from './documents';
 
 export type { SortInput };
 

@@ -1,3 +1,13 @@
+export const GET_CITIES = /* GraphQL */ `
+query getCities {
+  Web {
+    cities(category: 0) {
+      name name_en title uri path city_id count directions
+      bounds { northEast { lat lng } southWest { lat lng } }
+    }
+  }
+}`;
+
 export const GET_DIRECTIONS = /* GraphQL */ `
 query getDirections($city_id: Int!) {
   Web {

@@ -7,8 +7,8 @@ import type {
   PlacePrediction,
 } from '@/app/domain';
 import { ask } from '../ask';
-import { GET_CITIES } from '../shared/documents';
 import {
+  GET_CITIES,
   GET_DIRECTIONS,
   GET_DISTRICT_INFO,
   GET_DISTRICTS,

@@ -2,6 +2,7 @@ import {
   authUserFragment,
   elasticListingFragment,
   listingFragment,
+  openUserFragment,
   reviewFragment,
   userFragment,
 } from '../fragments/documents';
@@ -194,4 +195,50 @@ mutation addREGAUserId($rega_user_id: String!) {
 export const VERIFY_BML_LICENSE = /* GraphQL */ `
 mutation verifyBMLLicense($url: String!) {
   User { verifyBMLLicense(url: $url) }
+}`;
+
+export const GET_PUBLIC_USER = /* GraphQL */ `
+query get($user_id: Int, $phone: String) {
+  User { get(user_id: $user_id, phone: $phone) { ...User } }
+}
+${openUserFragment}`;
+
+export const GET_REVIEWS_INFO = /* GraphQL */ `
+query get($user_id: Int!, $phone: String) {
+  User {
+    get(user_id: $user_id, phone: $phone) { ...User }
+    reviews(user_id: $user_id) { total }
+  }
+}
+fragment User on User { review }`;
+
+export const GET_IAM_STATUS = /* GraphQL */ `
+query getIAMStatus {
+  User { getIAMStatus { full_name id date_of_birth date_of_birth_hijri } }
+}`;
+
+export const USER_MSGS = /* GraphQL */ `
+query msgs {
+  User { msgs }
+}`;
+
+export const USER_UPDATE_LOCATION = /* GraphQL */ `
+mutation updateLocation($location: LocationInput) {
+  User { updateLocation(location: $location) { ...User } }
+}
+${userFragment}`;
+
+export const USER_BLOCK = /* GraphQL */ `
+mutation block($user_id: Int!) {
+  User { block(user_id: $user_id) }
+}`;
+
+export const USER_UNBLOCK = /* GraphQL */ `
+mutation unBlock($user_id: Int!) {
+  User { unBlock(user_id: $user_id) }
+}`;
+
+export const USER_GENERATE_OTP = /* GraphQL */ `
+query generateOTP {
+  User { generateOTP }
 }`;

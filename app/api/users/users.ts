@@ -12,22 +12,15 @@ import type {
   UpdateFinancialSettingsMutationVariables,
 } from '@/contract/generated';
 import { ask } from '../ask';
-import {
-  GET_IAM_STATUS,
-  GET_PUBLIC_USER,
-  GET_REVIEWS_INFO,
-  USER_BLOCK,
-  USER_GENERATE_OTP,
-  USER_MSGS,
-  USER_UNBLOCK,
-  USER_UPDATE_LOCATION,
-} from '../shared/documents';
 import { pushToken } from './account';
 import {
   ADD_REGA_USER_ID,
+  GET_IAM_STATUS,
   GET_MY_EXPIRED_LISTING,
   GET_MY_LISTING,
   GET_PHONES,
+  GET_PUBLIC_USER,
+  GET_REVIEWS_INFO,
   GET_USER,
   LISTING_COUNTER,
   REPORT_USER,
@@ -35,13 +28,18 @@ import {
   UPDATE_CHANGE_PHONE,
   UPDATE_FINANCIAL_SETTINGS,
   UPDATE_OFFICE_LOCATION,
+  USER_BLOCK,
   USER_BLOCKED,
   USER_CHANGE_PHONE,
   USER_FOLLOW,
   USER_FOLLOWED,
+  USER_GENERATE_OTP,
+  USER_MSGS,
   USER_REVIEWS,
+  USER_UNBLOCK,
   USER_UNFOLLOW,
   USER_UPDATE,
+  USER_UPDATE_LOCATION,
   USER_VERIFY_OFFICE,
   VERIFY_BML_LICENSE,
 } from './documents';

@@ -10,3 +10,21 @@ export const GET_FAVORITES_IDS = /* GraphQL */ `
 query getFavIDs {
   User { getFavIDs }
 }`;
+
+export const TODAY_ADS_SEARCH_LISTING = /* GraphQL */ `
+query searchTodayListings(
+  $polygon: [LocationInput!]
+  $whereInput: WhereInput!
+  $fromInput: Int
+  $premium: Boolean
+  $sort: SortInput
+) {
+  Search {
+    find(polygon: $polygon, from: $fromInput, where: $whereInput, sort: $sort, size: 50, premium: $premium) {
+      listings { ...ElasticListing }
+      featured { ...ElasticListing }
+      total
+    }
+  }
+}
+${elasticListingFragment}`;

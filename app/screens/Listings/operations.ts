@@ -1,13 +1,13 @@
 import { ask } from '@/app/api/ask';
 import type { ListingPage, SortInput } from '@/app/api/listing';
 import { SEARCH_LISTING } from '@/app/api/listing/documents';
-import { TODAY_ADS_SEARCH_LISTING } from '@/app/api/shared/documents';
 import { appConfig } from '@/app/core/config';
+import { dayInMilliseconds } from '@/app/core/helpers';
 import { getCurrentLocation } from '@/app/core/position';
 import { apiRequest } from '@/app/core/request';
 import { rescue } from '@/app/core/rescue';
 import type { ElasticListing, LocationInput, WhereInput } from '@/app/domain';
-import { GET_FAVORITES, GET_FAVORITES_IDS } from './documents';
+import { GET_FAVORITES, GET_FAVORITES_IDS, TODAY_ADS_SEARCH_LISTING } from './documents';
 
 export type FavoritesPage = { listings: ElasticListing[]; offset?: string | null };
 
@@ -34,7 +34,6 @@ export async function getAllFavListings(polygon: LocationInput[] | null, ids: nu
 }
 
 const newestFirst: SortInput = { refresh: 'desc', has_img: 'desc' };
-const DAY = 86400000;
 
 const search = (whereInput: WhereInput, from = 0) =>
   ask<ListingPage>('open', ['Search', 'find'], TODAY_ADS_SEARCH_LISTING, {
@@ -51,7 +50,7 @@ export const fetchTodayAds = ({ city_id, category, from }: TodaySearch) =>
     {
       ...(city_id && city_id.eq > 0 && { city_id }),
       ...(category && { category }),
-      create_time: { gte: Math.floor((Date.now() - DAY) / 1000) },
+      create_time: { gte: Math.floor((Date.now() - dayInMilliseconds) / 1000) },
     },
     from,
   );

@@ -5,8 +5,7 @@ import type {
   ReportAdMutationVariables,
   ReportAnnoyingCallMutationVariables,
 } from '@/contract/generated';
-import { ask } from '../../ask';
-import { SHARED_LISTING } from '../../shared/documents';
+import { ask } from '../ask';
 import {
   CREATE_REVIEW,
   FOLLOW_SIMILAR_LISTINGS,
@@ -18,6 +17,7 @@ import {
   LISTING_VIEWS,
   REPORT_AD,
   REPORT_ANNOYING_CALL,
+  SHARED_LISTING,
   UNFOLLOW_SIMILAR_LISTINGS,
   USER_ADD_SELF_CRM,
   USER_CREATE_FAV,

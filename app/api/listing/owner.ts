@@ -7,7 +7,7 @@ import type {
   ListingExtendedDetailsInput,
   ListingFullStats,
 } from '@/contract/generated';
-import { ask } from '../../ask';
+import { ask } from '../ask';
 import {
   ADD_ATTACHMENT,
   ADD_LISTING_DELEGATION,
