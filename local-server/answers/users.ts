@@ -30,7 +30,8 @@ const createReviews = (world: World) =>
     const count = average ? random.whole(3, 34) : 0;
     return Array.from({ length: count }, (_, index) => {
       const create_time = seconds() - (index * 9 + random.whole(1, 8)) * DAY;
-      const value = Math.max(1, Math.min(5, Math.round((average ?? 4) + random.between(-0.8, 0.8))));
+      // People are delighted or disappointed, seldom between; the mean is theirs.
+      const value = random.chance(((average ?? 4) - 2) / 3) ? 5 : random.whole(1, 3);
       return {
         review_id: userId * 100 + index,
         reviewer_id: 100001 + random.whole(10, 2500),
