@@ -27,8 +27,9 @@ export const reports: Resolvers = {
       const person = context.world.people.get(user_id);
       if (!person) throw refuse(context, 'المستخدم غير موجود', 'There is no such user');
       if (user_id === reviewer_id) throw refuse(context, 'لا يمكنك تقييم نفسك', 'You cannot review yourself');
-      if (value && (value < 1 || value > 5))
+      if (value && (value < 1 || value > 5)) {
         throw refuse(context, 'التقييم من 1 إلى 5', 'A rating is 1 to 5');
+      }
       const all = reviews(context.world, user_id);
       const earlier = all.findIndex((review) => review.reviewer_id === reviewer_id);
       if (earlier >= 0) all.splice(earlier, 1);

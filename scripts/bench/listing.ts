@@ -43,8 +43,9 @@ const untilShown = (page: Page) =>
           const picture = findPicture();
           if (id && id !== before.id) shown.details ??= performance.now() - before.released;
           if (picture && picture !== before.picture) shown.picture ??= performance.now() - before.released;
-          if (shown.details === undefined || shown.picture === undefined)
+          if (shown.details === undefined || shown.picture === undefined) {
             return void requestAnimationFrame(look);
+          }
           Object.assign(before, { id, picture });
           resolve(shown as Shown);
         };

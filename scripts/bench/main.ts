@@ -19,8 +19,9 @@ const ms = (time: number) => `${Math.round(time)} ms`;
 /** The built client and, in a folder beside it, the bare page. */
 function layOut() {
   const folder = mkdtempSync(join(tmpdir(), 'bench-'));
-  for (const name of readdirSync(join(root, 'dist')))
+  for (const name of readdirSync(join(root, 'dist'))) {
     symlinkSync(join(root, 'dist', name), join(folder, name));
+  }
   mkdirSync(join(folder, 'bare'));
   cpSync(join(root, 'scripts/bench/bare.html'), join(folder, 'bare/index.html'));
   cpSync(join(root, 'node_modules/maplibre-gl/dist/maplibre-gl.js'), join(folder, 'bare/maplibre-gl.js'));

@@ -25,8 +25,9 @@ test.each([
     </Provider>,
   );
   fireEvent.press(screen.getAllByRole('radio')[answer.stars - 1] as never);
-  if (answer.comment)
+  if (answer.comment) {
     fireEvent.changeText(screen.getByPlaceholderText(strings('enter_here')), answer.comment);
+  }
   fireEvent.press(screen.getByRole('button', { name: strings('review') }));
 
   expect(appStore.getState().general.isGlobalModalOpen).toBe(false);

@@ -126,23 +126,3 @@ export function reserve(context: Context, { listing_id, start_date, end_date, is
   });
   return true;
 }
-
-/** Called when a guest has paid for a stay that was opened before. */
-export function confirmReservation(context: Context, listingId: number, start: number) {
-  const { user_id } = requireUser(context);
-  const booking = context.world
-    .keep(createBookings)
-    .findLast(
-      (one) =>
-        one.listingId === listingId &&
-        one.guestId === user_id &&
-        one.start === dayOf(start) &&
-        one.status === 'INITIATED',
-    );
-  if (!booking) return false;
-  booking.status = 'CONFIRMED';
-  booking.paidAt = Date.now();
-  for (let day = booking.start; day < booking.end; day += DAY)
-    reservedDays(context.world, listingId).set(day, false);
-  return true;
-}

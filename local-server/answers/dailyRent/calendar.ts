@@ -30,8 +30,9 @@ const createReserved = () =>
       const first = random.whole(1, 60);
       const nights = random.whole(1, 3);
       const isByOwner = random.chance(0.3);
-      for (let night = 0; night < nights; night += 1)
+      for (let night = 0; night < nights; night += 1) {
         reserved.set(today() + (first + night) * DAY, isByOwner);
+      }
     }
     return reserved;
   });

@@ -148,8 +148,9 @@ export const dailyRent: Resolvers = {
       requireOwnListing(context, listing_id);
       const links = context.world.keep(createLinks)(listing_id);
       if (!/^https?:\/\/\S+$/.test(link)) throw refuse(context, 'الرابط غير صحيح', 'This is no web address');
-      if (links.some((one) => one.link === link))
+      if (links.some((one) => one.link === link)) {
         throw refuse(context, 'الرابط مضاف من قبل', 'The link is there already');
+      }
       links.push({ link, platform });
       return true;
     },
