@@ -15,3 +15,4 @@ export { useLasting } from './useLasting';
 export { useOrder } from './useOrder';
 export { usePositionAnimation } from './usePositionAnimation';
 export { useQrCodeScanner } from './useQrCodeScanner';
+export { useScrollOffset } from './useScrollOffset';

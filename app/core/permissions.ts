@@ -15,8 +15,9 @@ export async function checkAndRequestPermission(
   const status = await permissions.check(permission);
   if (status === 'granted') return status;
   if (status === 'denied' && (await permissions.request(permission)) === 'granted') return 'granted';
-  if (showToasts && status === 'unavailable')
+  if (showToasts && status === 'unavailable') {
     toast({ type: 'error', body: strings('permission_unavailable') });
+  }
   if (showToasts && status === 'denied') {
     toast({ type: 'error', body: strings('permission_blocked', { permission: nameOf(permission) }) });
   }

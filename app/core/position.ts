@@ -1,9 +1,9 @@
-import { checkAndRequestPermission } from '@/app/core/permissions';
 import { strings } from '@/app/texts';
 import { getPosition } from '@/platform/location';
 import { permissions } from '@/platform/permissions';
 import { toast } from '@/ui-kit';
 import { deviceInfo, HMS } from './config';
+import { checkAndRequestPermission } from './permissions';
 
 export type Position = { lat: number; lng: number };
 

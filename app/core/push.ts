@@ -1,5 +1,5 @@
-import { setAttributionPushToken } from '@/app/core/attribution';
 import { push } from '@/platform/push';
+import { setAttributionPushToken } from './attribution';
 
 export async function getMessagingToken(): Promise<string | null> {
   try {

@@ -1,5 +1,3 @@
-export { isInsideSaudi, mergePages, rescue, SaudiPolygon } from '@/app/core/helpers';
-export { getUploadObjectSignedUrl, MAX_IMAGE_SIDE_SIZE, uploadFile } from '@/app/core/upload';
 export type {
   City,
   Condition,

@@ -2,8 +2,9 @@ import { AnalyticsGlobalVar, analyticsEvent, getCategoryForAnalytics } from '@/a
 import { CATEGORIES_PLACEHOLDER, type Listing } from '@/app/domain';
 
 // Until the server's categories are loaded, the built-in ones describe the listings.
-if (!AnalyticsGlobalVar.normal_categories.length)
+if (!AnalyticsGlobalVar.normal_categories.length) {
   AnalyticsGlobalVar.normal_categories = CATEGORIES_PLACEHOLDER;
+}
 
 type ReportedListing = Pick<Listing, 'id'> &
   Partial<Pick<Listing, 'category' | 'city_id' | 'district_id' | 'direction_id' | 'price'>>;

@@ -16,7 +16,7 @@ export function RefreshIcon({ listing }: { listing: ElasticListing }) {
     mutationFn: async () => {
       if (!(await refresh(listing.id))) throw new Error('The listing was not refreshed');
     },
-    onSuccess: () => toast({ type: 'success', body: strings('refresh_ad_success') }),
+    onSuccess: () => toast({ body: strings('refresh_ad_success') }),
   });
   if (!canRefresh(listing)) return null;
 

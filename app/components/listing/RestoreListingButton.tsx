@@ -15,7 +15,7 @@ export function RestoreListingButton({ listing, setJustRefreshed }: Props) {
       if (!(await reOpen(listing.id))) throw new Error('The listing was not reopened');
     },
     onSuccess: () => {
-      toast({ type: 'success', body: strings('reopen_ad_success') });
+      toast({ body: strings('reopen_ad_success') });
       setJustRefreshed(true);
     },
   });

@@ -1,10 +1,8 @@
 import { getRentablePeriodBracket } from '@/app/core/helpers';
-import { type CategoryFields, type ElasticListing, numberWithCommas } from '@/app/domain';
+import { type CategoryFields, type ElasticListing, inRiyals } from '@/app/domain';
 import { strings } from '@/app/texts';
 
 export type ListingPrice = { text: string; before?: string };
-
-const inRiyals = (price: number | string | null) => `${numberWithCommas(price ?? 0)} ${strings('sar')}`;
 
 const MONTHLY = 2;
 

@@ -9,5 +9,5 @@ export function signOutToMap() {
   appStore.dispatch(logout());
   appStore.dispatch(resetDefaultSearch());
   resetToMap();
-  toast({ type: 'success', body: strings('logged_out_success') });
+  toast({ body: strings('logged_out_success') });
 }

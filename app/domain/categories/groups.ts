@@ -1,3 +1,4 @@
+import { isDailyRentCategories } from '@/app/core/helpers';
 import type { CategoryFields } from './types';
 
 export const FOR_RENT_CATEGORIES = [1, 5, 4, 13, 11, 8, 16, 15, 19, 14, 18, 17, 21, 23];
@@ -44,8 +45,6 @@ export const allDailyRent: CategoryFields & { is_commercial: boolean; is_residen
 export const sortByOrder = <Category extends CategoryFields>(categories: readonly Category[]) =>
   [...categories].sort((first, second) => first.order - second.order);
 
-export const isDailyRent = (categoryId: number) => categoryId > 100;
-
 // Inside a group its name need not be repeated: "Apartment for rent" is "Apartment".
 const shortened = (category: CategoryFields, ar: string, en: string): CategoryFields => ({
   ...category,
@@ -65,7 +64,7 @@ export function groupCategories(definitions: readonly CategoryFields[]) {
   const isCategoryForRent = (id: number) => id === CATEGORY_ALL_FOR_RENT || forRentIds.includes(id);
   const isCategoryForSale = (id: number) => id === CATEGORY_ALL_FOR_SALE || forSaleIds.includes(id);
   const getMapModeFromCategory = (id: number) => {
-    if (isDailyRent(id)) return 'daily_rent';
+    if (isDailyRentCategories(id)) return 'daily_rent';
     return isCategoryForRent(id) ? 'for_rent' : 'for_sale';
   };
 
@@ -83,7 +82,7 @@ export function groupCategories(definitions: readonly CategoryFields[]) {
     isCategoryForRent,
     isCategoryForSale,
     getIdsForGroup: (id: number) => (id === CATEGORY_ALL_FOR_SALE ? forSaleIds : forRentIds),
-    isDailyRent,
+    isDailyRent: isDailyRentCategories,
     getMapModeFromCategory,
   };
 }

@@ -108,6 +108,10 @@ export function getListingIconsBrief(listing: Brief): ListingBadge[] {
   return badges;
 }
 
+/** "1,250,000 SAR". */
+export const inRiyals = (amount: string | number | null | undefined) =>
+  `${numberWithCommas(amount ?? 0)} ${strings('sar')}`;
+
 /** A price range in words. */
 export function getPriceFromObject(range?: { gte?: number | null; lte?: number | null } | null) {
   const { gte, lte } = range ?? {};

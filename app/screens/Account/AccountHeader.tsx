@@ -2,7 +2,6 @@ import Heart from 'lucide-react-native/icons/heart';
 import MessagesSquare from 'lucide-react-native/icons/messages-square';
 import { StyleSheet, View } from 'react-native';
 import { TarvikImage } from '@/app/components';
-
 import { logUserAction } from '@/app/core/analytics';
 import { useAppNavigation } from '@/app/core/navigation';
 import { useUser } from '@/app/state';

@@ -18,8 +18,9 @@ function LicenseForm() {
   const { order, isPending } = useOrder('addRegaUserId', async () => {
     await addRegaUserId({ id });
     toast({ body: strings('request_sent') });
-    if (appStore.getState().general.globalModalType === 'rega-approval')
+    if (appStore.getState().general.globalModalType === 'rega-approval') {
       appStore.dispatch(closeGlobalModal());
+    }
   });
 
   return (

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { SectionCard } from '@/app/components';
 import { convertPointsToSar } from '@/app/core/helpers';
 import { useAppNavigation } from '@/app/core/navigation';
-import { numberWithCommas } from '@/app/domain';
+import { inRiyals } from '@/app/domain';
 import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
 import { colors, type IconDrawing } from '@/ui-kit';
@@ -32,8 +32,7 @@ function EntryCard({ icon: Icon, ...card }: EntryCardProps) {
 }
 
 export function balanceText(points?: number | null) {
-  if (!points) return strings('no_balance');
-  return `${numberWithCommas(convertPointsToSar(points))} ${strings('sar')}`;
+  return points ? inRiyals(convertPointsToSar(points)) : strings('no_balance');
 }
 
 export function WalletCard() {

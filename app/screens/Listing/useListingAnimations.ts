@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Animated } from 'react-native';
-import { useScrollOffset } from '@/app/components/useScrollOffset';
+import { useScrollOffset } from '@/app/components';
 
 const NEAR_THE_END = 50;
 

@@ -1,8 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import type { PublicUser } from '@/app/api/users';
-import { AnimatedFlatList } from '@/app/components';
-import { useScrollOffset } from '@/app/components/useScrollOffset';
+import { AnimatedFlatList, useScrollOffset } from '@/app/components';
 import { strings } from '@/app/texts';
 import { colors, type ListHandle, TabBar, TarvikShadow } from '@/ui-kit';
 import { KindFilter } from './KindFilter';

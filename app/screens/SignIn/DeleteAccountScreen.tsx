@@ -3,15 +3,13 @@ import { View } from 'react-native';
 import { confirmAccountDeletion } from '@/app/api/users';
 import { AppLayout, useOrder } from '@/app/components';
 import { useLocalUsers } from '@/app/components/auth';
+import { signOutToMap } from '@/app/components/user';
 import { captureException } from '@/app/core/crashReporting';
-import { resetToMap } from '@/app/core/navigation';
-import { useAppDispatch } from '@/app/core/store';
-import { logout, resetDefaultSearch, useUser } from '@/app/state';
+import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
 import { showDialog, spacing, TarvikButton, TarvikTextInput, toast } from '@/ui-kit';
 
 export function DeleteAccountScreen() {
-  const dispatch = useAppDispatch();
   const { user } = useUser();
   const { removeUserAfterDelete } = useLocalUsers();
   const [vcode, setVcode] = useState('');
@@ -20,10 +18,7 @@ export function DeleteAccountScreen() {
     await confirmAccountDeletion({ vcode });
     // The account is gone, whatever the device says about its memory of it.
     if (user) await removeUserAfterDelete(user.phone).catch(captureException);
-    dispatch(logout());
-    dispatch(resetDefaultSearch());
-    resetToMap();
-    toast({ body: strings('logged_out_success') });
+    signOutToMap();
   });
 
   function ask() {

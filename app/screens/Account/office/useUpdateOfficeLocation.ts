@@ -22,8 +22,9 @@ const around = ({ lat, lng }: Point, delta: number): MapRegion => ({
 
 async function showSavedLocation() {
   const user = await fetchUser();
-  if (user && user.user_id === appStore.getState().auth.user?.user_id)
+  if (user && user.user_id === appStore.getState().auth.user?.user_id) {
     appStore.dispatch(updateUser({ user }));
+  }
 }
 
 export function useUpdateOfficeLocation() {

@@ -1,10 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AppLayout, SubmitButton } from '@/app/components';
+import { AppLayout, SubmitButton, useOrder } from '@/app/components';
 import { useOTPFromSMS } from '@/app/components/auth';
-import { useOrder } from '@/app/components/useOrder';
-import { resetToMap } from '@/app/core/helpers';
-import { useAppRoute } from '@/app/core/navigation';
+import { resetToMap, useAppRoute } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { OTPInput, toast } from '@/ui-kit';
 import { verifyOtpAndSubmitBiddingOffer } from './operations';

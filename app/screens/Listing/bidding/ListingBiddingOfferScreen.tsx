@@ -1,12 +1,11 @@
 import { useMutation } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { AppLayout, SubmitButton } from '@/app/components';
-import { useOrder } from '@/app/components/useOrder';
+import { AppLayout, SubmitButton, useOrder } from '@/app/components';
 import { appConfig } from '@/app/core/config';
-import { openUrl, resetToMap } from '@/app/core/helpers';
-import { useAppNavigation, useAppRoute, useIsCurrentScreen } from '@/app/core/navigation';
-import { numberWithCommas } from '@/app/domain';
+import { openUrl } from '@/app/core/helpers';
+import { resetToMap, useAppNavigation, useAppRoute, useIsCurrentScreen } from '@/app/core/navigation';
+import { inRiyals } from '@/app/domain';
 import { strings } from '@/app/texts';
 import {
   colors,
@@ -144,7 +143,7 @@ function OfferForm({ listing, details }: { listing: ShownListing; details: Biddi
             </TarvikText>
           </View>
           <TarvikText type="subtitle-3" color={colors.PRIMARY}>
-            {`${numberWithCommas(details.participation_fee)} ${strings('sar')}`}
+            {inRiyals(details.participation_fee)}
           </TarvikText>
         </View>
         <TarvikCheckbox

@@ -3,7 +3,7 @@ import Gavel from 'lucide-react-native/icons/gavel';
 import Tag from 'lucide-react-native/icons/tag';
 import Users from 'lucide-react-native/icons/users';
 import { StyleSheet, View } from 'react-native';
-import { numberWithCommas } from '@/app/domain';
+import { inRiyals } from '@/app/domain';
 import { strings } from '@/app/texts';
 import { colors, type IconDrawing, rounded, spacing, TarvikText } from '@/ui-kit';
 import type { ShownListing } from '../types';
@@ -26,7 +26,6 @@ function Fact({ icon: Icon, label, value }: { icon: IconDrawing; label: string; 
 export function ListingBiddingSection({ listing }: { listing: ShownListing }) {
   const { biddingDetails, duration } = useListingBidding(listing);
   if (!biddingDetails) return null;
-  const lowest = `${numberWithCommas(biddingDetails.min_offer_amount)} ${strings('sar')}`;
   return (
     <View style={styles.card}>
       <View style={styles.header}>
@@ -41,7 +40,7 @@ export function ListingBiddingSection({ listing }: { listing: ShownListing }) {
         </View>
       </View>
       <View style={styles.facts}>
-        <Fact icon={Tag} label={strings('lowest_price')} value={lowest} />
+        <Fact icon={Tag} label={strings('lowest_price')} value={inRiyals(biddingDetails.min_offer_amount)} />
         <Fact
           icon={Users}
           label={strings('number_of_bidders')}

@@ -26,7 +26,7 @@ export function OwnerOptions({ listing, ...sheet }: OwnerOptionsProps) {
       if (!(await setClose(listing.id))) throw new Error('The listing was not closed');
     },
     onSuccess: () => {
-      toast({ type: 'success', body: strings('action_edit_ad_close_success') });
+      toast({ body: strings('action_edit_ad_close_success') });
       resetToMap();
       setTimeout(() => {
         navigate('AccountScreen');

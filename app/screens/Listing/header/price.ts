@@ -1,4 +1,4 @@
-import { getPeriod, numberWithCommas } from '@/app/domain';
+import { getPeriod, inRiyals } from '@/app/domain';
 import { strings } from '@/app/texts';
 import type { ShownListing } from '../types';
 
@@ -6,5 +6,5 @@ export function getHeaderPrice(listing: ShownListing, hideUnpublishedInfo: boole
   if (hideUnpublishedInfo) return strings('unpublished');
   // Daily rent has no price of its own: it depends on the dates.
   if (!listing.price) return '';
-  return `${numberWithCommas(listing.price)} ${strings('sar')} ${getPeriod(listing)}`.trim();
+  return `${inRiyals(listing.price)} ${getPeriod(listing)}`.trim();
 }

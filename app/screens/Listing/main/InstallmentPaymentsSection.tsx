@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { numberWithCommas } from '@/app/domain';
+import { inRiyals } from '@/app/domain';
 import { strings } from '@/app/texts';
 import { colors, rounded, spacing, TarvikText } from '@/ui-kit';
 import { ListingTitle } from '../details/ListingTitle';
@@ -16,8 +16,6 @@ const plans = [
   { total: 'price_4_payments', text: 'price_4_payments', parts: 4, after: 'every_payment' },
   { total: 'price_12_payments', text: 'price_12_payments', parts: 12, after: 'every_month' },
 ] as const;
-
-const inRiyals = (amount: number) => `${numberWithCommas(amount)} ${strings('sar')}`;
 
 export function InstallmentPaymentsSection({ listing }: { listing: ShownListing }) {
   const { id } = listing;

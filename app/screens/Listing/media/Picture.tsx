@@ -1,7 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import home from '@/app/assets/home.png';
-import { TarvikImage } from '@/app/components';
+import { TarvikImage, useLasting } from '@/app/components';
 import { colors, Loader } from '@/ui-kit';
 import { getPictureUrl, getSmallPictureUrl } from './addresses';
 import { mediaStyles } from './styles';
@@ -9,18 +9,10 @@ import { mediaStyles } from './styles';
 // A picture that is there within this time needs no spinner.
 const PATIENCE = 300;
 
-function LateLoader() {
-  const [isShown, setIsShown] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setIsShown(true), PATIENCE);
-    return () => clearTimeout(timer);
-  }, []);
-  return isShown ? <Loader overlay color={colors.WHITE} /> : null;
-}
-
 /** The small variant first, the full one over it as soon as it has come. */
 export function Picture({ image }: { image: string }) {
   const [isLoading, setIsLoading] = useState(true);
+  const isSlow = useLasting(isLoading, PATIENCE);
   return (
     <View style={mediaStyles.page} pointerEvents="none">
       <Image source={home} style={mediaStyles.home} resizeMode="contain" />
@@ -29,7 +21,7 @@ export function Picture({ image }: { image: string }) {
         style={StyleSheet.absoluteFill}
         resizeMode="cover"
       />
-      {isLoading && <LateLoader />}
+      {isSlow && <Loader overlay color={colors.WHITE} />}
       <TarvikImage
         source={{ uri: getPictureUrl(image) }}
         style={StyleSheet.absoluteFill}

@@ -3,8 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type ReportReason, reportAd } from '@/app/api/listing';
 import { logUserAction } from '@/app/core/analytics';
-import { resetToMap } from '@/app/core/helpers';
-import { navigate } from '@/app/core/navigation';
+import { navigate, resetToMap } from '@/app/core/navigation';
 import { useAppDispatch } from '@/app/core/store';
 import { closeGlobalModal, useReportedListings } from '@/app/state';
 import { strings } from '@/app/texts';
@@ -32,7 +31,7 @@ function useReport(listing: ShownListing | null) {
     },
     onSuccess: (id) => {
       dispatch(closeGlobalModal());
-      toast({ type: 'success', body: strings('ad_reported') });
+      toast({ body: strings('ad_reported') });
       addToReportedListing(id);
       resetToMap();
     },

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { createReview, type ReportReason, reportAd } from '@/app/api/listing';
-import { useOrder } from '@/app/components/useOrder';
+import { useOrder } from '@/app/components';
 import { appConfig } from '@/app/core/config';
 import { noop } from '@/app/core/helpers';
 import { useUser } from '@/app/state';

@@ -7,7 +7,7 @@ import { formatAnalyticsDate } from '@/app/core/analytics';
 import { logAdjustEvent } from '@/app/core/attribution';
 import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
 import { useAppSelector } from '@/app/core/store';
-import { numberWithCommas } from '@/app/domain';
+import { inRiyals } from '@/app/domain';
 import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
 import { type CalendarDay, colors, TarvikButton, TarvikText } from '@/ui-kit';
@@ -19,8 +19,6 @@ interface Stay {
   checkOut?: CalendarDay;
   price?: BookingPrice | null;
 }
-
-const inRiyals = (amount: number) => `${numberWithCommas(amount)} ${strings('sar')}`;
 
 function useSearchedDates() {
   const from = useAppSelector((state) => state.filter.dailyRentFilter?.bookingCheckInTimestamp);

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useCategories } from '@/app/api/categories';
-import { isDailyRent } from '@/app/domain';
+import { isDailyRentCategories } from '@/app/core/helpers';
 import { strings } from '@/app/texts';
 import { border, colors, rounded, spacing, TarvikButton, TarvikText } from '@/ui-kit';
 import { ListingTitle } from '../details/ListingTitle';
@@ -44,7 +44,7 @@ interface LoanSectionProps {
 export function GenericLoanSection({ listing, hideUnpublishedInfo }: LoanSectionProps) {
   const { isCategoryForRent } = useCategories();
   const { category } = listing;
-  if (hideUnpublishedInfo || isCategoryForRent(category) || isDailyRent(category)) return null;
+  if (hideUnpublishedInfo || isCategoryForRent(category) || isDailyRentCategories(category)) return null;
   return <LoanCard listing={listing} />;
 }
 

@@ -1,0 +1,2 @@
+// Its native classes exist on a device only.
+export const startUpdate = async () => false;
