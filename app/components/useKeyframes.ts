@@ -3,7 +3,7 @@ import { Animated, Easing } from 'react-native';
 import { motionDuration, useNativeDriver } from '@/ui-kit';
 
 /** How an element comes or goes: its opacity and its way along one axis. */
-export interface Keyframes {
+interface Keyframes {
   duration: number;
   opacity: readonly [from: number, to: number];
   translateX?: readonly [from: number, to: number];

@@ -4,7 +4,7 @@ import { deviceInfo } from './device';
 import { settings } from './settings';
 
 // "3.1.63" becomes the build number 30163.
-export function distOf(version: string) {
+function distOf(version: string) {
   const [major, ...rest] = version.split('.');
   return [major, ...rest.map((part) => part.padStart(2, '0'))].join('');
 }

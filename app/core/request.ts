@@ -18,7 +18,7 @@ type Request = RequestOptions & Required<Pick<RequestOptions, 'headers' | 'metho
 type Answer = { data?: unknown; errors?: { message?: string }[]; AuthError?: unknown };
 
 // The server answered with an error status, or not at all.
-export class RequestError extends Error {
+class RequestError extends Error {
   constructor(
     message: string,
     readonly status?: number,

@@ -24,6 +24,7 @@ export * from './helpers/texts';
 export * from './helpers/validators';
 export * from './places/regions';
 export type * from './records/listing';
+export * from './records/listingStatus';
 export type * from './records/user';
 export * from './search/conditions';
 export { getSearchFields, type SearchField, type SearchFieldKey, searchFields } from './search/fields';

@@ -2,6 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { setLogout } from '@/app/api/users';
 import { setUserId } from '@/app/core/analytics';
 import { appConfig } from '@/app/core/config';
+import { noop } from '@/app/core/helpers';
 import { forgetQueriesOf } from '@/app/core/queryClient';
 import { setInStorage } from '@/app/core/storage';
 import type { AppDispatch } from '@/app/core/store';
@@ -75,7 +76,7 @@ export function logout() {
   return (dispatch: AppDispatch, getState: () => AppState) => {
     // Started first: the request is built with the token that is cleared next.
     // Its failure has been shown and changes nothing here.
-    setLogout().catch(() => undefined);
+    setLogout().catch(noop);
     const userId = getState().auth.user?.user_id;
     forgetLogin(userId);
     dispatch(loggedOut());

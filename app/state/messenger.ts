@@ -1,5 +1,6 @@
 import { fetchUser } from '@/app/api/users';
 import { appConfig } from '@/app/core/config';
+import { noop } from '@/app/core/helpers';
 import type { User } from '@/app/domain';
 import { messenger } from '@/platform/messenger';
 
@@ -19,7 +20,7 @@ export async function loginToIntercom(user: User) {
     },
   };
   await messenger.setUserHash(user.android_intercom_hmac);
-  await messenger.login(identity).catch(() => undefined);
+  await messenger.login(identity).catch(noop);
   await messenger.updateUser(identity);
 }
 
@@ -29,5 +30,5 @@ export async function loginToIntercomWithToken(token: string) {
 }
 
 export function intercomLogout() {
-  messenger.logout().catch(() => undefined);
+  messenger.logout().catch(noop);
 }

@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { updateUserLocation } from '@/app/api/users';
+import { noop } from '@/app/core/helpers';
 import { getCurrentLocation } from '@/app/core/position';
 import { useUser } from './useUser';
 
@@ -19,7 +20,7 @@ export function useCurrentLocation({
     queryFn: async () => {
       const position = await getCurrentLocation(askForLocation);
       // A failed report has been shown and is repeated with the next position.
-      if (position && userId) updateUserLocation({ ...position, forceUpdate }).catch(() => undefined);
+      if (position && userId) updateUserLocation({ ...position, forceUpdate }).catch(noop);
       return position;
     },
     // The device finds itself without a connection too.

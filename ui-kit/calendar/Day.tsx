@@ -3,7 +3,7 @@ import { TarvikText } from '../base';
 import { colors, radius } from '../theme';
 import type { CalendarDay } from './month';
 
-export type DayState = 'disabled' | 'today' | undefined;
+type DayState = 'disabled' | 'today' | undefined;
 
 export interface DayMarking {
   /** A dot under the number. */

@@ -3,7 +3,7 @@ import { Image, Pressable, StyleSheet } from 'react-native';
 import { Dimensions } from '../theme';
 
 /** Half the window, so that two stand side by side. */
-export const TILE = Dimensions.deviceWidth / 2;
+const TILE = Dimensions.deviceWidth / 2;
 
 interface PictureTileProps {
   uri?: string;

@@ -5,7 +5,7 @@ import { getFromStorage, setInStorage } from '@/app/core/storage';
 const STORAGE_KEY = 'listings-copied-to-suqro';
 type Copied = { id: number };
 
-export interface PartnerCopyResult {
+interface PartnerCopyResult {
   status: string;
   /** "not registered" when the partner knows no account with this phone number. */
   message?: string;

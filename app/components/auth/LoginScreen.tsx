@@ -3,6 +3,7 @@ import { StyleSheet, type TextInput, View } from 'react-native';
 import { setLogin } from '@/app/api/users';
 import { logUserAction, logUserProperties } from '@/app/core/analytics';
 import { logAdjustEvent } from '@/app/core/attribution';
+import { noop } from '@/app/core/helpers';
 import { type RouteName, useAppNavigation, useAppRoute, useIsCurrentScreen } from '@/app/core/navigation';
 import { isValidPhone } from '@/app/domain';
 import { loginToIntercomWithToken } from '@/app/state';
@@ -42,7 +43,7 @@ function LoginForm({ returnTo }: { returnTo?: RouteName }) {
     logAdjustEvent('login', { method: 'phone' });
     logUserAction('login', { method: 'phone' });
     logUserProperties(user);
-    loginToIntercomWithToken(token).catch(() => undefined);
+    loginToIntercomWithToken(token).catch(noop);
     toast({ body: strings('login_successfully') });
     if (isShown) returnAfterLogin(params ?? { returnTo });
   });

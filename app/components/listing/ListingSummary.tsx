@@ -7,15 +7,13 @@ import { logScreen } from '@/app/core/analytics';
 import { isDailyRentCategories } from '@/app/core/helpers';
 import { type RouteName, useAppNavigation } from '@/app/core/navigation';
 import { appStore } from '@/app/core/store';
-import { type ElasticListing, isListingFromProject } from '@/app/domain';
+import { type ElasticListing, isListingFromProject, LICENSE_EXPIRED } from '@/app/domain';
 import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
 import { BaseTarvikPressable, colors, spacing, TarvikShadow, TarvikText } from '@/ui-kit';
 import { ListingCard, type ListingCardProps } from './ListingCard';
 import { canRefresh, RefreshIcon } from './RefreshIcon';
 import { RestoreListingButton } from './RestoreListingButton';
-
-const LICENSE_EXPIRED = 10;
 
 export interface ListingSummaryProps extends ListingCardProps {
   /** The row stands in a list of the caller's own: the opened screen steps through `listings`. */

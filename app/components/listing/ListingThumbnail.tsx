@@ -1,19 +1,18 @@
 import { useState } from 'react';
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import home from '@/app/assets/home.png';
-import { appConfig } from '@/app/core/config';
 import type { ElasticListing } from '@/app/domain';
 import { isKnownOffline } from '@/platform/network';
 import { colors, transparentColor } from '@/ui-kit';
 import { TarvikImage } from '../TarvikImage';
+import { getSmallPictureUrl, getVideoThumbnailUrl } from './pictureUrls';
 
 type Pictured = Partial<Pick<ElasticListing, 'imgs' | 'videos'>>;
 
-/** The small variant: lists show hundreds of them. */
-export function getThumbnailUrl({ imgs, videos }: Pictured) {
-  if (imgs?.length) return `${appConfig.s3Images}/webp/200x0/props/${imgs[0]}`;
+function getThumbnailUrl({ imgs, videos }: Pictured) {
+  if (imgs?.[0]) return getSmallPictureUrl(imgs[0]);
   const thumbnail = videos?.[0]?.thumbnail;
-  return thumbnail ? `${appConfig.s3Url}/thumbnails/${thumbnail}` : undefined;
+  return thumbnail ? getVideoThumbnailUrl(thumbnail) : undefined;
 }
 
 export function ListingThumbnail({ listing, style }: { listing: Pictured; style?: StyleProp<ViewStyle> }) {

@@ -1,12 +1,9 @@
-export type { DevicePosition } from './distance';
-export { ListingCard, type ListingCardProps } from './ListingCard';
+export { ListingCard } from './ListingCard';
 export { ListingRows } from './ListingRows';
-export { ListingSkeletons } from './ListingSkeletons';
-export { ListingSummary, type ListingSummaryProps } from './ListingSummary';
-export { getThumbnailUrl, ListingThumbnail } from './ListingThumbnail';
+export { ListingSummary } from './ListingSummary';
 export { ListNotice } from './ListNotice';
 export { FailedRequest, ListEnd, type ListRequest, MissingRows } from './ListRequest';
-export { getListingPrice } from './price';
+export { getPictureUrl, getSmallPictureUrl, getVideoThumbnailUrl } from './pictureUrls';
 export { RefreshIcon } from './RefreshIcon';
 export { RestoreListingButton } from './RestoreListingButton';
 export { useListingCategory } from './useListingCategory';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Marker } from '@/platform/map';
 
-export type MarkerRecord = { id: number | string; location: { lat: number; lng: number } };
+type MarkerRecord = { id: number | string; location: { lat: number; lng: number } };
 
 type Props = {
   marker: MarkerRecord;

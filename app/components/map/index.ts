@@ -3,6 +3,6 @@ export { CenteredMarker } from './CenteredMarker';
 export { ExpandingButton } from './ExpandingButton';
 export { MapButton } from './MapButton';
 export { MapIcon } from './MapIcon';
-export { MapMarker, type MarkerRecord } from './MapMarker';
+export { MapMarker } from './MapMarker';
 export { MyLocationIcon } from './MyLocationIcon';
 export { SatelliteIcon } from './SatelliteIcon';

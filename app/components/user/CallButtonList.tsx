@@ -22,7 +22,7 @@ type Contacted = UserRecord & { user_id: number };
 type Mode = 'call' | 'whatsapp';
 
 /** What stands in for the kit's buttons. */
-export type CustomContactButton = ComponentType<{
+type CustomContactButton = ComponentType<{
   style?: StyleProp<ViewStyle>;
   onPress?: () => void;
   accessibilityLabel?: string;

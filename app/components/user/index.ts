@@ -1,4 +1,4 @@
-export { CallButtonList, type CustomContactButton } from './CallButtonList';
+export { CallButtonList } from './CallButtonList';
 export { signOutToMap } from './signOutToMap';
 export { UserImage } from './UserImage';
 export { UserRating, useReviewsInfo } from './UserRating';

@@ -11,7 +11,7 @@ export type SignedUrlOptions = {
   file_type: FileInfo['graphqlType'];
   file_extension: FileInfo['extension'];
 };
-export type SignedUrl = { url: string; file_name: string };
+type SignedUrl = { url: string; file_name: string };
 
 type Answer = { data?: { User: { getUploadObjectSignedUrl: SignedUrl } }; errors?: { message: string }[] };
 

@@ -13,7 +13,7 @@ type Stepped = { from: unknown; listing: ShownListing };
  * The full record of the listing that a screen was opened with. Listing screens lie on
  * one another, so each has its own: what arrives for one never reaches another.
  */
-export function useOpenedListing(id?: number) {
+function useOpenedListing(id?: number) {
   const { key } = useAppRoute();
   return useQuery({
     queryKey: ['getById', key, id],

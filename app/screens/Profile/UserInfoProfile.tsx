@@ -15,7 +15,7 @@ const stored = (iconName: string, size: number) => (
   <ProfileIcon iconName={iconName} width={size} height={size} />
 );
 
-export function useBadges(user: PublicUser): Badge[] {
+function useBadges(user: PublicUser): Badge[] {
   const { isSubscribed, isCommittedToFees, isVerifiedOffice, isUserSeenInLastThreeMinute } = useUser(user);
   const { paid, create_time, last_seen, le, pe, ae } = user;
   const badges: Badge[] = [];

@@ -119,7 +119,7 @@ export function BottomTab() {
                     title={badge.title}
                     width={badge.width}
                     height={17}
-                    customTextStyle={styles.badgeText}
+                    customTextStyle={Number(badge.title) ? styles.badgeNumber : styles.badgeWord}
                     containerStyle={{
                       transform: [{ scale: 0.9 }, { translateY: -20 }, { translateX: badge.shift }],
                     }}
@@ -144,5 +144,6 @@ const styles = StyleSheet.create({
   items: { flexDirection: 'row', justifyContent: 'center' },
   progress: { position: 'absolute', top: 0, start: 0, end: 0 },
   item: { ...getSize(72, 60), alignItems: 'center', justifyContent: 'center' },
-  badgeText: { fontSize: 12 },
+  badgeNumber: { fontSize: 12 },
+  badgeWord: { fontSize: 10 },
 });

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { getPublicInfo } from '@/app/api/users';
 import { appConfig } from '@/app/core/config';
+import { noop } from '@/app/core/helpers';
 import { navigate } from '@/app/core/navigation';
 import { checkAndRequestMultiplePermissions } from '@/app/core/permissions';
 import { getMessagingToken } from '@/app/core/push';
@@ -44,7 +45,7 @@ export async function navigateToChatScreenIfMsgIdIncluded(message?: PushMessage 
 
 const openConversation = (message?: PushMessage | null) => {
   // A failed look-up of the partner has already been shown.
-  navigateToChatScreenIfMsgIdIncluded(message).catch(() => undefined);
+  navigateToChatScreenIfMsgIdIncluded(message).catch(noop);
 };
 
 // Both last for the whole start: the permission is asked for once, and the
@@ -82,7 +83,7 @@ export function Notification({ refetchCount }: { refetchCount: () => void }) {
       if (stopped) return;
       if (token) {
         appConfig.tokens.FCMToken = token;
-        messenger.sendPushToken(token).catch(() => undefined);
+        messenger.sendPushToken(token).catch(noop);
       }
       replaceHandlers([
         push.onOpened(openConversation),

@@ -34,7 +34,7 @@ export function useListingBidding({ id, biddable }: Pick<ShownListing, 'id' | 'b
 }
 
 /** Months of thirty days, and in each unit what the larger ones leave. */
-export function splitTime(milliseconds: number) {
+function splitTime(milliseconds: number) {
   const left = Math.max(milliseconds, 0);
   return {
     months: Math.floor(left / MONTH),

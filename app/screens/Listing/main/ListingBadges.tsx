@@ -1,11 +1,10 @@
 import BadgeCheck from 'lucide-react-native/icons/badge-check';
 import { StyleSheet, View } from 'react-native';
 import type { ListingFullDetails } from '@/app/api/listing';
+import { LICENSE_EXPIRED } from '@/app/domain';
 import { asTranslationKey, strings } from '@/app/texts';
 import { colors, rounded, spacing, TarvikText } from '@/ui-kit';
 import type { ShownListing } from '../types';
-
-export const LICENSE_EXPIRED = 10;
 
 interface ListingBadgesProps {
   listing: ShownListing;

@@ -1,9 +1,9 @@
 import { Image, View } from 'react-native';
 import home from '@/app/assets/home.png';
 import { FullWidthImage } from '@/app/components';
+import { getPictureUrl } from '@/app/components/listing';
 import { List, spacing } from '@/ui-kit';
 import type { ShownListing } from '../types';
-import { getPictureUrl } from './addresses';
 import { ImageDescription } from './ImageDescription';
 import { mediaStyles } from './styles';
 

@@ -5,9 +5,9 @@ import { useAppRoute } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { WebView } from '@/platform/web';
 import { Loader, type TabViewHandle, TarvikTabView } from '@/ui-kit';
-import { getTourUrl } from './addresses';
 import { GalleryImages } from './GalleryImages';
 import { ListingVideo } from './ListingVideo';
+import { getTourUrl } from './tourUrl';
 
 const VIDEO_HEIGHT = 480;
 

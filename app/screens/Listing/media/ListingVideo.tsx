@@ -2,6 +2,7 @@ import Play from 'lucide-react-native/icons/play';
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { TarvikImage } from '@/app/components';
+import { getVideoThumbnailUrl } from '@/app/components/listing';
 import { logUserAction } from '@/app/core/analytics';
 import { isListingRecentlyCreatedOrUpdated } from '@/app/core/helpers';
 import { useAppNavigation } from '@/app/core/navigation';
@@ -9,7 +10,6 @@ import { strings } from '@/app/texts';
 import { VideoPlayer } from '@/platform/video';
 import { BaseTarvikPressable, colors, Dimensions, Loader, toast, transparentColor } from '@/ui-kit';
 import type { ShownListing } from '../types';
-import { getVideoThumbnailUrl } from './addresses';
 import { MEDIA_HEIGHT } from './styles';
 import { useVideoAccess } from './useVideoAccess';
 

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import home from '@/app/assets/home.png';
 import { TarvikImage, useLasting } from '@/app/components';
+import { getPictureUrl, getSmallPictureUrl } from '@/app/components/listing';
 import { colors, Loader } from '@/ui-kit';
-import { getPictureUrl, getSmallPictureUrl } from './addresses';
 import { mediaStyles } from './styles';
 
 // A picture that is there within this time needs no spinner.

@@ -5,7 +5,7 @@ import QrCode from 'lucide-react-native/icons/qr-code';
 import { StyleSheet, View } from 'react-native';
 import { shared } from '@/app/api/listing';
 import { logUserAction } from '@/app/core/analytics';
-import { copy, share } from '@/app/core/helpers';
+import { copy, noop, share } from '@/app/core/helpers';
 import { useAppDispatch } from '@/app/core/store';
 import { closeGlobalModal, openGlobalModal } from '@/app/state';
 import { strings } from '@/app/texts';
@@ -31,7 +31,7 @@ export function ShareModal() {
   async function shareLink(given: typeof listing & object) {
     logUserAction('share_item', { method: 'share_link' });
     if (!(await share({ title: '', url: getListingLink(given) }))) return;
-    shared(given.id).catch(() => undefined);
+    shared(given.id).catch(noop);
     close();
   }
 

@@ -1,4 +1,5 @@
 import { addSelfCRM, increment } from '@/app/api/listing';
+import { noop } from '@/app/core/helpers';
 import { checkAndRequestPermission } from '@/app/core/permissions';
 import { type CallState, onCallState } from '@/platform/calls';
 import type { ShownListing } from '../types';
@@ -12,8 +13,6 @@ const TALKED = 5000;
 // call; the latest alone judges it.
 const callers: object[] = [];
 
-const ignore = () => undefined;
-
 /** Follows the calls that are placed from one page. */
 export function createCallTracker(onAnswered: (listing: ShownListing) => void) {
   const caller = {};
@@ -26,10 +25,10 @@ export function createCallTracker(onAnswered: (listing: ShownListing) => void) {
     if (duration <= TALKED) return;
     const { id, user_id } = listing;
     if (duration > ANSWERED) {
-      increment({ id, type: 'answers' }).catch(ignore);
+      increment({ id, type: 'answers' }).catch(noop);
       onAnswered(listing);
     }
-    addSelfCRM({ id, user_id }).catch(ignore);
+    addSelfCRM({ id, user_id }).catch(noop);
   }
 
   function hear(state: CallState) {

@@ -3,6 +3,7 @@ import { ecensGATracker } from '@/app/api/analytics';
 import { increment } from '@/app/api/listing';
 import { logScreen, logUserAction } from '@/app/core/analytics';
 import { logAdjustEvent } from '@/app/core/attribution';
+import { noop } from '@/app/core/helpers';
 import { onScreenshot } from '@/platform/screenshots';
 import type { ShownListing } from '../types';
 
@@ -16,7 +17,7 @@ function useTimeOnListing(id?: number) {
     const timer = setInterval(() => {
       periods += 1;
       if (periods === COUNTED_PERIODS) clearInterval(timer);
-      increment({ id, type: `session_${PERIOD * periods}_seconds` }).catch(() => undefined);
+      increment({ id, type: `session_${PERIOD * periods}_seconds` }).catch(noop);
     }, PERIOD * 1000);
     return () => clearInterval(timer);
   }, [id]);

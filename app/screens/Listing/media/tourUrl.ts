@@ -1,0 +1,7 @@
+/** Tours may be typed without a scheme. What is no web address is not opened. */
+export function getTourUrl(link?: string | null) {
+  const text = link?.trim();
+  if (!text) return undefined;
+  if (/^https?:\/\//i.test(text)) return text;
+  return /^[a-z][a-z0-9+.-]*:(?!\d)/i.test(text) ? undefined : `https://${text.replace(/^\/+/, '')}`;
+}
