@@ -2,7 +2,7 @@ import { appConfig } from '@/app/core/config';
 import { apiRequest } from '@/app/core/request';
 import { rescue } from '@/app/core/rescue';
 import { getFromStorage, setInStorage } from '@/app/core/storage';
-import type { AuthUser, ElasticListing, Review, User } from '@/app/domain';
+import type { AuthUser, ElasticListing, PublicUser, Review, User } from '@/app/domain';
 import type {
   GetMyListingQuery,
   GetMyListingQueryVariables,
@@ -43,8 +43,6 @@ import {
   USER_VERIFY_OFFICE,
   VERIFY_BML_LICENSE,
 } from './documents';
-
-export type PublicUser = Partial<User> & Pick<User, 'user_id'>;
 
 // One field of the `User` root: most operations here are just that.
 const askUser = <Result>(

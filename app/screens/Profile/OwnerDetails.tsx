@@ -1,8 +1,8 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
-import type { PublicUser } from '@/app/api/users';
 import { CallButtonList, UserImage, UserRating, useReviewsInfo } from '@/app/components/user';
 import { logUserAction } from '@/app/core/analytics';
 import { useAppNavigation } from '@/app/core/navigation';
+import type { PublicUser } from '@/app/domain';
 import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
 import { BaseTarvikPressable, colors, rounded, TarvikReadMore, TarvikText } from '@/ui-kit';

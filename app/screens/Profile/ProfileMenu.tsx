@@ -1,9 +1,9 @@
 import EllipsisVertical from 'lucide-react-native/icons/ellipsis-vertical';
 import { useState } from 'react';
-import type { PublicUser } from '@/app/api/users';
 import { signOutToMap } from '@/app/components/user';
 import { useAppNavigation } from '@/app/core/navigation';
 import { useAppDispatch } from '@/app/core/store';
+import type { PublicUser } from '@/app/domain';
 import { openGlobalModal, useUser } from '@/app/state';
 import { strings, type TranslationKey } from '@/app/texts';
 import { ActionSheet, ClickableIcon, ConfirmationDialog, colors } from '@/ui-kit';

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import type { PublicUser } from '@/app/api/users';
 import { AnimatedFlatList, useScrollOffset } from '@/app/components';
+import type { PublicUser } from '@/app/domain';
 import { strings } from '@/app/texts';
 import { colors, type ListHandle, TabBar, TarvikShadow } from '@/ui-kit';
 import { KindFilter } from './KindFilter';

@@ -1,5 +1,5 @@
-import type { PublicUser } from '@/app/api/users';
 import type { Routes } from '@/app/core/navigation';
+import type { PublicUser } from '@/app/domain';
 
 declare global {
   namespace ReactNavigation {

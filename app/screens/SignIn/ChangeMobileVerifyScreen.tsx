@@ -49,7 +49,10 @@ export function ChangeMobileVerifyScreen() {
       <CodeField
         title={strings('enter_verification_code')}
         value={vcode}
-        onChange={setVcode}
+        onChange={(code) => {
+          setVcode(code);
+          setRefusal('');
+        }}
         errorMessage={refusal}
         resendKey="changePhone"
         resend={() => changePhone({ nphone: phone })}

@@ -36,7 +36,10 @@ function RegisterVerify() {
       <PhoneField value={phone} />
       <CodeField
         value={vcode}
-        onChange={setVcode}
+        onChange={(code) => {
+          setVcode(code);
+          setRefusal('');
+        }}
         errorMessage={refusal}
         resendKey="createUser"
         resend={() => createUser({ phone })}

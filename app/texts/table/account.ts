@@ -108,7 +108,7 @@ export const account = {
   error_not_logged_in: { ar: 'لم يتم تسجيل الدخول', en: "You aren't logged in" },
   error_not_registered: { ar: 'رقم الجوال غير مسجل', en: "This mobile number isn't registered" },
   error_password_confirmation_doesnt_match: {
-    ar: 'كلمة المرور غير متطابقة',
+    ar: 'كلمتا المرور غير متطابقتين',
     en: 'Password confirmation does not match',
   },
   error_password_required: { ar: 'الرجاء إدخال كلمة المرور', en: 'Enter the password' },
