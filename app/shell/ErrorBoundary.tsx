@@ -1,9 +1,12 @@
 import { Component, type ReactNode } from 'react';
 import { captureException } from '@/app/core/crashReporting';
 
-type Props = { fallback: ReactNode; children: ReactNode };
+interface ErrorBoundaryProps {
+  fallback: ReactNode;
+  children: ReactNode;
+}
 
-export class ErrorBoundary extends Component<Props, { hasFailed: boolean }> {
+export class ErrorBoundary extends Component<ErrorBoundaryProps, { hasFailed: boolean }> {
   state = { hasFailed: false };
 
   static getDerivedStateFromError() {

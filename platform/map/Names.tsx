@@ -6,14 +6,14 @@ import { LEVEL_OFFSET } from './region';
 import { mapSettings } from './settings';
 import type { MapLabel, MapType, Region } from './types';
 
-interface Props {
+interface NamesProps {
   region: Region;
   type: MapType;
   labels?: MapLabel[];
 }
 
 /** Names of places as views: the map library here draws no Arabic letters without a glyph server. */
-export function Names({ region, type, labels }: Props) {
+export function Names({ region, type, labels }: NamesProps) {
   const names = useMemo(() => namesOf(mapSettings.language, labels), [labels]);
   const zoom = (region.zoom ?? Math.log2(360 / region.longitudeDelta) + LEVEL_OFFSET) - LEVEL_OFFSET;
   const isNear = (value: number, center: number, span: number) => Math.abs(value - center) < span;

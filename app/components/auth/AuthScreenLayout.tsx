@@ -2,9 +2,14 @@ import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import { colors, getSize, spacing, TarvikText, TopAppBar } from '@/ui-kit';
 
-type Props = { title: string; subtitle: string; children?: ReactNode; footer?: ReactNode };
+interface AuthScreenLayoutProps {
+  title: string;
+  subtitle: string;
+  children?: ReactNode;
+  footer?: ReactNode;
+}
 
-export function AuthScreenLayout({ title, subtitle, children, footer }: Props) {
+export function AuthScreenLayout({ title, subtitle, children, footer }: AuthScreenLayoutProps) {
   return (
     <View style={styles.screen}>
       <TopAppBar hideShadow />

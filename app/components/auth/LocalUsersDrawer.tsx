@@ -9,9 +9,11 @@ import { TarvikImage } from '../TarvikImage';
 import { type LocalUser, readPassword } from './localUsers';
 import { useLocalUsers } from './useLocalUsers';
 
-type Props = { onPick: (phone: string, password?: string) => void };
+interface LocalUsersDrawerProps {
+  onPick: (phone: string, password?: string) => void;
+}
 
-export function LocalUsersDrawer({ onPick }: Props) {
+export function LocalUsersDrawer({ onPick }: LocalUsersDrawerProps) {
   const { localUsers = [], isLocalUsersLoading } = useLocalUsers();
   const [visible, setVisible] = useState(false);
   const isCurrentScreen = useIsCurrentScreen();

@@ -4,12 +4,12 @@ import { TarvikTextInput } from '@/ui-kit';
 import { fieldStyle } from './fieldStyle';
 import { PhoneIcon } from './PhoneIcon';
 
-type Props = Omit<ComponentProps<typeof TarvikTextInput>, 'onChangeText'> & {
+interface PhoneFieldProps extends Omit<ComponentProps<typeof TarvikTextInput>, 'onChangeText'> {
   onChangePhone?: (phone: string) => void;
-};
+}
 
 // The country code is a label, never a part of the value.
-export function PhoneField({ onChangePhone, ...props }: Props) {
+export function PhoneField({ onChangePhone, ...props }: PhoneFieldProps) {
   return (
     <TarvikTextInput
       title={strings('hint_phone')}

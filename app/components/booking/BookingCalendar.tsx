@@ -5,7 +5,7 @@ import { strings } from '@/app/texts';
 import { BaseTarvikPressable, type CalendarDay, colors, getSize, TarvikCalendar, TarvikText } from '@/ui-kit';
 import { type DayMarks, formatToCalendarDate } from './dates';
 
-type Props = {
+interface BookingCalendarProps {
   /** The first and the last day that can be chosen, "YYYY-MM-DD". */
   minDate: string;
   maxDate: string;
@@ -18,7 +18,7 @@ type Props = {
   background?: string;
   showReset?: boolean;
   onReset?: () => void;
-};
+}
 
 export function BookingCalendar({
   minDate,
@@ -32,7 +32,7 @@ export function BookingCalendar({
   background = colors.GRAY_01,
   showReset,
   onReset,
-}: Props) {
+}: BookingCalendarProps) {
   const awaitsCheckOut = checkIn !== undefined && checkOut === undefined;
   // A stay ends on the next reserved day at the latest.
   const nextReserved = awaitsCheckOut

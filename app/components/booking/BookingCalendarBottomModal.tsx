@@ -10,7 +10,7 @@ import { BookingCalendar } from './BookingCalendar';
 import { formatToDateData } from './dates';
 import { useBookingDates } from './useBookingDates';
 
-type Props = {
+interface BookingCalendarBottomModalProps {
   listing: Pick<Listing, 'id' | 'category'> &
     Partial<Pick<Listing, 'daily_rentable' | 'user_id' | 'employee_user_id'>>;
   visible: boolean;
@@ -20,7 +20,7 @@ type Props = {
   onDateRangeSelected: (checkIn?: CalendarDay, checkOut?: CalendarDay, price?: BookingPrice) => void;
   /** Check-in and check-out that were chosen for the search. */
   selectedDatesTimestamp?: readonly [number, number];
-};
+}
 
 const explainUnavailable = () =>
   showDialog({
@@ -36,7 +36,7 @@ export function BookingCalendarBottomModal({
   onPricingLoading,
   onDateRangeSelected,
   selectedDatesTimestamp: searched,
-}: Props) {
+}: BookingCalendarBottomModalProps) {
   const { user, isListingOwner } = useUser();
   const {
     firstDateSelection: checkIn,

@@ -6,9 +6,12 @@ import type { ElasticListing } from '@/app/domain';
 import { strings } from '@/app/texts';
 import { BaseTarvikPressable, colors, TarvikShadow, TarvikText, toast } from '@/ui-kit';
 
-type Props = { listing: ElasticListing; setJustRefreshed: (isRefreshed: boolean) => void };
+interface RestoreListingButtonProps {
+  listing: ElasticListing;
+  setJustRefreshed: (isRefreshed: boolean) => void;
+}
 
-export function RestoreListingButton({ listing, setJustRefreshed }: Props) {
+export function RestoreListingButton({ listing, setJustRefreshed }: RestoreListingButtonProps) {
   const { mutate, isPending } = useMutation({
     mutationKey: ['reOpen'],
     mutationFn: async () => {

@@ -3,15 +3,15 @@ import { floatRegion, isValidRegion } from '@/app/core/helpers';
 import { useAppSelector } from '@/app/core/store';
 import { MapView, type MapViewHandle, type MapViewProps } from '@/platform/map';
 
-type Props = Omit<MapViewProps, 'initialRegion' | 'ref'> & {
+interface BaseMapViewProps extends Omit<MapViewProps, 'initialRegion' | 'ref'> {
   initialRegion: MapViewProps['initialRegion'] | null;
   ref?: Ref<MapViewHandle>;
-};
+}
 
 const defaultPadding = { top: 0, right: 0, bottom: 40, left: 0 };
 
 // Every map of the client. Without a valid region there is no map yet.
-export function BaseMapView({ initialRegion, ...props }: Props) {
+export function BaseMapView({ initialRegion, ...props }: BaseMapViewProps) {
   const mapType = useAppSelector((state) => state.general.mapType);
   if (!isValidRegion(initialRegion)) return null;
   return (

@@ -6,17 +6,24 @@ import { BaseTarvikPressable, getSize, motionDuration, TarvikShadow, TarvikText 
 export const circleSize = getSize(40, 40);
 export const expandedSize = getSize(110, 40);
 
-type Props = {
+interface ExpandingButtonProps {
   label: string;
   isExpanded: boolean;
   color: string;
   backgroundColor: string;
   onPress: () => void;
   children: ReactNode;
-};
+}
 
 // A round button that widens to show its name while there is peace to read it.
-export function ExpandingButton({ label, isExpanded, color, backgroundColor, onPress, children }: Props) {
+export function ExpandingButton({
+  label,
+  isExpanded,
+  color,
+  backgroundColor,
+  onPress,
+  children,
+}: ExpandingButtonProps) {
   const [progress] = useState(() => new Animated.Value(isExpanded ? 1 : 0));
 
   useEffect(() => {

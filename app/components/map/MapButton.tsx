@@ -4,7 +4,7 @@ import { appConfig } from '@/app/core/config';
 import { BaseTarvikPressable, colors, getSize, TarvikShadow, TarvikText } from '@/ui-kit';
 import { useFadeAnimation } from '../useFadeAnimation';
 
-type Props = {
+interface MapButtonProps {
   label: string;
   visible?: boolean;
   /** The edge of the screen at which it stands. */
@@ -16,7 +16,7 @@ type Props = {
   badge?: string;
   onPress: () => void;
   children: ReactNode;
-};
+}
 
 const circle = getSize(38, 38);
 
@@ -31,7 +31,7 @@ export function MapButton({
   badge,
   onPress,
   children,
-}: Props) {
+}: MapButtonProps) {
   const side = (edge === 'end') === (appConfig.lang === 'en') ? 'right' : 'left';
   const diameter = Math.min(width, height);
   const { styles: slide, pointerEvents } = useFadeAnimation({ side, visible, duration });

@@ -3,7 +3,7 @@ import { Marker } from '@/platform/map';
 
 type MarkerRecord = { id: number | string; location: { lat: number; lng: number } };
 
-type Props = {
+interface MapMarkerProps {
   marker: MarkerRecord;
   id?: number | string;
   zIndex?: number;
@@ -11,9 +11,9 @@ type Props = {
   onPress?: () => void;
   accessibilityLabel?: string;
   children: ReactNode;
-};
+}
 
-export function MapMarker({ marker, id = marker.id, zIndex = 1, ...props }: Props) {
+export function MapMarker({ marker, id = marker.id, zIndex = 1, ...props }: MapMarkerProps) {
   const { lat, lng } = marker.location;
   return <Marker id={id} coordinate={{ latitude: lat, longitude: lng }} zIndex={zIndex} {...props} />;
 }

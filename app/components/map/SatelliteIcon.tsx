@@ -6,10 +6,16 @@ import { strings } from '@/app/texts';
 import { colors } from '@/ui-kit';
 import { MapButton } from './MapButton';
 
-type Props = { width?: number; height?: number; iconSize: number; visible?: boolean; edge?: 'start' | 'end' };
+interface SatelliteIconProps {
+  width?: number;
+  height?: number;
+  iconSize: number;
+  visible?: boolean;
+  edge?: 'start' | 'end';
+}
 
 // Changes the look of every map that has none of its own.
-export function SatelliteIcon({ iconSize, ...button }: Props) {
+export function SatelliteIcon({ iconSize, ...button }: SatelliteIconProps) {
   const dispatch = useAppDispatch();
   const isSatellite = useAppSelector((state) => state.general.mapType === 'satellite');
 

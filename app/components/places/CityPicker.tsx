@@ -8,14 +8,14 @@ import { strings } from '@/app/texts';
 import { TarvikAutoCompleteInput } from '@/ui-kit';
 import { matching, placeLabel } from './placeLabel';
 
-type Props = {
+interface CityPickerProps {
   selectedCity?: Pick<City, 'city_id' | 'name' | 'name_en'> | null;
   onChange: (city: City) => void;
   containerStyle?: StyleProp<ViewStyle>;
   showLabel?: boolean;
-};
+}
 
-export function CityPicker({ selectedCity, onChange, containerStyle, showLabel = true }: Props) {
+export function CityPicker({ selectedCity, onChange, containerStyle, showLabel = true }: CityPickerProps) {
   const [text, setText] = useState('');
   const { data, isLoading } = useQuery({
     queryKey: ['getCities'],

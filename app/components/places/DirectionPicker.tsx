@@ -6,13 +6,13 @@ import { strings } from '@/app/texts';
 import { TarvikDropdown } from '@/ui-kit';
 import { placeLabel } from './placeLabel';
 
-type Props = {
+interface DirectionPickerProps {
   direction?: FilterState['direction'] | null;
   city: { city_id: number };
   onChange: (direction: FilterState['direction']) => void;
-};
+}
 
-export function DirectionPicker({ direction, city, onChange }: Props) {
+export function DirectionPicker({ direction, city, onChange }: DirectionPickerProps) {
   const { data } = useQuery({
     queryKey: ['getDirections', city.city_id],
     queryFn: () => getDirections(city),

@@ -7,7 +7,7 @@ import { strings } from '@/app/texts';
 import { TarvikAutoCompleteInput } from '@/ui-kit';
 import { matching, placeLabel } from './placeLabel';
 
-type Props = {
+interface DistrictPickerProps {
   district?: DistrictInfo | null;
   direction?: { direction_id: number } | null;
   city: { city_id: number };
@@ -15,7 +15,7 @@ type Props = {
   /** Offers the search by name where the list knows no such district. */
   useGoogleSearch?: boolean;
   setShowPredictLocation?: (isShown: boolean) => void;
-};
+}
 
 const everywhere = defaultState.districtInfo;
 
@@ -26,7 +26,7 @@ export function DistrictPicker({
   onChange,
   useGoogleSearch,
   setShowPredictLocation,
-}: Props) {
+}: DistrictPickerProps) {
   const [text, setText] = useState('');
   const { city_id } = city;
   const direction_id = direction?.direction_id;

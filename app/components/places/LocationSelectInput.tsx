@@ -6,7 +6,7 @@ import { DirectionPicker } from './DirectionPicker';
 import { DistrictPicker } from './DistrictPicker';
 import { LocationPrediction } from './LocationPrediction';
 
-type Props = {
+interface LocationSelectInputProps {
   city?: FilterState['city'] | null;
   direction?: FilterState['direction'] | null;
   district?: DistrictInfo | null;
@@ -15,7 +15,7 @@ type Props = {
   onSelectDistrict: (district: DistrictInfo | null) => void;
   /** Lets the user search any place by its name. That place goes straight to the search filter. */
   useGoogleSearch?: boolean;
-};
+}
 
 export function LocationSelectInput({
   city,
@@ -25,7 +25,7 @@ export function LocationSelectInput({
   onSelectDirection,
   onSelectDistrict,
   useGoogleSearch = false,
-}: Props) {
+}: LocationSelectInputProps) {
   const [showPredictLocation, setShowPredictLocation] = useState(false);
   if (useGoogleSearch && showPredictLocation) return <LocationPrediction />;
 

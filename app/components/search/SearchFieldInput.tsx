@@ -10,15 +10,20 @@ import {
   TarvikTagsGroup,
 } from '@/ui-kit';
 
-type Props = {
+interface SearchFieldInputProps {
   field: SearchField;
   title?: string;
   value: FilterValue;
   /** A choice is told by its position, a choice that was taken back as null. */
   onChange: (value: FilterValue) => void;
-};
+}
 
-export function SearchFieldInput({ field, title = field.name?.[appConfig.lang], value, onChange }: Props) {
+export function SearchFieldInput({
+  field,
+  title = field.name?.[appConfig.lang],
+  value,
+  onChange,
+}: SearchFieldInputProps) {
   if (field.type === 'radio') {
     return <TarvikSwitch title={title ?? ''} value={Boolean(value)} onValueChange={onChange} />;
   }

@@ -1,13 +1,13 @@
 import Svg, { Path } from 'react-native-svg';
 
-interface Props {
+interface WhatsappIconProps {
   width?: number;
   height?: number;
   color?: string;
 }
 
 /** A receiver in a speech bubble. */
-export function WhatsappIcon({ width = 24, height = 24, color = 'black' }: Props) {
+export function WhatsappIcon({ width = 24, height = 24, color = 'black' }: WhatsappIconProps) {
   return (
     <Svg width={width} height={height} viewBox="0 0 24 24" fill="none">
       <Path

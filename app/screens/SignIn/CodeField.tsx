@@ -5,14 +5,14 @@ import { useIsCurrentScreen } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { OTPInput } from '@/ui-kit';
 
-type Props = {
+interface CodeFieldProps {
   title?: string;
   value: string;
   onChange: (code: string) => void;
   errorMessage?: string;
   resendKey: string;
   resend: () => Promise<unknown>;
-};
+}
 
 export function CodeField({
   title = strings('verification_code'),
@@ -21,7 +21,7 @@ export function CodeField({
   errorMessage,
   resendKey,
   resend,
-}: Props) {
+}: CodeFieldProps) {
   const received = useOTPFromSMS();
   const isCurrentScreen = useIsCurrentScreen();
   const { order } = useOrder(resendKey, resend);

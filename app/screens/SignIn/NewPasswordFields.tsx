@@ -4,16 +4,16 @@ import { PasswordField } from '@/app/components/auth';
 import { strings } from '@/app/texts';
 import type { validationRule } from './validationRule';
 
-type Props = {
+interface NewPasswordFieldsProps {
   password: string;
   onChangePassword: (text: string) => void;
   confirmation: string;
   onChangeConfirmation: (text: string) => void;
   errors: Partial<ReturnType<typeof validationRule>>;
   onSubmit: () => void;
-};
+}
 
-export function NewPasswordFields(props: Props) {
+export function NewPasswordFields(props: NewPasswordFieldsProps) {
   const confirmationInput = useRef<TextInput>(null);
   return (
     <>

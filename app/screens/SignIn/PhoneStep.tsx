@@ -6,7 +6,7 @@ import { isValidPhone } from '@/app/domain';
 import { strings } from '@/app/texts';
 import { TarvikButton } from '@/ui-kit';
 
-type Props = {
+interface PhoneStepProps {
   title: string;
   buttonTitle: string;
   orderKey: string;
@@ -14,9 +14,9 @@ type Props = {
   send: (phone: string) => Promise<unknown>;
   onSent: (phone: string) => void;
   footer?: ReactNode;
-};
+}
 
-export function PhoneStep({ title, buttonTitle, orderKey, send, onSent, footer }: Props) {
+export function PhoneStep({ title, buttonTitle, orderKey, send, onSent, footer }: PhoneStepProps) {
   const [phone, setPhone] = useState('');
   const isCurrentScreen = useIsCurrentScreen();
   const { errors, validate } = useAuthValidation(() => ({
