@@ -3,7 +3,7 @@ import { type TranslationKey, translations } from '../app/texts/table';
 import type { Asked, Fault } from '../local-server/control';
 import { createServer, type LocalServer } from '../local-server/server';
 
-/** The server of a test: nobody else uses it, and it has forgotten all earlier tests. */
+// The server of a test: nobody else uses it, and it has forgotten all earlier tests.
 class Server {
   constructor(readonly url: string) {}
 

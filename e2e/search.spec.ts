@@ -14,7 +14,7 @@ const rgb = (hex: string) =>
     ?.map((part) => Number.parseInt(part, 16))
     .join(', ')})`;
 
-/** The marker of an ordinary listing that no other one covers: a finger could reach it. */
+// The marker of an ordinary listing that no other one covers: a finger could reach it.
 async function reachableMarker(page: Page) {
   const index = await markers(page).evaluateAll((elements, color) => {
     const isOnTop = (element: Element) => {

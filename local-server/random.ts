@@ -1,4 +1,4 @@
-// A small seeded generator: the same picture is drawn at every start.
+/** A small seeded generator: the same picture is drawn at every start. */
 export function createRandom(seed: number) {
   let state = (seed ^ 0x9e3779b9) >>> 0;
   const next = () => {

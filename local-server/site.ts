@@ -6,7 +6,7 @@ const page = (body: string) => `<!doctype html>
 
 const rooms = ['living', 'majlis', 'kitchen', 'bedroom', 'bathroom'];
 
-/** A walk through a home: its rooms side by side, to be swiped. */
+// A walk through a home: its rooms side by side, to be swiped.
 const tourPage = (id: number) =>
   page(`<style>body{margin:0;background:#111}main{display:flex;height:100vh;overflow-x:auto;scroll-snap-type:x mandatory}
 img{height:100vh;min-width:100vw;object-fit:cover;scroll-snap-align:center}</style>

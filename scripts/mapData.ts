@@ -206,7 +206,7 @@ function readCities() {
     .sort((a, b) => Number(b[14]) - Number(a[14]));
 }
 
-/** Discs about as large as the built-up ground, four a city, so that it thins out towards its edge. */
+// Discs about as large as the built-up ground, four a city, so that it thins out towards its edge.
 function makeTowns(): Position[][][] {
   return readCities().flatMap((columns) => {
     const center = { longitude: Number(columns[5]), latitude: Number(columns[4]) };
@@ -234,7 +234,7 @@ function makePlaces() {
   return [...countryNames.map(([lng, lat, en, ar]) => [lng, lat, 0, en, ar]), ...cities];
 }
 
-/** The net on the ground as a picture, for the application; the browser draws the same by itself. */
+// The net on the ground as a picture, for the application; the browser draws the same by itself.
 async function drawGround(look: 'standard' | 'satellite', scale: 1 | 2) {
   const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${96 * scale}" height="${96 * scale}" viewBox="0 0 96 96"
     stroke="${palettes[look].grid}"><path d="M48 0V96M0 48H96" stroke-width="2"/>

@@ -1,6 +1,6 @@
 import { isRTL } from './theme';
 
-/** What the kit says aloud to a screen reader, in Arabic and in English. */
+// What the kit says aloud to a screen reader, in Arabic and in English.
 const texts = {
   back: ['رجوع', 'Back'],
   clear: ['مسح', 'Clear'],

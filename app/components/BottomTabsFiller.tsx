@@ -3,7 +3,7 @@ import { getSize } from '@/ui-kit';
 
 export const bottomTabsSize = getSize(360, 60);
 
-// Keeps the end of a screen's content clear of the bottom bar.
+/** Keeps the end of a screen's content clear of the bottom bar. */
 export function BottomTabsFiller() {
   return <View style={bottomTabsSize} />;
 }

@@ -13,7 +13,7 @@ const shortened = (link: string) =>
     .replace(/^www\./i, '')
     .replace(/\/$/, '');
 
-// Text from outside in which web and e-mail addresses can be pressed.
+/** Text from outside in which web and e-mail addresses can be pressed. */
 export function LinkedText({ children }: { children: string }) {
   return (
     <TarvikText>

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 import { motionDuration, useNativeDriver } from '@/ui-kit';
 
-/** How an element comes or goes: its opacity and its way along one axis. */
+// How an element comes or goes: its opacity and its way along one axis.
 interface Keyframes {
   duration: number;
   opacity: readonly [from: number, to: number];

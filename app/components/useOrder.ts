@@ -1,8 +1,10 @@
 import { useMutation } from '@tanstack/react-query';
 import { useRef } from 'react';
 
-// One press, one order: busy from the press to the end of the whole chain, which
-// runs to its end even when the screen that started it is gone.
+/**
+ * One press, one order: busy from the press to the end of the whole chain, which runs to its end
+ * even when the screen that started it is gone.
+ */
 export function useOrder<Args extends unknown[]>(key: string, run: (...args: Args) => Promise<unknown>) {
   const isBusy = useRef(false);
   const { mutate, isPending } = useMutation({

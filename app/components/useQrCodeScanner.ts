@@ -3,8 +3,7 @@ import type { ScannedCode } from '@/platform/scanner';
 
 const PAUSE = 5000;
 
-// A code stays in view for a while. It counts once, and not before the user has had
-// the time to aim.
+/** A code stays in view for a while. It counts once, and not before the user has had the time to aim. */
 export function useQrCodeScanner({ onReadBarcode }: { onReadBarcode: (text: string) => void }) {
   const recognizedAt = useRef<number>(null);
   recognizedAt.current ??= Date.now();

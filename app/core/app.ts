@@ -1,5 +1,5 @@
-// Passing values that several screens share and that are never stored.
+/** What several screens share for a moment; nothing of it is stored. */
 export const app: {
-  // How far down an opened listing its payment plan lies.
+  /** How far down an opened listing its payment plan lies. */
   installmentPaymentsY?: number;
 } = {};

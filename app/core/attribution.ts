@@ -57,7 +57,7 @@ function bounds(range: Range, name: string): Params {
   return { ...(min && { [`min_${name}`]: min }), ...(max && { [`max_${name}`]: max }) };
 }
 
-// Called after each search of the map with what was searched for and found.
+/** Called after each search of the map with what was searched for and found. */
 export function logSearchEvent(
   filter: SearchFilter,
   count: number,

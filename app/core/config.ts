@@ -14,7 +14,7 @@ export type MapRegion = {
   zoom?: number;
 };
 
-// Central Riyadh: where the map opens when nothing is remembered.
+/** Central Riyadh: where the map opens when nothing is remembered. */
 export const defaultRegion: MapRegion = {
   latitude: 24.76455582845125,
   longitude: 46.708428115360995,
@@ -27,7 +27,7 @@ type RunState = {
   tokens: { FCMToken: string | null; auth: { current: string | null }; device: string | null };
   map: { lastRegion: MapRegion; lastGeoCode: { lat: number | null; lng: number | null; data: unknown } };
   lang: Language;
-  // Listings whose view the server has already counted in this run.
+  /** Listings whose view the server has already counted in this run. */
   sessionViews: Record<number, boolean>;
   currentYear: number;
 };
@@ -46,8 +46,10 @@ const runState: RunState = {
 const { apiUrl, appUrl, s3Url, assetsUrl } = settings;
 const uri = `${apiUrl}/auth-graphql`;
 
-// The one configuration record. It is changed in place while the app runs, so read
-// its members when they are needed and keep no copies.
+/**
+ * The one configuration record. It is changed in place while the app runs, so read its members
+ * when they are needed and keep no copies.
+ */
 export const appConfig = {
   ...runState,
 
@@ -110,7 +112,7 @@ export const appConfig = {
   } as const,
 };
 
-// The device token stays the same for the life of the installation.
+/** The device token stays the same for the life of the installation. */
 export async function setupConfig() {
   const stored = await getFromStorage<string>('device_token');
   const token = stored || uuid();

@@ -26,10 +26,10 @@ export const captureException = (error: unknown, tags?: Record<string, string>) 
 
 export const setCrashUser = (user: Record<string, string> | null) => crashReporting.setUser(user);
 
-// Traces the changes of route from the moment the navigation container is ready.
+/** Traces the changes of route from the moment the navigation container is ready. */
 export const SentryRoutingInstrumentation = {
   registerNavigationContainer: (navigationRef: unknown) => crashReporting.traceNavigation(navigationRef),
 };
 
-// The app's console logger. It sends nothing.
+/** The app's console logger. It sends nothing. */
 export const logToSentry = (...values: unknown[]) => console.info(...values);

@@ -36,7 +36,7 @@ function openSettingsDialog(blocked: Permission[]) {
   });
 }
 
-// Fulfilled only when all of them may be used. A refusal is explained to the user.
+/** Fulfilled only when all of them may be used. A refusal is explained to the user. */
 export async function checkAndRequestMultiplePermissions(list: Permission[]): Promise<true> {
   let statuses: PermissionStatus[];
   try {
@@ -72,7 +72,7 @@ export const requestImagePermissions = () => permissions.requestPhotoLibrary();
 
 type PickedImages = { images: PickedImage[]; x: number | null; y: number | null };
 
-// `x` and `y` tell where the first photo was taken.
+/** `x` and `y` tell where the first photo was taken. */
 export async function openImagePicker({
   width,
   height,

@@ -34,16 +34,20 @@ async function readPosition(askForLocation = false): Promise<Position | null> {
   }
 }
 
-// One fix serves every caller for five minutes, a failed one included: each
-// listing search asks for the position.
+/**
+ * One fix serves every caller for five minutes, a failed one included: each listing search asks
+ * for the position.
+ */
 export function getCurrentLocation(askForLocation = false): Promise<Position | null> {
   const now = Date.now();
   if (!last || now - last.at >= MEMORY) last = { at: now, position: findPosition(askForLocation) };
   return last.position;
 }
 
-// The first search carries the position, which takes its time: where the user has
-// allowed it before, the device looks for it while the app still starts.
+/**
+ * The first search carries the position, which takes its time: where the user has allowed it
+ * before, the device looks for it while the app still starts.
+ */
 export async function preparePosition() {
   if (deviceInfo.gmsOrHms === HMS || (await permissions.check(FINE_LOCATION)) !== 'granted') return;
   last ??= { at: Date.now(), position: readPosition() };

@@ -8,9 +8,11 @@ onlineManager.setEventListener((setOnline) => {
   return onConnectionChange(setOnline);
 });
 
-// No refetch on focus: it would overwrite what is being typed. No silent retry:
-// every failure has already been shown to the user. An order given without a
-// connection fails at once: sent later by itself, it would surprise its user.
+/**
+ * No refetch on focus: it would overwrite what is being typed. No silent retry: every failure has
+ * already been shown to the user. An order given without a connection fails at once: sent later
+ * by itself, it would surprise its user.
+ */
 export const queryClient = new QueryClient({
   defaultOptions: {
     queries: { refetchOnWindowFocus: false, retry: false },
@@ -31,8 +33,10 @@ function names(part: unknown, userId: number): boolean {
   );
 }
 
-// Whatever was fetched for a user carries their id in its key. A number that
-// only happens to be equal costs one more request, nothing else.
+/**
+ * Whatever was fetched for a user carries their id in its key. A number that only happens to be
+ * equal costs one more request, nothing else.
+ */
 export function forgetQueriesOf(userId: number) {
   queryClient.removeQueries({ predicate: ({ queryKey }: { queryKey: QueryKey }) => names(queryKey, userId) });
 }

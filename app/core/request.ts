@@ -30,8 +30,10 @@ class RequestError extends Error {
 
 let authFailed: (sentToken: string) => void = () => undefined;
 
-// The handler gets the login that the refused request was sent with, which need
-// not be the current one any more.
+/**
+ * The handler gets the login that the refused request was sent with, which need not be the
+ * current one any more.
+ */
 export function setAuthFailureHandler(handler: typeof authFailed) {
   authFailed = handler;
 }
@@ -118,8 +120,10 @@ function logFailure(error: unknown, { body }: Request, token: string | null) {
 
 const messageOf = (error: unknown) => (error instanceof Error ? error.message : String(error));
 
-// The one way to the servers. An answer's `data` is returned, or the whole answer of
-// a service that has none. Every failure is shown, unless the caller does that, and thrown.
+/**
+ * The one way to the servers. An answer's `data` is returned, or the whole answer of a service
+ * that has none. Every failure is shown, unless the caller does that, and thrown.
+ */
 export async function apiRequest<Data = unknown>(options: RequestOptions, showErrors = true): Promise<Data> {
   const request = { headers: {}, method: 'post', ...options };
   const token = loginOf(request);

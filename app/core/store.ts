@@ -9,7 +9,7 @@ declare global {
 export type AppDispatch = ThunkDispatch<AppState, undefined, UnknownAction>;
 export type AppStore = Omit<Store<AppState, Action>, 'dispatch'> & { dispatch: AppDispatch };
 
-// The one store, put together and handed in by the shell.
+/** The one store, put together and handed in by the shell. */
 export let appStore: AppStore;
 
 export function setAppStore(store: AppStore) {

@@ -6,8 +6,7 @@ import { bg, colors, getSize, TarvikButton, TarvikText } from '@/ui-kit';
 
 const illustration = getSize(72, 72);
 
-// Drawn when everything else has failed: it relies on no store, no query cache
-// and no navigation.
+/** Drawn when everything else has failed: it relies on no store, no query cache and no navigation. */
 export function ErrorHandlingScreen() {
   return (
     <View style={[styles.screen, bg.green_5]}>

@@ -14,7 +14,7 @@ const stack = {
   },
 };
 
-// What the lower layers need of the store and of the stack, which they don't know.
+/** What the lower layers need of the store and of the stack, which they don't know. */
 export function connectLayers() {
   connectStack(stack);
   setKitHandle({ goBack: stack.goBack, useIsCurrentScreen });

@@ -54,8 +54,10 @@ export function updateUser({ user }: { user: User }) {
   };
 }
 
-// `token` is the login that the request was sent with: an answer that comes
-// after a sign-out, or after another sign-in, changes nothing.
+/**
+ * `token` is the login that the request was sent with: an answer that comes after a sign-out, or
+ * after another sign-in, changes nothing.
+ */
 export function fetchLoggedInStatus({ user, token }: { user?: User | null; token: string | null }) {
   return (dispatch: AppDispatch) => {
     if (!user || !token || token !== appConfig.tokens.auth.current) return;
@@ -83,7 +85,7 @@ export function logout() {
   };
 }
 
-// The server refused the login: the same as `logout`, on this device alone.
+/** The server refused the login: the same as `logout`, on this device alone. */
 export function resetAuthState() {
   return (dispatch: AppDispatch, getState: () => AppState) => {
     const userId = getState().auth.user?.user_id;

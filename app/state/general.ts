@@ -31,7 +31,7 @@ export type GlobalModalType =
   | 'app-review'
   | 'search-daily-rental';
 
-// Each modal reads the fields it needs; features narrow them where they read them.
+/** Each modal reads the fields it needs; features narrow them where they read them. */
 export type GlobalModalParams = {
   listing?: unknown;
   isOwner?: boolean;

@@ -7,8 +7,10 @@ export type HashtagRow = { hash: string } & (
   | { mapMode: MapMode; navigateTo?: never }
 );
 
-// Places of the app as chat messages and links name them. Where several rows
-// match a link, the first one leads.
+/**
+ * Places of the app as chat messages and links name them. Where several rows match a link, the
+ * first one leads.
+ */
 export const hashes: HashtagRow[] = [
   { hash: '#عملائي', navigateTo: 'CRMClientsScreen' },
   { hash: '#my_clients', navigateTo: 'CRMClientsScreen' },

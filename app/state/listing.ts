@@ -198,8 +198,10 @@ export const addToFollowedSimilarListing = ({ listingId }: { listingId: number }
 export const removeFromFollowedSimilarListing = ({ listingId }: { listingId: number }) =>
   changeFollowed((ids) => ids.filter((id) => id !== listingId));
 
-// Favourites and followed listings stay when their user signs out, and go when somebody else
-// signs in. The device remembers whose they are, for it may restart in between.
+/**
+ * Favourites and followed listings stay when their user signs out, and go when somebody else
+ * signs in. The device remembers whose they are, for it may restart in between.
+ */
 export function claimListings(userId: number) {
   return async (dispatch: AppDispatch) => {
     const owner = await getFromStorage<number>('favorites_owner');
@@ -211,7 +213,7 @@ export function claimListings(userId: number) {
   };
 }
 
-// The store writes the opened listings whenever a callout has added one.
+/** The store writes the opened listings whenever a callout has added one. */
 export function keepOpenedListings(store: {
   getState(): AppState;
   subscribe(listener: () => void): unknown;

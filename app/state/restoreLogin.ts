@@ -14,9 +14,11 @@ export async function fetchLocalToken() {
   return token;
 }
 
-// Shows the stored user at once, then the server's. Each step first checks that
-// the login it works for is still the one in force: the user may have signed out,
-// or signed in as somebody else, while an answer was on its way.
+/**
+ * Shows the stored user at once, then the server's. Each step first checks that the login it
+ * works for is still the one in force: the user may have signed out, or signed in as somebody
+ * else, while an answer was on its way.
+ */
 export async function fetchAuthState() {
   if (isKnownOffline()) return;
 

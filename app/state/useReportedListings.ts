@@ -8,7 +8,7 @@ const QUERY_KEY = ['reportedListings'];
 
 const readReported = () => getFromStorage<number[]>(STORAGE_KEY, []);
 
-// Listings that were reported on this device; later searches leave them out.
+/** Listings that were reported on this device; later searches leave them out. */
 export function useReportedListings() {
   const queryClient = useQueryClient();
   const { data: reportedListings } = useQuery({

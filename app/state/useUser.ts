@@ -21,8 +21,10 @@ function updateAuthUser(fields: UserRecord) {
   if (user) appStore.dispatch(updateUser({ user: { ...user, ...fields } }));
 }
 
-// The flags describe the given record, or the signed-in user when none is given;
-// the listing functions, `isManager` and `isEmployee` always concern the latter.
+/**
+ * The flags describe the given record, or the signed-in user when none is given; the listing
+ * functions, `isManager` and `isEmployee` always concern the latter.
+ */
 export function useUser(other?: UserRecord | null) {
   const user = useAppSelector((state) => state.auth.user);
   const subject: UserRecord | null = other ?? user;

@@ -6,7 +6,7 @@ import utcPlugin from 'dayjs/plugin/utc';
 import { appConfig } from '@/app/core/config';
 import { strings } from './strings';
 
-// Numbers are milliseconds; the server's seconds are multiplied by the caller.
+/** Numbers are milliseconds; the server's seconds are multiplied by the caller. */
 export type DateValue = Dayjs | Date | number | string;
 
 dayjs.extend(advancedFormat);

@@ -3,8 +3,10 @@ import { appConfig, type Language } from '@/app/core/config';
 import { getFromStorage, setInStorage } from '@/app/core/storage';
 import { setRightToLeft } from '@/platform/layout';
 
-// The new language holds at once, the new direction from the next start of the app.
-// Restart only after this has resolved, or the choice may not be stored yet.
+/**
+ * The new language holds at once, the new direction from the next start of the app. Restart only
+ * after this has resolved, or the choice may not be stored yet.
+ */
 export async function switchLanguage(lang: Language) {
   const stored = setInStorage('last_language', lang);
   setRightToLeft(lang === 'ar');

@@ -5,11 +5,13 @@ type Values = Record<string, string | number | boolean | null | undefined>;
 
 const table: Record<string, { ar: string; en: string } | undefined> = translations;
 
-// For keys that are put together at run time or sent by the server. What has no row
-// in the table is shown as it stands.
+/**
+ * For keys that are put together at run time or sent by the server. What has no row in the table
+ * is shown as it stands.
+ */
 export const asTranslationKey = (text: string | null | undefined) => (text ?? '') as TranslationKey;
 
-// A text as `params` fills every placeholder, a record each by its name.
+/** A text as `params` fills every placeholder, a record each by its name. */
 export function strings(key: TranslationKey | '' | null | undefined, params?: string | Values) {
   if (!key) return '';
   const text = table[key]?.[appConfig.lang] ?? key;

@@ -84,7 +84,7 @@ function createProject(cityId: number, position: Point, id: number): StoredProje
   };
 }
 
-// Developers build where many people look for a home.
+/** Developers build where many people look for a home. */
 export const projects: StoredProject[] = cities
   .filter(({ id, districts }) => (cityTrade[id]?.size ?? 0) >= 850 && districts.length > 20)
   .flatMap((city) => {

@@ -9,7 +9,7 @@ const inside: readonly string[] = ['living', 'majlis', 'bedroom', 'kitchen', 'ba
 export const isScene = (name: string): name is Scene => outside.includes(name) || inside.includes(name);
 const isOutside = (scene: Scene): scene is Outside => outside.includes(scene);
 
-// One picture of a home as SVG, the same for the same seed.
+/** One picture of a home as SVG, the same for the same seed. */
 export function drawScene(scene: Scene, seed: number) {
   const random = createRandom(seed);
   // The first numbers of neighbouring seeds lie close together.

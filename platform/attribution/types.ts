@@ -2,7 +2,7 @@ export type AttributionEvent = {
   token: string;
   revenue?: { amount: number; currency: string };
   transactionId?: string;
-  // Names and texts, in the order in which they are added.
+  /** Names and texts, in the order in which they are added. */
   callbackParameters?: [name: string, value: string][];
   partnerParameters?: [name: string, value: string][];
 };
@@ -10,7 +10,7 @@ export type AttributionEvent = {
 export type AttributionSettings = {
   appToken: string;
   production: boolean;
-  // The link of the advertisement that led to the install; the service opens it itself.
+  /** The link of the advertisement that led to the install; the service opens it itself. */
   onDeferredLink?: (url: string) => void;
 };
 

@@ -1,5 +1,4 @@
-// The most recently registered handler is asked first; the first that answers
-// true ends the press.
+/** The most recently registered handler is asked first; the first that answers true ends the press. */
 export function createBackHandlers() {
   const handlers: (() => boolean)[] = [];
   return {

@@ -10,5 +10,5 @@ export function exitApp() {
   BackHandler.exitApp();
 }
 
-// The native stack listens to the button by itself.
+/** The native stack listens to the button by itself. */
 export function connectStack(_stack: StackHandle) {}

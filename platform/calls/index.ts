@@ -9,7 +9,7 @@ declare class CallsModule extends NativeModule<Events> {}
 
 const native = requireOptionalNativeModule<CallsModule>('TarvikCalls');
 
-// READ_PHONE_STATE must have been granted before.
+/** READ_PHONE_STATE must have been granted before. */
 export function onCallState(listener: (state: CallState) => void): () => void {
   const subscription = native?.addListener('onCallState', ({ state }) => listener(state));
   return () => subscription?.remove();

@@ -4,7 +4,7 @@ import type { CameraRecorderProps } from './types';
 
 export type { CameraRecorderHandle, CameraRecorderProps, VideoRecording } from './types';
 
-// The back camera, with sound, at its highest resolution.
+/** The back camera, with sound, at its highest resolution. */
 export function CameraRecorder({ ref, active, onReady, style }: CameraRecorderProps) {
   const camera = useRef<CameraView>(null);
 

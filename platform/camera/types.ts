@@ -4,7 +4,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 export type VideoRecording = { path: string; mime: string; duration: number };
 
 export type CameraRecorderHandle = {
-  // Ends when `stop` is called; `duration` in seconds.
+  /** Ends when `stop` is called; `duration` in seconds. */
   record(): Promise<VideoRecording>;
   stop(): void;
 };

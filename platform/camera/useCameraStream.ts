@@ -1,7 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
 
-// The browser's camera behind a <video>, the one at the back where there are two. It is
-// off while not active.
+/**
+ * The browser's camera behind a <video>, the one at the back where there are two. It is off while
+ * not active.
+ */
 export function useCameraStream(active: boolean, withSound = false) {
   const video = useRef<HTMLVideoElement>(null);
   const [stream, setStream] = useState<MediaStream>();

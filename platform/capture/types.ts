@@ -4,8 +4,7 @@ import type { ImageSourcePropType, StyleProp, ViewStyle } from 'react-native';
 export type Stamp = { image: ImageSourcePropType; width: number; height: number };
 
 export type CaptureAreaHandle = {
-  // The address of a PNG of all that the area shows. The stamp is drawn into its top
-  // left corner.
+  /** The address of a PNG of all that the area shows. The stamp is drawn into its top left corner. */
   capture(options?: { fileName?: string; stamp?: Stamp }): Promise<string>;
 };
 

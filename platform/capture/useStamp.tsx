@@ -2,8 +2,10 @@ import { type ReactNode, useRef, useState } from 'react';
 import { Image, StyleSheet } from 'react-native';
 import type { Stamp } from './types';
 
-// Neither side can draw one picture onto another, but a picture that stands in the area
-// while it is taken is on it.
+/**
+ * Neither side can draw one picture onto another, but a picture that stands in the area while it
+ * is taken is on it.
+ */
 export function useStamp() {
   const [stamp, setStamp] = useState<Stamp>();
   const shown = useRef<() => void>(undefined);

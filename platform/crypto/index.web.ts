@@ -1,6 +1,6 @@
 export { sha256 } from './sha256';
 
-// `crypto.randomUUID` is missing on a page that came over plain http from another machine.
+/** `crypto.randomUUID` is missing on a page that came over plain http from another machine. */
 export function uuid() {
   const bytes = crypto.getRandomValues(new Uint8Array(16));
   const text = Array.from(bytes, (byte, index) => {

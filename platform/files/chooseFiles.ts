@@ -1,6 +1,6 @@
 type Choice = { accept: string; multiple?: boolean; capture?: boolean };
 
-// Must run soon after a press, or the browser refuses. Nothing when the user backs out.
+/** Must run soon after a press, or the browser refuses. Nothing when the user backs out. */
 export function chooseFiles({ accept, multiple = false, capture = false }: Choice): Promise<File[]> {
   const input = document.createElement('input');
   Object.assign(input, { type: 'file', accept, multiple });

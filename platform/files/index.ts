@@ -8,7 +8,7 @@ export const readBytes = (path: string): Promise<Uint8Array<ArrayBuffer>> => new
 export const readBase64 = (path: string): Promise<string> => new File(fileUri(path)).base64();
 export const getFileSize = async (path: string): Promise<number> => new File(fileUri(path)).size;
 
-// Writes into the app's cache and answers the new file's address.
+/** Writes into the app's cache and answers the new file's address. */
 export async function writeFile(name: string, content: string | Uint8Array<ArrayBuffer>): Promise<string> {
   const file = new File(Paths.cache, name);
   file.write(content);

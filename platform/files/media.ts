@@ -1,4 +1,4 @@
-// Size and length (in seconds) of a video file in the browser.
+/** Size and length (in seconds) of a video file in the browser. */
 export async function readVideo(path: string) {
   const video = document.createElement('video');
   video.preload = 'metadata';
@@ -11,7 +11,7 @@ export async function readVideo(path: string) {
   return { width, height, duration: await lengthOf(video) };
 }
 
-// What a browser recorded itself tells no length until its end has been reached.
+/** What a browser recorded itself tells no length until its end has been reached. */
 export async function lengthOf(media: HTMLMediaElement) {
   if (Number.isFinite(media.duration)) return media.duration;
   await new Promise((resolve) => {

@@ -13,7 +13,7 @@ async function copyMetadata(from: string, to: string) {
   resized.write(withMetadata(await resized.bytes(), head));
 }
 
-// Answers the address of a new JPEG.
+/** Answers the address of a new JPEG. */
 export async function resizeImage(options: ResizeOptions): Promise<string> {
   const { path, quality = 0.9, fit, keepMetadata, ...box } = options;
   const original = await ImageManipulator.manipulate(path).renderAsync();

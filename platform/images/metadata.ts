@@ -1,6 +1,6 @@
 type Bytes = Uint8Array<ArrayBuffer>;
 
-// The camera's notes stand among the first segments, and no segment is longer than 64 KB.
+/** The camera's notes stand among the first segments, and no segment is longer than 64 KB. */
 export const HEAD_LENGTH = 256 * 1024;
 
 const START = 0xffd8;

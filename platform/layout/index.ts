@@ -2,7 +2,7 @@ import { I18nManager } from 'react-native';
 
 export const isRightToLeft = () => I18nManager.isRTL;
 
-// Android keeps the direction and lays out by it from the next start on.
+/** Android keeps the direction and lays out by it from the next start on. */
 export function setRightToLeft(rightToLeft: boolean) {
   I18nManager.allowRTL(rightToLeft);
   I18nManager.forceRTL(rightToLeft);

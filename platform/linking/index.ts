@@ -8,7 +8,7 @@ export function onUrl(listener: (url: string) => void) {
   return () => subscription.remove();
 }
 
-// Fails when the address may not be opened, or nothing on the device opens it.
+/** Fails when the address may not be opened, or nothing on the device opens it. */
 export async function openAddress(address: string) {
   if (!isAllowedAddress(address)) throw new Error('This address cannot be opened');
   await Linking.openURL(address);

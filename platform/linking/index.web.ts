@@ -10,7 +10,7 @@ function arrive(url: string) {
   for (const listener of [...listeners]) listener(url);
 }
 
-// A page is started by a link of the app's as `/?link=tarviksa://ad/123`.
+/** A page is started by a link of the app's as `/?link=tarviksa://ad/123`. */
 export async function getInitialUrl(): Promise<string | null> {
   const link = new URLSearchParams(location.search).get('link');
   return link && isOwn(link) ? link : null;

@@ -1,6 +1,6 @@
 const MAP = 'https://www.openstreetmap.org';
 
-// A browser knows no map addresses: a map page shows the place instead.
+/** A browser knows no map addresses: a map page shows the place instead. */
 export function webAddressOf(address: string) {
   const [, scheme, rest] = /^(geo|google\.navigation):(.*)$/i.exec(address) ?? [];
   if (!scheme || !rest) return address;

@@ -12,7 +12,7 @@ const toPosition = ({ coords }: Location.LocationObject): Position => ({
   accuracy: coords.accuracy,
 });
 
-// The permission must have been granted before.
+/** The permission must have been granted before. */
 export async function getPosition(options: PositionOptions = {}): Promise<Position> {
   const { maximumAge, timeout } = options;
   const last = maximumAge ? await Location.getLastKnownPositionAsync({ maxAge: maximumAge }) : null;

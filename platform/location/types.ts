@@ -1,4 +1,4 @@
 export type Position = { lat: number; lng: number; accuracy: number | null };
 
-// Times in milliseconds.
+/** Times in milliseconds. */
 export type PositionOptions = { highAccuracy?: boolean; timeout?: number; maximumAge?: number };

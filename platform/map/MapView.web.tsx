@@ -30,10 +30,8 @@ export function preloadMap(): Promise<Library> {
   return library;
 }
 
-/**
- * The library once it is there; tries again while the connection is away. Its code holds up the page when it first
- * runs: markers that come soon are painted before.
- */
+// The library once it is there; tries again while the connection is away. Its code holds up the
+// page when it first runs: markers that come soon are painted before.
 function useLibrary(markers: MarkerLayer) {
   const [loaded, setLoaded] = useState<Library | null>(null);
   useEffect(() => {

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Marker } from './Marker';
 import type { LatLng } from './types';
 
-/** The device's position, once the user has allowed it: the map itself never asks. */
+// The device's position, once the user has allowed it: the map itself never asks.
 function useAllowedPosition() {
   const [position, setPosition] = useState<LatLng | null>(null);
   useEffect(() => {

@@ -79,7 +79,7 @@ export function addRules() {
   }
 }
 
-/** A square of the fine net that gives the empty ground a scale when one looks closely. */
+// A square of the fine net that gives the empty ground a scale when one looks closely.
 function drawGround(type: MapType) {
   const side = 192;
   const canvas = document.createElement('canvas');

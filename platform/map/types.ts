@@ -102,7 +102,7 @@ export interface MarkerProps {
   children: ReactNode;
 }
 
-/** Shapes lie under all markers. */
+// Shapes lie under all markers.
 interface ShapeProps {
   strokeColor?: string;
   strokeWidth?: number;

@@ -6,9 +6,9 @@ export type MessengerUser = {
   customAttributes?: Record<string, string>;
 };
 
-// The customer-support messenger.
+/** The customer-support messenger. */
 export type Messenger = {
-  // Once, before anything else. Without both keys the messenger stays off.
+  /** Once, before anything else. Without both keys the messenger stays off. */
   start(keys: { apiKey: string; appId: string }): void;
   setUserHash(hash: string): Promise<void>;
   login(user: MessengerUser): Promise<void>;
@@ -16,7 +16,7 @@ export type Messenger = {
   logout(): Promise<void>;
   open(): Promise<void>;
   getUnreadCount(): Promise<number>;
-  // Tells the count at once, then each change.
+  /** Tells the count at once, then each change. */
   onUnreadCount(listener: (count: number) => void): () => void;
   sendPushToken(token: string): Promise<void>;
   handlePendingPush(): Promise<void>;

@@ -1,4 +1,4 @@
-// What the local server sends on GET /__control/events, one JSON object in each "data:" line.
+/** What the local server sends on GET /__control/events, one JSON object in each "data:" line. */
 export type OutsideEvent =
   | { type: 'push'; message: OutsidePush; opened?: boolean }
   | { type: 'connection'; connected: boolean }

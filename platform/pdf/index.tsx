@@ -13,7 +13,7 @@ async function download(uri: string) {
   return (await File.downloadFileAsync(uri, target, { idempotent: true })).uri;
 }
 
-// Android's own renderer draws files only.
+/** Android's own renderer draws files only. */
 export function PdfView({ uri, title, fallback, style }: PdfViewProps) {
   const [file, setFile] = useState<{ uri: string; path: string }>();
   const [failed, setFailed] = useState(false);

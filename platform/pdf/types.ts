@@ -4,7 +4,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 export type PdfViewProps = {
   uri: string;
   title: string;
-  // Shown when the document can't be; a browser has a page of its own for that.
+  /** Shown when the document can't be; a browser has a page of its own for that. */
   fallback?: ReactNode;
   style?: StyleProp<ViewStyle>;
 };

@@ -3,7 +3,7 @@ export type PickedImage = {
   mime: string;
   width: number;
   height: number;
-  // Where it was taken, when the camera wrote that down.
+  /** Where it was taken, when the camera wrote that down. */
   latitude: number | null;
   longitude: number | null;
 };
@@ -11,28 +11,30 @@ export type PickedImage = {
 export type RecordedVideo = {
   path: string;
   mime: string;
-  // In milliseconds; 0 when unknown.
+  /** In milliseconds; 0 when unknown. */
   duration: number;
 };
 
-// The box that the picture is cut and shrunk to.
+/** The box that the picture is cut and shrunk to. */
 export type PictureOptions = { width: number; height: number; quality: number };
 
 export type MediaKind = 'photo' | 'video';
 
 export type AlbumItem = {
   type: string;
-  // `playableDuration`: seconds of a video.
+  /** `playableDuration`: seconds of a video. */
   image: { uri: string; width: number; height: number; playableDuration: number | null };
 };
 
 export type Album = { title: string; count: number; thumbnail?: AlbumItem };
 
 export type Photos = {
-  // Photos of the gallery, cropped by the user; none when the user backs out.
+  /** Photos of the gallery, cropped by the user; none when the user backs out. */
   pick(options: PictureOptions & { multiple?: boolean }): Promise<PickedImage[]>;
-  // A new photo of the system camera, as it was taken unless a box is given; null when
-  // the user backs out.
+  /**
+   * A new photo of the system camera, as it was taken unless a box is given; null when the user
+   * backs out.
+   */
   capture(box?: PictureOptions & { crop?: boolean }): Promise<PickedImage | null>;
   recordVideo(): Promise<RecordedVideo | null>;
   getAlbums(kind: MediaKind): Promise<Album[]>;

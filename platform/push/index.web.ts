@@ -3,8 +3,7 @@ import type { Push } from './types';
 
 export type { PushMessage } from './types';
 
-// Pushes in a browser need a service worker and keys of the push service; the local
-// server plays them.
+/** Pushes in a browser need a service worker and keys of the push service; the local server plays them. */
 export const push: Push = {
   hasPermission: async () => isPlayed,
   getToken: async () => (isPlayed ? 'browser' : null),

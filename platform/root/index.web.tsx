@@ -7,5 +7,5 @@ export function registerRoot(name: string, Root: ComponentType) {
   AppRegistry.runApplication(name, { rootTag: document.getElementById('root') });
 }
 
-// The gesture library would add a megabyte to the start; a browser needs no root for it.
+/** The gesture library would add a megabyte to the start; a browser needs no root for it. */
 export const GestureRoot = ({ children }: { children: ReactNode }) => <>{children}</>;

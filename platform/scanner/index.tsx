@@ -5,7 +5,7 @@ export type { CodeFrame, CodeScannerProps, ScannedCode } from './types';
 
 const types: BarcodeType[] = ['qr', 'ean13'];
 
-// The texts of the codes in a picture.
+/** The texts of the codes in a picture. */
 export const readCodes = async (path: string): Promise<string[]> =>
   (await scanFromURLAsync(path, types)).map(({ data }) => data);
 

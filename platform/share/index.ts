@@ -13,7 +13,7 @@ function fileOf(url: string, type: string) {
   return file.uri;
 }
 
-// Whether the content was handed on.
+/** Whether the content was handed on. */
 export async function shareContent(options: ShareOptions): Promise<boolean> {
   const { title = '', url, type = 'image/png', social } = options;
   if (isFile(url)) {

@@ -18,8 +18,10 @@ function download(file: File) {
   setTimeout(() => URL.revokeObjectURL(link.href), 60000);
 }
 
-// Many desktop browsers have no share sheet: a picture is saved there, and a text is
-// offered to the mail program.
+/**
+ * Many desktop browsers have no share sheet: a picture is saved there, and a text is offered to
+ * the mail program.
+ */
 export async function shareContent(options: ShareOptions): Promise<boolean> {
   const text = textOf(options);
   if (options.social === 'whatsapp') {

@@ -1,10 +1,10 @@
 export type ShareOptions = {
   title?: string;
   message?: string;
-  // A web address, or a picture as a data address or a file of the app's.
+  /** A web address, or a picture as a data address or a file of the app's. */
   url?: string;
-  // The MIME type of a picture.
+  /** The MIME type of a picture. */
   type?: string;
-  // Hands the content to this app without asking.
+  /** Hands the content to this app without asking. */
   social?: 'whatsapp';
 };

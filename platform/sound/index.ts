@@ -9,7 +9,7 @@ const options = { ...RecordingPresets.HIGH_QUALITY, extension: '.mp4' };
 let current: { recorder: InstanceType<typeof AudioModule.AudioRecorder>; name: string } | undefined;
 let timer: ReturnType<typeof setInterval> | undefined;
 
-// The one recorder of the app.
+/** The one recorder of the app. */
 export const recorder: Recorder = {
   async start(name, onProgress) {
     await setAudioModeAsync({ allowsRecording: true, playsInSilentMode: true });

@@ -1,2 +1,2 @@
-// A browser shows nothing before the page draws.
+/** A browser shows nothing before the page draws. */
 export function hideSplash() {}

@@ -6,7 +6,7 @@ export type { UploadEvent, UploadNotification, UploadOptions } from './types';
 
 const running = new Map<string, XMLHttpRequest>();
 
-// `fetch` tells no progress of what it sends.
+/** `fetch` tells no progress of what it sends. */
 export const uploads: Uploads = {
   start({ url, path, headers = {} }, listener) {
     const id = uuid();

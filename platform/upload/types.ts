@@ -11,14 +11,16 @@ export type UploadNotification = {
 
 export type UploadOptions = {
   url: string;
-  // The file itself is the body of a PUT.
+  /** The file itself is the body of a PUT. */
   path: string;
   headers?: Record<string, string>;
   notification?: UploadNotification;
 };
 
-// "completed" means an answer from 200 to 299; every other answer is an error.
-// Nothing comes after "completed", "error" or "cancelled".
+/**
+ * "completed" means an answer from 200 to 299; every other answer is an error. Nothing comes
+ * after "completed", "error" or "cancelled".
+ */
 export type UploadEvent =
   | { type: 'progress'; percent: number }
   | { type: 'completed'; status: number }
@@ -26,9 +28,11 @@ export type UploadEvent =
   | { type: 'cancelled' };
 
 export type Uploads = {
-  // Answers the upload's id at once; no event comes before that. The upload goes on
-  // when the screen that started it closes.
+  /**
+   * Answers the upload's id at once; no event comes before that. The upload goes on when the
+   * screen that started it closes.
+   */
   start(options: UploadOptions, listener: (event: UploadEvent) => void): string;
-  // True also for an upload that has already ended.
+  /** True also for an upload that has already ended. */
   cancel(id: string): Promise<boolean>;
 };

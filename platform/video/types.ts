@@ -3,7 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 export type VideoPlayerProps = {
   uri: string;
   paused?: boolean;
-  // How the picture fills the player; "cover" when left out.
+  /** How the picture fills the player; "cover" when left out. */
   fit?: 'cover' | 'contain';
   onError?: () => void;
   onEnd?: () => void;

@@ -1,7 +1,9 @@
 import { Dimensions } from 'react-native';
 
-// As wide as the widest phones. In a wider browser the app stands in a frame of
-// this width, which is the window as far as the app knows.
+/**
+ * As wide as the widest phones. In a wider browser the app stands in a frame of this width, which
+ * is the window as far as the app knows.
+ */
 export const FRAME_WIDTH = 430;
 
 export function windowSize() {

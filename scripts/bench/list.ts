@@ -4,7 +4,7 @@ import { openPhone, timeOfFirstMarker, wait, watchFrames } from './measure';
 
 const ROWS = 500;
 const ROW_HEIGHT = 134;
-/** Pixels a second, and for one stroke. */
+// Pixels a second, and for one stroke.
 const SPEED = 3000;
 
 export async function measureList(browser: Browser, url: string) {

@@ -18,7 +18,7 @@ function watchFingers() {
   for (const type of ['click', 'touchend']) addEventListener(type, note, { capture: true });
 }
 
-/** Milliseconds until another listing's number and picture stand on the screen. */
+// Milliseconds until another listing's number and picture stand on the screen.
 const untilShown = (page: Page) =>
   page.evaluate(
     () =>

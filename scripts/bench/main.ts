@@ -16,7 +16,7 @@ const print = (name: string, figure: string, goal = '') =>
   console.log(`${name.padEnd(44)}${figure.padEnd(34)}${goal}`);
 const ms = (time: number) => `${Math.round(time)} ms`;
 
-/** The built client and, in a folder beside it, the bare page. */
+// The built client and, in a folder beside it, the bare page.
 function layOut() {
   const folder = mkdtempSync(join(tmpdir(), 'bench-'));
   for (const name of readdirSync(join(root, 'dist'))) {

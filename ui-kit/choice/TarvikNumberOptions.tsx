@@ -6,7 +6,7 @@ import { TarvikOptionButton } from './TarvikOptionButton';
 
 const NONE = -1;
 const NUMBERS = [1, 2, 3, 4, 5, 6];
-/** Stands for itself and everything above. */
+// Stands for itself and everything above.
 const LAST_NUMBER = 6;
 
 interface TarvikNumberOptionsProps extends FieldProps {

@@ -11,10 +11,8 @@ interface TarvikTagsGroupProps extends FieldProps {
   testID?: string;
 }
 
-/**
- * The distance is measured on the screen: a browser counts the offset of a
- * right-to-left list downwards from 0, Android upwards from its left end.
- */
+// The distance is measured on the screen: a browser counts the offset of a right-to-left list
+// downwards from 0, Android upwards from its left end.
 function centreInBrowser(list: ScrollView | null, chip: View | undefined, animated: boolean) {
   const scroller = list?.getScrollableNode() as HTMLElement | undefined;
   if (!scroller || !chip) return;

@@ -21,7 +21,7 @@ export interface TarvikModalProps {
   children?: ReactNode;
 }
 
-/** Stays drawn until it has slid out. */
+// Stays drawn until it has slid out.
 function useSlide(visible: boolean) {
   const [isDrawn, setIsDrawn] = useState(visible);
   const shown = useRef(new Animated.Value(0)).current;

@@ -36,7 +36,7 @@ interface FormLayoutProps {
   contentContainerStyle?: StyleProp<ViewStyle>;
 }
 
-/** The back key belongs to the form, but only while its screen is the one on top. */
+// The back key belongs to the form, but only while its screen is the one on top.
 function useBackKey(goBack: () => void) {
   const isCurrentScreen = useIsCurrentScreen();
   const latest = useRef({ goBack, isCurrentScreen });

@@ -7,7 +7,7 @@ import { colors } from '../theme';
 import { PictureGrid } from './PictureGrid';
 import { PictureTile } from './PictureTile';
 
-/** Read once a run: every album costs a look at its first photo. */
+// Read once a run: every album costs a look at its first photo.
 let knownAlbums: Album[] = [];
 
 async function readAlbums(): Promise<Album[]> {

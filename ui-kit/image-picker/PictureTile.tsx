@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Image, Pressable, StyleSheet } from 'react-native';
 import { Dimensions } from '../theme';
 
-/** Half the window, so that two stand side by side. */
+// Half the window, so that two stand side by side.
 const TILE = Dimensions.deviceWidth / 2;
 
 interface PictureTileProps {

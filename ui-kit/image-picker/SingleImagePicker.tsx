@@ -27,7 +27,7 @@ interface SingleImagePickerProps extends Omit<FieldProps, 'icon'> {
   centerContainerStyle?: StyleProp<ViewStyle>;
 }
 
-/** Backing out and a failed camera or chooser alike leave the field as it was. */
+// Backing out and a failed camera or chooser alike leave the field as it was.
 function tryTo(choose: () => Promise<void>) {
   choose().catch(() => undefined);
 }

@@ -1,6 +1,6 @@
 import { isRTL } from '../theme';
 
-/** What the platform leaves unpressed: its pressables answer to Enter, its texts to no key. */
+// What the platform leaves unpressed: its pressables answer to Enter, its texts to no key.
 const PRESSED_WITH: Record<string, string[]> = {
   ' ': ['checkbox', 'radio', 'switch', 'tab'],
   Enter: ['link'],

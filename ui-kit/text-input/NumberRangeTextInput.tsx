@@ -31,7 +31,7 @@ function toText(value: number | null | undefined): string {
   return value == null ? '' : String(value);
 }
 
-/** The typed text; a value from outside replaces it only when it says something else. */
+// The typed text; a value from outside replaces it only when it says something else.
 function useNumberText(value: number | null | undefined) {
   const [text, setText] = useState(toText(value));
   const [lastValue, setLastValue] = useState(value);

@@ -13,7 +13,7 @@ export const rounded = {
   circle: { borderRadius: 180 },
 } as const;
 
-/** Browsers know no elevation: there a shadow of about its size is drawn. */
+// Browsers know no elevation: there a shadow of about its size is drawn.
 function raised(elevation: number): { boxShadow?: string; elevation?: number } {
   if (Platform.OS !== 'web') return { elevation };
   return { boxShadow: `0 ${elevation / 4}px ${elevation}px ${transparentColor(colors.GRAY_09, 0.2)}` };

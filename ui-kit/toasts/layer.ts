@@ -13,7 +13,7 @@ const hosts: Host[] = [];
 let current: { toast: ShownToast; host?: Host } | undefined;
 let timer: ReturnType<typeof setTimeout> | undefined;
 
-/** The newest host shows the toast: the one inside an open drawer lies above it. */
+// The newest host shows the toast: the one inside an open drawer lies above it.
 function place(toast: ShownToast) {
   const host = hosts.at(-1);
   if (host !== current?.host) current?.host?.(undefined);

@@ -15,7 +15,7 @@ export type { BookingPrice };
 /** Whether the host has blocked the day is told to the host alone. */
 export type ReservedDay = Pick<OwnReservedDay, 'reserved_date'> & Partial<OwnReservedDay>;
 
-/** Days are in milliseconds, at midnight UTC. */
+// Days are in milliseconds, at midnight UTC.
 type Stay = { id: number; start_date: number; end_date: number };
 
 export const getReservedDatesPublic = ({ id }: { id: number }) =>

@@ -39,8 +39,10 @@ export const elasticListingFragment = /* GraphQL */ `fragment ElasticListing on 
   bookable_unit_interested_users_count range_price original_range_price
 }`;
 
-// The record of the signed-in user. A document holds this fragment or the public
-// one, never both: they bear the same name.
+/**
+ * The record of the signed-in user. A document holds this fragment or the public one, never both:
+ * they bear the same name.
+ */
 export const userFragment = /* GraphQL */ `fragment User on User{
   user_id phone name img about create_time verified status ability type paid fee role ae pe le ue
   user_type favs msgs email review chosen_user_type manager_id manager_paid listings paid_until crm

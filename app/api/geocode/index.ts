@@ -3,7 +3,7 @@ import { getDistanceBetween } from '@/app/core/helpers';
 import { apiRequest } from '@/app/core/request';
 import { settings } from '@/app/core/settings';
 
-// Where a point of the map lies. Any of it may be missing outside a known district.
+/** Where a point of the map lies. Any of it may be missing outside a known district. */
 export type GeoCode = {
   city_id: number;
   city: string;

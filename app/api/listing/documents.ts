@@ -46,7 +46,7 @@ query searchListing(
 }
 ${elasticListingFragment}`;
 
-// One request for the matches and for the promoted listings of the same category.
+/** One request for the matches and for the promoted listings of the same category. */
 export const SEARCH_LISTING_COMBINED = /* GraphQL */ `
 query searchListingCombined(
   $my_location: LocationInput

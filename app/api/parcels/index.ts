@@ -2,7 +2,7 @@ import type { GisBlock, GisParcel } from '@/contract/generated';
 import { ask } from '../ask';
 import { FIND_NEAREST_BLOCK, GIS_SERVICE_FIND } from './documents';
 
-// Both numbers are texts: leading zeros count.
+/** Both numbers are texts: leading zeros count. */
 export const gisServiceFind = ({ plan, parcel }: { plan: string; parcel: string }) =>
   ask<GisParcel>('auth', ['GISServices', 'find'], GIS_SERVICE_FIND, { plan, parcel });
 

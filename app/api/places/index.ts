@@ -18,7 +18,7 @@ import {
 
 export const getCities = () => ask<City[]>('open', ['Web', 'cities'], GET_CITIES);
 
-// Callers hand over whole filters, so the variables are picked one by one.
+/** Callers hand over whole filters, so the variables are picked one by one. */
 export const getDirections = ({ city_id }: { city_id: number }) =>
   ask<Direction[]>('open', ['Web', 'directions'], GET_DIRECTIONS, { city_id });
 

@@ -16,7 +16,7 @@ import {
   VERIFY_USER,
 } from './documents';
 
-// The user's own record, but for what only `fetchUser` reads.
+/** The user's own record, but for what only `fetchUser` reads. */
 export type SignInResult = { token: string; user: User };
 
 type UserAnswer<Field extends string, Result> = { User: Record<Field, Result> };
@@ -89,7 +89,7 @@ export async function confirmAccountDeletion({ vcode }: { vcode: string }) {
   return rescue(() => data.User.confirmAccountDeletion);
 }
 
-// The caller shows a refused code at its own field.
+/** The caller shows a refused code at its own field. */
 export async function checkVCode({ vcode, phone }: { vcode: string; phone: string }) {
   const data = await apiRequest<UserAnswer<'checkVcode', unknown>>(
     { url: appConfig.openUri, body: { query: CHECK_VCODE, variables: { vcode, phone } } },

@@ -9,7 +9,7 @@ const MOST = 50;
 export const getRecentCalls = () => getFromStorage<RecentCall[]>(KEY, []);
 export const removeRecentCalls = () => setInStorage(KEY, []);
 
-// An entry keeps the listing as it was at its first call.
+/** An entry keeps the listing as it was at its first call. */
 export function withCall(calls: RecentCall[], listing: Listing, now: number): RecentCall[] {
   const known = calls.find(({ id }) => id === listing.id);
   const call = known

@@ -8,7 +8,7 @@ interface PhoneFieldProps extends Omit<ComponentProps<typeof TarvikTextInput>, '
   onChangePhone?: (phone: string) => void;
 }
 
-// The country code is a label, never a part of the value.
+/** The country code is a label, never a part of the value. */
 export function PhoneField({ onChangePhone, ...props }: PhoneFieldProps) {
   return (
     <TarvikTextInput

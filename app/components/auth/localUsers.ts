@@ -30,7 +30,7 @@ async function changeUser(phone: Phone, change: (user: LocalUser) => LocalUser) 
   await setInStorage(KEY, [...others, changed]);
 }
 
-// A device that cannot keep the password safe signs nobody in.
+/** A device that cannot keep the password safe signs nobody in. */
 export async function addLocalUserAndLogin(user: User, password: string, token: string) {
   const { name, phone, img } = user;
   const others = ((await readLocalUsers()) ?? []).filter((other) => !isOf(phone)(other));

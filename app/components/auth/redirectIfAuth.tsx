@@ -3,8 +3,10 @@ import { type ComponentType, useEffect } from 'react';
 import { useAppNavigation } from '@/app/core/navigation';
 import { useUser } from '@/app/state';
 
-// For guests only. Those of these screens that stay in the stack after a sign-in
-// leave one by one, each when it comes to the front again.
+/**
+ * For guests only. Those of these screens that stay in the stack after a sign-in leave one by
+ * one, each when it comes to the front again.
+ */
 export function redirectIfAuth<Props extends object>(Component: ComponentType<Props>) {
   return function GuestScreen(props: Props) {
     const { user } = useUser();

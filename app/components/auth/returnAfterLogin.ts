@@ -13,7 +13,7 @@ const go = navigate as (name: RouteName, params?: object) => void;
 
 type Page = { listings?: { id: number }[]; backTo?: RouteName };
 
-/** The page below, which asked for the login, keeps the list that it leads through. */
+// The page below, which asked for the login, keeps the list that it leads through.
 function returnToListingPage(listingId: number) {
   const routes = navigationRef.getRootState()?.routes ?? [];
   const page: Page = routes.findLast(({ name }) => name === 'ListingScreen')?.params ?? {};

@@ -7,7 +7,7 @@ import {
   updateUserPhone,
 } from './localUsers';
 
-// The users who have signed in on this device.
+/** The users who have signed in on this device. */
 export function useLocalUsers() {
   const { data, isFetching, refetch } = useQuery({
     queryKey: ['getLocalUsers'],

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { onSmsMessage } from '@/platform/smsCode';
 
-// The last code of this many digits that came by SMS since the screen opened.
+/** The last code of this many digits that came by SMS since the screen opened. */
 export function useOTPFromSMS(length = 6) {
   const [code, setCode] = useState<string>();
 

@@ -20,7 +20,7 @@ export type DayMark = {
 };
 export type DayMarks = Record<string, DayMark>;
 
-// A day is its date in UTC, wherever the device is.
+/** A day is its date in UTC, wherever the device is. */
 export const formatToCalendarDate = (timestamp: number) => utc(timestamp).format(calendarDateFormat);
 
 export function formatToDateData(timestamp: number): CalendarDay {
@@ -57,7 +57,7 @@ export const generateCustomStyle = (
   text: { color: greyed ? colors.GRAY_05 : color },
 });
 
-// The last day may be a booked one: its night belongs to the next guest.
+/** The last day may be a booked one: its night belongs to the next guest. */
 export function blockDateRange(
   selectionColor: string,
   textColor: string,

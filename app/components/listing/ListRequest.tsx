@@ -50,8 +50,10 @@ export function FailedRequest({ request }: { request: ListRequest }) {
   );
 }
 
-// Its height never changes: a list that grows by a message counts as longer, and
-// would ask for the failed page again at once, for ever.
+/**
+ * Its height never changes: a list that grows by a message counts as longer, and would ask for
+ * the failed page again at once, for ever.
+ */
 export function ListEnd({ request }: { request: ListRequest }) {
   const isSlow = useLasting(request.isFetching);
   return (

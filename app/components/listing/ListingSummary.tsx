@@ -110,8 +110,10 @@ function Row(props: ListingSummaryProps) {
   );
 }
 
-// A longer list to step through is a new one for every row; it is compared by
-// identity, for comparing all of it in every row would cost more than drawing.
+/**
+ * A longer list to step through is a new one for every row; it is compared by identity, for
+ * comparing all of it in every row would cost more than drawing.
+ */
 export const ListingSummary = memo(Row, ({ listings: before, ...props }, { listings: after, ...next }) => {
   return before === after && equal(props, next);
 });

@@ -6,7 +6,7 @@ import type { ElasticListing } from '@/app/domain';
 import { strings } from '@/app/texts';
 import { BaseTarvikPressable, colors, TarvikShadow, toast } from '@/ui-kit';
 
-// A listing whose last change lies in the future has none to offer.
+/** A listing whose last change lies in the future has none to offer. */
 export const canRefresh = ({ last_update }: Pick<ElasticListing, 'last_update'>) =>
   Date.now() / 1000 - last_update > -1;
 

@@ -6,7 +6,7 @@ export type DevicePosition = { latitude: number; longitude: number };
 
 const FARTHEST = 20000;
 
-// Nothing for what is too far away to go and see.
+/** Nothing for what is too far away to go and see. */
 export function getDistanceText({ lat, lng }: LocationInput, from: DevicePosition) {
   const metres = Math.round(getDistanceBetween({ latitude: lat, longitude: lng }, from) / 10) * 10;
   if (metres > FARTHEST) return undefined;

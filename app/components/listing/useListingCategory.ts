@@ -7,8 +7,10 @@ import type { CategoryFields } from '@/app/domain';
 const onAnswers = (listener: () => void) =>
   queryClient.getQueryCache().subscribe(({ type }) => type === 'updated' && listener());
 
-// The start keeps the definitions loaded. Rows only look them up: to observe the queries in
-// each of hundreds would take longer than to draw them.
+/**
+ * The start keeps the definitions loaded. Rows only look them up: to observe the queries in each
+ * of hundreds would take longer than to draw them.
+ */
 export function useListingCategory(id: number): CategoryFields | undefined {
   return useSyncExternalStore(onAnswers, () => {
     const definitions = isDailyRentCategories(id) ? knownBookingDefinitions() : knownDefinitions();

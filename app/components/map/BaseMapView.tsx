@@ -10,7 +10,7 @@ interface BaseMapViewProps extends Omit<MapViewProps, 'initialRegion' | 'ref'> {
 
 const defaultPadding = { top: 0, right: 0, bottom: 40, left: 0 };
 
-// Every map of the client. Without a valid region there is no map yet.
+/** Every map of the client. Without a valid region there is no map yet. */
 export function BaseMapView({ initialRegion, ...props }: BaseMapViewProps) {
   const mapType = useAppSelector((state) => state.general.mapType);
   if (!isValidRegion(initialRegion)) return null;

@@ -15,7 +15,7 @@ interface ExpandingButtonProps {
   children: ReactNode;
 }
 
-// A round button that widens to show its name while there is peace to read it.
+/** A round button that widens to show its name while there is peace to read it. */
 export function ExpandingButton({
   label,
   isExpanded,

@@ -20,7 +20,7 @@ interface MapButtonProps {
 
 const circle = getSize(38, 38);
 
-// A round white button that floats over a map and slides out when it gives way.
+/** A round white button that floats over a map and slides out when it gives way. */
 export function MapButton({
   label,
   visible = true,

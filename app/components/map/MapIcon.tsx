@@ -7,7 +7,7 @@ import { strings } from '@/app/texts';
 import { colors } from '@/ui-kit';
 import { ExpandingButton } from './ExpandingButton';
 
-// Leads from a list back to the map.
+/** Leads from a list back to the map. */
 export function MapIcon({ iconSize, isExpanded }: { iconSize: number; isExpanded: boolean }) {
   const { navigate } = useAppNavigation();
 

@@ -14,7 +14,7 @@ interface SatelliteIconProps {
   edge?: 'start' | 'end';
 }
 
-// Changes the look of every map that has none of its own.
+/** Changes the look of every map that has none of its own. */
 export function SatelliteIcon({ iconSize, ...button }: SatelliteIconProps) {
   const dispatch = useAppDispatch();
   const isSatellite = useAppSelector((state) => state.general.mapType === 'satellite');

@@ -9,7 +9,7 @@ import { TarvikAutoCompleteInput } from '@/ui-kit';
 
 const SHORTEST_SEARCH = 3;
 
-// Finds a place by its name and takes the search there.
+/** Finds a place by its name and takes the search there. */
 export function LocationPrediction() {
   const dispatch = useAppDispatch();
   const [text, setText] = useState(() => appStore.getState().filter.location);

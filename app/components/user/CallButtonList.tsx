@@ -21,7 +21,7 @@ import { WhatsappIcon } from './WhatsappIcon';
 type Contacted = UserRecord & { user_id: number };
 type Mode = 'call' | 'whatsapp';
 
-/** What stands in for the kit's buttons. */
+// What stands in for the kit's buttons.
 type CustomContactButton = ComponentType<{
   style?: StyleProp<ViewStyle>;
   onPress?: () => void;

@@ -1,6 +1,6 @@
 import { isDailyRentCategories } from '../helpers/conversions';
 
-// What analytics calls the category of a listing.
+/** What analytics calls the category of a listing. */
 export type AnalyticsCategory = {
   id: number;
   ga_listing_type?: string | null;
@@ -8,9 +8,9 @@ export type AnalyticsCategory = {
 };
 
 type GlobalVar = {
-  // The list that was last reported as viewed.
+  /** The list that was last reported as viewed. */
   last_list_id: string;
-  // Both lists are kept up to date by whoever loads the categories.
+  /** Both lists are kept up to date by whoever loads the categories. */
   normal_categories: readonly AnalyticsCategory[];
   booking_categories: readonly AnalyticsCategory[];
 };

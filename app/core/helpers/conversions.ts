@@ -9,7 +9,7 @@ export const toPercentage = (rating: number) => (rating / 5) * 100;
 export const dayInMilliseconds = 86400000;
 export const unixTimestampToDate = (seconds: number) => new Date(seconds * 1000);
 
-// The hours of a day on the Arabic twelve-hour clock, whatever the app's language.
+/** The hours of a day on the Arabic twelve-hour clock, whatever the app's language. */
 export const hoursInDay = Array.from({ length: 24 }, (_, value) => ({
   label: `${String(value % 12 || 12).padStart(2, '0')}:00 ${value < 12 ? 'ص' : 'م'}`,
   value,
@@ -47,7 +47,7 @@ export function isEmpty(value: unknown) {
   return typeof value === 'object' && Object.keys(value).length === 0;
 }
 
-// The value column of a two-column table lies at the far side.
+/** The value column of a two-column table lies at the far side. */
 export const localeTextAlign = () => (appConfig.lang === 'ar' ? 'left' : 'right');
 
 export function randomInRange(min: number, max: number) {
@@ -70,7 +70,7 @@ const priceFields: Record<number, string> = {
 
 export const billingPeriodToFieldKey = (period?: number | null) => priceFields[period ?? 0] ?? 'price';
 
-// "a.b.c" as one number that grows with the version.
+/** "a.b.c" as one number that grows with the version. */
 export function getVersionCode(version: string) {
   const [major = 0, minor = 0, patch = 0] = version.split('.').map(Number);
   return major * 10000 + minor * 100 + patch;

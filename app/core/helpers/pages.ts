@@ -1,7 +1,9 @@
 type Row = Record<string, unknown>;
 
-// Joins the lists of all pages. An item that two pages hold, because the list moved
-// on between the requests, stays at its first place.
+/**
+ * Joins the lists of all pages. An item that two pages hold, because the list moved on between
+ * the requests, stays at its first place.
+ */
 export function mergePages<Item = Row>(
   pages: readonly (Row | null | undefined)[] | null | undefined,
   listKey: string,

@@ -26,7 +26,7 @@ export function floatRegion(region: Texts<MapRegion>): Required<MapRegion> {
   };
 }
 
-// Smaller than what is seen, so that no result hides at the very edge.
+/** Smaller than what is seen, so that no result hides at the very edge. */
 export function calculatePolygon({ latitude, longitude, latitudeDelta, longitudeDelta }: MapRegion): Point[] {
   const height = latitudeDelta / 3;
   const width = longitudeDelta / 2.5;
@@ -61,7 +61,7 @@ export const isInsideSaudi = (latitude: number, longitude: number) =>
 
 export const getDistanceBetween = (from: Position, to: Position) => getDistance(from, to);
 
-// The spans are compared as if they were positions too: a zoom is a new region.
+/** The spans are compared as if they were positions too: a zoom is a new region. */
 export function isRegionsClose(first?: MapRegion | null, second?: MapRegion | null, threshold = 100) {
   if (!isValidRegion(first) || !isValidRegion(second)) return false;
   const span = ({ latitudeDelta, longitudeDelta }: MapRegion) => ({

@@ -1,7 +1,7 @@
 import { createNavigationContainerRef } from '@react-navigation/native';
 import type { ParamsArgument, RouteName, RouteParams } from './types';
 
-// For code outside screens: the forced sign-out, links, push messages.
+/** For code outside screens: the forced sign-out, links, push messages. */
 export const navigationRef = createNavigationContainerRef<RouteParams>();
 
 export function currentScreen(): RouteName {
@@ -9,8 +9,10 @@ export function currentScreen(): RouteName {
   return (routes?.at(-1)?.name as RouteName | undefined) ?? 'SplashScreen';
 }
 
-// The stack goes back to an entry that it already holds instead of adding a
-// second copy. Without new params that entry keeps the ones it has.
+/**
+ * The stack goes back to an entry that it already holds instead of adding a second copy. Without
+ * new params that entry keeps the ones it has.
+ */
 export function returningTo(params: unknown) {
   return { pop: true, merge: params === undefined };
 }

@@ -14,7 +14,7 @@ export type RouteParams = {
 };
 export type RouteName = keyof RouteParams & string;
 
-// A route opened without params gets no record at all, hence the two shapes.
+/** A route opened without params gets no record at all, hence the two shapes. */
 export type ParamsArgument<Name extends RouteName> = undefined extends RouteParams[Name]
   ? [params?: RouteParams[Name]]
   : [params: RouteParams[Name]];

@@ -2,9 +2,10 @@ import { useEffect, useRef } from 'react';
 import { Keyboard } from 'react-native';
 import { onHardwareBack } from '@/platform/back';
 
-// The handler stays registered while its screen is mounted, covered or not: it
-// must test for itself that its screen is the current one. Answering nothing
-// counts as handled.
+/**
+ * The handler stays registered while its screen is mounted, covered or not: it must test for
+ * itself that its screen is the current one. Answering nothing counts as handled.
+ */
 export function useHardwareBackHandler(handler?: () => boolean | undefined) {
   const keyboardShown = useRef(false);
 

@@ -15,7 +15,7 @@ const types: Record<string, string> = {
 
 export type FileInfo = (typeof kinds)[keyof typeof kinds];
 
-// What the server takes as an upload; nothing for any other kind of file.
+/** What the server takes as an upload; nothing for any other kind of file. */
 export function getFileInfo(name: string, mime?: string | null): FileInfo | undefined {
   const extension = name.split('.').pop()?.toLowerCase() ?? '';
   const type = mime || types[extension];

@@ -1,7 +1,7 @@
 import { readBytes } from '@/platform/files';
 import { resizeImage } from '@/platform/images';
 
-// The side of the square that every uploaded picture covers.
+/** The side of the square that every uploaded picture covers. */
 export const MAX_IMAGE_SIDE_SIZE = 1600;
 
 type Box = { path: string; maxWidth: number; maxHeight: number };

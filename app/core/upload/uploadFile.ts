@@ -20,7 +20,7 @@ function checked(response: Response) {
   return response;
 }
 
-// A plain post: whoever uploads decides what the user sees of a failure.
+/** A plain post: whoever uploads decides what the user sees of a failure. */
 export async function getUploadObjectSignedUrl(
   url: string,
   token: string | null,

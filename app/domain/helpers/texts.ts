@@ -1,4 +1,4 @@
-// Separates thousands in the whole part; digits after the decimal point stay together.
+/** Separates thousands in the whole part; digits after the decimal point stay together. */
 export function numberWithCommas(value: string | number | null | undefined) {
   return String(value ?? '')
     .replaceAll(',', '')
@@ -8,7 +8,7 @@ export function numberWithCommas(value: string | number | null | undefined) {
 export const truncateText = (text: string, max = 100) =>
   text.length > max ? `${text.slice(0, max)}...` : text;
 
-// Numbers that were stored as numbers have lost their leading zero.
+/** Numbers that were stored as numbers have lost their leading zero. */
 export function appendZeroToPhone(phone: string | number) {
   const text = String(phone);
   return text.startsWith('5') ? `0${text}` : text;

@@ -9,10 +9,8 @@ import type { ShownListing } from './types';
 
 type Stepped = { from: unknown; listing: ShownListing };
 
-/**
- * The full record of the listing that a screen was opened with. Listing screens lie on
- * one another, so each has its own: what arrives for one never reaches another.
- */
+// The full record of the listing that a screen was opened with. Listing screens lie on one
+// another, so each has its own: what arrives for one never reaches another.
 function useOpenedListing(id?: number) {
   const { key } = useAppRoute();
   return useQuery({

@@ -12,7 +12,7 @@ import { useUserReviews } from './useUserReviews';
 
 export type ProfileRow = { key: string; listing?: ElasticListing; review?: Review };
 
-/** What a tab puts into the list that both tabs share. */
+// What a tab puts into the list that both tabs share.
 interface ProfileRows {
   rows: ProfileRow[];
   renderRow: (row: { item: ProfileRow }) => ReactElement | null;

@@ -10,7 +10,7 @@ interface PhoneStepProps {
   title: string;
   buttonTitle: string;
   orderKey: string;
-  // Asks for a code to be sent to the number.
+  /** Asks for a code to be sent to the number. */
   send: (phone: string) => Promise<unknown>;
   onSent: (phone: string) => void;
   footer?: ReactNode;

@@ -4,14 +4,14 @@ import type { TranslationKey } from '@/app/texts';
 
 export type GlobalModal = {
   load: () => Promise<ComponentType>;
-  // Without one the drawer is titled with the district that the map shows.
+  /** Without one the drawer is titled with the district that the map shows. */
   title?: TranslationKey;
   hideBackButton?: boolean;
-  // The scroll area follows its content instead of having the fixed size.
+  /** The scroll area follows its content instead of having the fixed size. */
   contentHeight?: boolean;
-  // The content gets the whole height and scrolls by itself.
+  /** The content gets the whole height and scrolls by itself. */
   fillsDrawer?: boolean;
-  // The content draws a dialog of its own.
+  /** The content draws a dialog of its own. */
   noDrawer?: boolean;
 };
 

@@ -4,7 +4,7 @@ import { useAppRoute } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { colors, TarvikText } from '@/ui-kit';
 
-/** "IAMLoginScreen" reads "IAM Login". */
+// "IAMLoginScreen" reads "IAM Login".
 const inWords = (route: string) => route.replace(/Screen$/, '').replace(/\B(?=[A-Z][a-z])/g, ' ');
 
 export function PlannedScreen() {

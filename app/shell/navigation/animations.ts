@@ -1,7 +1,9 @@
 import type { RouteName } from '@/app/core/navigation';
 
-// Steps of one flow, and screens that take each other's place, change without a
-// transition. Every other route uses the platform's own.
+/**
+ * Steps of one flow, and screens that take each other's place, change without a transition. Every
+ * other route uses the platform's own.
+ */
 export const animations: Partial<Record<RouteName, 'none'>> = {
   ListingScreen: 'none',
   BMLVerificationScreen: 'none',

@@ -5,8 +5,10 @@ import { strings } from '@/app/texts';
 import { onConnectionChange } from '@/platform/network';
 import { colors, TarvikButton, TarvikText } from '@/ui-kit';
 
-// A screen's module is loaded when the route is first opened. React.lazy would
-// hold back its first showing by 300 ms.
+/**
+ * A screen's module is loaded when the route is first opened. React.lazy would hold back its
+ * first showing by 300 ms.
+ */
 export function lazyScreen({ load }: { load: () => Promise<ComponentType> }): ComponentType {
   let Loaded: ComponentType | undefined;
 

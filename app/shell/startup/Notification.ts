@@ -15,7 +15,7 @@ import { toast } from '@/ui-kit';
 const NOTIFICATIONS = 'android.permission.POST_NOTIFICATIONS';
 const SYSTEM_USER_ID = 0;
 
-// The part of a conversation id that is not the user's own.
+/** The part of a conversation id that is not the user's own. */
 export function getPIdFromMsgId(msgId: string, userId: number) {
   const [first = '', second = ''] = msgId.split('-');
   return Number.parseInt(first === String(userId) ? second : first, 10);

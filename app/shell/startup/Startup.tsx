@@ -53,8 +53,10 @@ function useStoredListings() {
   }, [listings, dispatch]);
 }
 
-// Has no view of its own: keeps the store in step with the search, the user and
-// the current screen for as long as the app runs.
+/**
+ * Has no view of its own: keeps the store in step with the search, the user and the current
+ * screen for as long as the app runs.
+ */
 export function Startup() {
   const dispatch = useAppDispatch();
   useTrackCurrentScreen();

@@ -16,8 +16,10 @@ import {
   updateCity,
 } from '@/app/state';
 
-// Address parsers disagree about the host and the path of the app's own scheme,
-// so the path is taken by hand, as received.
+/**
+ * Address parsers disagree about the host and the path of the app's own scheme, so the path is
+ * taken by hand, as received.
+ */
 export const getPath = (url: string) => url.split('://')[1];
 
 // A drawer that was left open would hide what the link leads to.

@@ -12,8 +12,10 @@ import { fontFamilyMapping } from '@/ui-kit';
 
 const UPDATE_CHECK_DELAY = 5000;
 
-// All that the first screen relies on. None of the three fails: what can't be
-// read is replaced by its default.
+/**
+ * All that the first screen relies on. None of the three fails: what can't be read is replaced by
+ * its default.
+ */
 export async function setupCriticalConfig() {
   await Promise.all([setupLanguage(), setupConfig(), fetchLocalToken()]);
   const { streetTiles, satelliteTiles, tilesAttribution } = settings;

@@ -1,4 +1,4 @@
-// Texts that came with this client's own screens.
+/** Texts that came with this client's own screens. */
 export const additional = {
   fiber: { ar: 'ألياف', en: 'Fiber' },
   retry: { ar: 'إعادة المحاولة', en: 'Try again' },

@@ -38,7 +38,7 @@ import { search } from './search';
 import { services } from './services';
 import { wallet } from './wallet';
 
-// A file a subject; no key may stand in two of them.
+/** A file a subject; no key may stand in two of them. */
 export const translations = {
   ...account,
   ...adding,

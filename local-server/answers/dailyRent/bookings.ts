@@ -16,7 +16,7 @@ type Booking = {
   isReferral: boolean;
 };
 
-/** The people whom one can sign in as have stayed somewhere, and their guests with them. */
+// The people whom one can sign in as have stayed somewhere, and their guests with them.
 function createBookings(world: World): Booking[] {
   const [seeker, owner, broker] = [...world.people.values()];
   const units = [...world.listings.values()].filter(({ daily_rentable }) => daily_rentable);

@@ -19,7 +19,7 @@ export const weekDays: WeekDay[] = [
 ];
 const isWeekend = (day: WeekDay) => day === 'THURSDAY' || day === 'FRIDAY' || day === 'SATURDAY';
 
-/** Reserved days with who reserved them: true for the host. */
+// Reserved days with who reserved them: true for the host.
 const createReserved = () =>
   lazily((id) => {
     const random = createRandom(id * 7);

@@ -33,7 +33,7 @@ export function useListingBidding({ id, biddable }: Pick<ShownListing, 'id' | 'b
   }, [biddingDetails]);
 }
 
-/** Months of thirty days, and in each unit what the larger ones leave. */
+// Months of thirty days, and in each unit what the larger ones leave.
 function splitTime(milliseconds: number) {
   const left = Math.max(milliseconds, 0);
   return {

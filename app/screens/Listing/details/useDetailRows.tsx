@@ -20,7 +20,7 @@ interface Row {
 /** From here on the table waits. */
 export const AWAITED = 'awaited';
 
-/** What the owner has told beyond the listing's own fields. */
+// What the owner has told beyond the listing's own fields.
 function useExtendedRows(listing: ShownListing) {
   const { id, category, has_extended_details } = listing;
   const extended = useExtendedListing({ categoryId: category, listingId: id });

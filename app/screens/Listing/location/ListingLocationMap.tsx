@@ -17,7 +17,7 @@ const radii: Record<string, number> = { big: 1000, small: 500, accurate: 100 };
 // The marker stands a little south of the place, out of the way of its surroundings.
 const MARKER_OFFSET = 0.017;
 
-/** A still map of the surroundings. */
+// A still map of the surroundings.
 function Surroundings({ listing }: { listing: Located }) {
   const { location, private_listing } = listing;
   const { lat, lng } = location;
