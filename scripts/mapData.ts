@@ -45,9 +45,7 @@ function triangleArea([a, b, c]: [Point, Point, Point]) {
 }
 
 function round(value: unknown, digits: number): unknown {
-  if (typeof value === 'number') {
-    return Number(value.toFixed(digits));
-  }
+  if (typeof value === 'number') return Number(value.toFixed(digits));
   return Array.isArray(value) ? value.map((item) => round(item, digits)) : value;
 }
 
@@ -69,13 +67,9 @@ const world: Position[] = [
 ];
 
 function polygonsOf(shape: Feature | FeatureCollection): Position[][][] {
-  if (shape.type === 'FeatureCollection') {
-    return shape.features.flatMap(polygonsOf);
-  }
+  if (shape.type === 'FeatureCollection') return shape.features.flatMap(polygonsOf);
   const { geometry } = shape;
-  if (geometry.type === 'MultiPolygon') {
-    return geometry.coordinates;
-  }
+  if (geometry.type === 'MultiPolygon') return geometry.coordinates;
   return geometry.type === 'Polygon' ? [geometry.coordinates] : [];
 }
 
@@ -224,9 +218,7 @@ function makePlaces() {
   const cities = readCities().flatMap((columns) => {
     const name = columns[1] ?? '';
     const names = cityNames[name];
-    if (!names || seen.has(name)) {
-      return [];
-    }
+    if (!names || seen.has(name)) return [];
     seen.add(name);
     const place = [round(Number(columns[5]), 3), round(Number(columns[4]), 3), rankOf(Number(columns[14]))];
     return [[...place, ...names]];

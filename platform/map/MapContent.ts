@@ -12,8 +12,6 @@ export const MapContentContext = createContext<MapContent | null>(null);
 
 export function useMapContent() {
   const content = use(MapContentContext);
-  if (!content) {
-    throw new Error('Markers and shapes stand inside a MapView.');
-  }
+  if (!content) throw new Error('Markers and shapes stand inside a MapView.');
   return content;
 }

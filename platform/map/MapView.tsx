@@ -35,9 +35,7 @@ const looks = new Map<string, string>();
 function lookOf(type: MapType) {
   const key = `${type} ${tilesFor(type, mapSettings)}`;
   const known = looks.get(key);
-  if (known) {
-    return known;
-  }
+  if (known) return known;
   const look = JSON.stringify(groundStyle(type, mapSettings, require('@/public/map/shapes.json')));
   looks.set(key, look);
   return look;
@@ -103,9 +101,7 @@ export function MapView(props: MapViewProps) {
   const onReady = () => {
     setIsReady(true);
     if (camera.current) {
-      for (const action of waiting.current.splice(0)) {
-        action(camera.current);
-      }
+      for (const action of waiting.current.splice(0)) action(camera.current);
     }
     props.onMapReady?.();
   };

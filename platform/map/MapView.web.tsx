@@ -80,9 +80,7 @@ export function MapView(props: MapViewProps) {
 
   useLayoutEffect(() => {
     const element = box.current as unknown as HTMLElement | null;
-    if (!element) {
-      return;
-    }
+    if (!element) return;
     let created: Canvas | null = null;
     const events: CanvasEvents = {
       onPress: (coordinate) => latest.current.onPress?.(coordinate),
@@ -91,9 +89,7 @@ export function MapView(props: MapViewProps) {
       onTouchEnd: () => latest.current.onTouchEnd?.(),
       onMove(phase, moved, isGesture) {
         const { onRegionChangeStart, onRegionChange, onRegionChangeComplete } = latest.current;
-        if (phase === 'end') {
-          reported.current = moved;
-        }
+        if (phase === 'end') reported.current = moved;
         const listeners = { start: onRegionChangeStart, move: onRegionChange, end: onRegionChangeComplete };
         listeners[phase]?.(moved, { isGesture });
       },
@@ -113,9 +109,7 @@ export function MapView(props: MapViewProps) {
       };
     };
     const create = (library: Library) => {
-      if (element.clientWidth === 0 || element.clientHeight === 0) {
-        return;
-      }
+      if (element.clientWidth === 0 || element.clientHeight === 0) return;
       sizes.disconnect();
       const options = readOptions();
       drawn.current = { ...options, mapType: options.type, mapPadding: options.padding };
@@ -127,17 +121,13 @@ export function MapView(props: MapViewProps) {
         return;
       }
       created.whenDrawn(() => latest.current.onMapReady?.());
-      for (const action of waiting.current.splice(0)) {
-        action(created);
-      }
+      for (const action of waiting.current.splice(0)) action(created);
       setCanvas(created);
     };
     // A map made in a covered screen would have no size: it waits until the screen is seen.
     const sizes = new ResizeObserver(() => {
       const size = { width: element.clientWidth, height: element.clientHeight };
-      if (size.width === 0 || size.height === 0) {
-        return;
-      }
+      if (size.width === 0 || size.height === 0) return;
       const options = readOptions();
       const { padding } = options;
       markers.attach(
@@ -184,17 +174,11 @@ export function MapView(props: MapViewProps) {
   }, [canvas, scrollEnabled, zoomEnabled, rotateEnabled, pitchEnabled]);
 
   useEffect(() => {
-    if (!canvas) {
-      return;
-    }
+    if (!canvas) return;
     const before = drawn.current;
     drawn.current = { mapType, labels, mapPadding, minZoomLevel, maxZoomLevel };
-    if (before.mapType !== mapType || before.labels !== labels) {
-      canvas.setLook(mapType, labels);
-    }
-    if (!isSamePadding(before.mapPadding ?? noPadding, mapPadding)) {
-      canvas.setPadding(mapPadding);
-    }
+    if (before.mapType !== mapType || before.labels !== labels) canvas.setLook(mapType, labels);
+    if (!isSamePadding(before.mapPadding ?? noPadding, mapPadding)) canvas.setPadding(mapPadding);
     if (before.minZoomLevel !== minZoomLevel || before.maxZoomLevel !== maxZoomLevel) {
       canvas.setLimits(minZoomLevel, maxZoomLevel);
     }

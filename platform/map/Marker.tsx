@@ -21,7 +21,7 @@ export function Marker(props: MarkerProps) {
       }}
     >
       <View
-        accessible={!!onPress}
+        accessible={Boolean(onPress)}
         accessibilityRole={onPress ? 'button' : undefined}
         accessibilityLabel={accessibilityLabel}
         accessibilityActions={onPress ? [{ name: 'activate' }] : undefined}

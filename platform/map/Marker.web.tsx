@@ -33,7 +33,7 @@ export function Marker(props: MarkerProps) {
     placed.current?.move(toPosition({ latitude, longitude }), anchor);
   }, [latitude, longitude, anchor]);
 
-  const canPress = !!onPress;
+  const canPress = Boolean(onPress);
   useLayoutEffect(() => {
     element.style.zIndex = String(zIndex);
     element.style.pointerEvents = canPress ? 'auto' : 'none';

@@ -31,9 +31,7 @@ function useAllowedPosition() {
     return () => {
       isGone = true;
       permission?.removeEventListener('change', update);
-      if (watch !== undefined) {
-        navigator.geolocation.clearWatch(watch);
-      }
+      if (watch !== undefined) navigator.geolocation.clearWatch(watch);
     };
   }, []);
   return position;

@@ -1,6 +1,9 @@
-// The browser's map library draws letter by letter from left to right. These tables give each Arabic letter the
-// form that it takes between its neighbours, so that no shaping library has to be loaded for a few names.
-// First code of each letter's forms: isolated, final and, where the letter joins the next one, initial, medial.
+// The browser's map library draws letter by letter from left to right. These tables give each
+// Arabic letter the form that it takes between its neighbours, so that no shaping library has to
+// be loaded for a few names.
+
+// First code of each letter's forms: isolated, final and, where the letter joins the next one,
+// initial, medial.
 const joining: Record<string, number> = {
   ئ: 0xfe89,
   ب: 0xfe8f,
@@ -25,7 +28,7 @@ const joining: Record<string, number> = {
   ن: 0xfee5,
   ه: 0xfee9,
   ي: 0xfef1,
-}; // prettier-ignore
+};
 const ending: Record<string, number> = {
   آ: 0xfe81,
   أ: 0xfe83,
@@ -48,7 +51,7 @@ function shapeLetters(text: string) {
   const letters = [...text];
   const shaped: string[] = [];
   let joinsPrevious = false;
-  for (let index = 0; index < letters.length; index++) {
+  for (let index = 0; index < letters.length; index += 1) {
     const letter = letters[index] ?? '';
     const next = letters[index + 1] ?? '';
     const alef = letter === 'ل' ? lamAlef[next] : undefined;
@@ -69,9 +72,7 @@ function shapeLetters(text: string) {
 
 /** The text as its letters stand on the map from left to right. Text without Arabic stays as it is. */
 export function shapeArabic(text: string) {
-  if (!/[\u0600-\u06ff]/.test(text)) {
-    return text;
-  }
+  if (!/[\u0600-\u06ff]/.test(text)) return text;
   const turned = shapeLetters(text.replace(marks, ''))
     .reverse()
     .map((letter) => brackets[letter] ?? letter)

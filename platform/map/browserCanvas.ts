@@ -55,7 +55,8 @@ export interface Gestures {
 const own = { own: true };
 const LONG_PRESS = 500;
 
-// The library's own style sheet is many times larger; these are the rules that a map without its controls needs.
+// The library's own style sheet is many times larger; these are the rules that a map without its
+// controls needs.
 const rules = `
 .maplibregl-map{position:absolute;inset:0;overflow:hidden;overflow:clip;-webkit-tap-highlight-color:transparent}
 .maplibregl-canvas{position:absolute;left:0;top:0;outline-offset:-3px}
@@ -86,9 +87,7 @@ function drawGround(type: MapType) {
   canvas.width = side;
   canvas.height = side;
   const context = canvas.getContext('2d');
-  if (!context) {
-    return null;
-  }
+  if (!context) return null;
   context.strokeStyle = palettes[type].grid;
   const line = (at: number, width: number) => {
     context.lineWidth = width;
@@ -211,9 +210,7 @@ export function createCanvas(
     for (const look of ['standard', 'satellite'] as const) {
       const id = `${GROUND}-${look}`;
       const image = map.hasImage(id) ? null : drawGround(look);
-      if (image) {
-        map.addImage(id, image, { pixelRatio: 2 });
-      }
+      if (image) map.addImage(id, image, { pixelRatio: 2 });
     }
   });
 
@@ -245,13 +242,11 @@ export function createCanvas(
   });
 
   const isOnMarker = (target: EventTarget | null) =>
-    target instanceof Element && !!target.closest('.map-marker');
+    target instanceof Element && target.closest('.map-marker') !== null;
   const coordinateAt = ({ lat, lng }: { lat: number; lng: number }) => ({ latitude: lat, longitude: lng });
   let wasLongPress = false;
   map.on('click', (event) => {
-    if (!wasLongPress && !isOnMarker(event.originalEvent.target)) {
-      events.onPress(coordinateAt(event.lngLat));
-    }
+    if (!wasLongPress && !isOnMarker(event.originalEvent.target)) events.onPress(coordinateAt(event.lngLat));
   });
 
   let longPress: ReturnType<typeof setTimeout> | undefined;
@@ -303,15 +298,11 @@ export function createCanvas(
   let isDrawing = false;
   let isGone = false;
   const drawShapes = () => {
-    if (isDrawing) {
-      return;
-    }
+    if (isDrawing) return;
     isDrawing = true;
     queueMicrotask(() => {
       isDrawing = false;
-      if (isGone) {
-        return;
-      }
+      if (isGone) return;
       map.getSource<maplibregl.GeoJSONSource>('drawn')?.setData(shapesData());
     });
   };

@@ -26,8 +26,8 @@ export function flatProjection({ center, zoom }: Camera, size: Size, padding: Ed
 }
 
 /**
- * Holds the markers' elements over the map. It needs no map library: markers stand in their places while that is
- * still loading.
+ * Holds the markers' elements over the map. It needs no map library: markers stand in their
+ * places while that is still loading.
  */
 export function createMarkerLayer() {
   const host = document.createElement('div');
@@ -39,9 +39,7 @@ export function createMarkerLayer() {
   let onFirst: (() => void) | undefined;
 
   const place = (element: HTMLElement, marker: Placed) => {
-    if (!project || marker.width === 0) {
-      return;
-    }
+    if (!project || marker.width === 0) return;
     const point = project(marker.position);
     const x = point.x - marker.width / 2;
     const y = point.y - (marker.anchor === 'center' ? marker.height / 2 : marker.height);
@@ -62,9 +60,7 @@ export function createMarkerLayer() {
     }
   };
   const placeAll = () => {
-    for (const [element, marker] of markers) {
-      place(element as HTMLElement, marker);
-    }
+    for (const [element, marker] of markers) place(element as HTMLElement, marker);
   };
   const sizes = new ResizeObserver((entries) => {
     for (const { target, borderBoxSize } of entries) {
@@ -102,9 +98,7 @@ export function createMarkerLayer() {
     },
     /** Puts the markers into a container and places them by its projection from now on. */
     attach(container: HTMLElement, containerSize: Size, projection: Project) {
-      if (host.parentElement !== container) {
-        container.append(host);
-      }
+      if (host.parentElement !== container) container.append(host);
       size = containerSize;
       project = projection;
       isMoving = false;

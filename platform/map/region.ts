@@ -76,9 +76,7 @@ export function firstCamera(
 
 /** Whether two regions look the same: stored and rounded values come back a little different. */
 export function isSameRegion(a: Region | null | undefined, b: Region | null | undefined) {
-  if (!a || !b) {
-    return a === b;
-  }
+  if (!a || !b) return a === b;
   const near = (first: number, second: number, tolerance: number) => Math.abs(first - second) <= tolerance;
   return (
     near(a.latitude, b.latitude, a.latitudeDelta / 200) &&
@@ -90,9 +88,7 @@ export function isSameRegion(a: Region | null | undefined, b: Region | null | un
 
 /** West, south, east, north of the points; null when there are none. */
 export function boundsOf(points: LatLng[]): [number, number, number, number] | null {
-  if (points.length === 0) {
-    return null;
-  }
+  if (points.length === 0) return null;
   const longitudes = points.map(({ longitude }) => longitude);
   const latitudes = points.map(({ latitude }) => latitude);
   return [Math.min(...longitudes), Math.min(...latitudes), Math.max(...longitudes), Math.max(...latitudes)];
