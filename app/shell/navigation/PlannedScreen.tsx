@@ -3,14 +3,16 @@ import { AppLayout } from '@/app/components';
 import { useAppRoute } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { colors, TarvikText } from '@/ui-kit';
+import { plannedTitles } from './plannedTitles';
 
 // "IAMLoginScreen" reads "IAM Login".
 const inWords = (route: string) => route.replace(/Screen$/, '').replace(/\B(?=[A-Z][a-z])/g, ' ');
 
 export function PlannedScreen() {
   const { name } = useAppRoute();
+  const title = plannedTitles[name];
   return (
-    <AppLayout headerText={inWords(name)}>
+    <AppLayout headerText={title ? strings(title) : inWords(name)}>
       <View style={styles.middle}>
         <TarvikText color={colors.GRAY_05} textAlign="center">
           {strings('not_available_yet')}
