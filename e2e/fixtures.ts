@@ -31,12 +31,12 @@ class Server {
   }
 }
 
-export type Variables = {
+export interface Variables {
   fromInput?: number;
   polygon?: { lat: number; lng: number }[];
   sort?: Record<string, string>;
   whereInput: Record<string, { eq?: unknown; inar?: number[] } | undefined>;
-};
+}
 
 /** The variables of the listing searches, in the order in which they came. */
 export async function searches(server: Server) {

@@ -3,7 +3,7 @@ import type { StoredListing } from './market/listings';
 import type { Person } from './market/people';
 import type { World } from './world';
 
-export type Context = {
+export interface Context {
   world: World;
   /** Who asks: nobody on the open endpoint without a token. */
   user: Person | undefined;
@@ -11,7 +11,7 @@ export type Context = {
   language: 'ar' | 'en';
   /** The address that the client knows this server by. */
   origin: string;
-};
+}
 
 export function refuse(context: Pick<Context, 'language'>, ar: string, en: string) {
   return new GraphQLError(context.language === 'ar' ? ar : en);

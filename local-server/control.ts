@@ -3,7 +3,7 @@ import { readJson, sendJson } from './http/answer';
 import type { World } from './world';
 
 /** What the server misbehaves with, for an operation or a path. */
-export type Fault = {
+export interface Fault {
   /** "getCities", "Web.cities" or "/graphql". */
   match: string;
   status?: number;
@@ -15,9 +15,9 @@ export type Fault = {
   /** Milliseconds. */
   delay?: number;
   once?: boolean;
-};
+}
 
-export type Asked = {
+export interface Asked {
   time: number;
   method: string;
   path: string;
@@ -25,7 +25,7 @@ export type Asked = {
   fields?: string[];
   variables?: unknown;
   headers: IncomingMessage['headers'];
-};
+}
 
 const KEPT = 5000;
 
@@ -83,7 +83,7 @@ export class Control {
         return sendJson(response, { ok: true });
       case '/faults': {
         if (typeof body.match !== 'string') return sendJson(response, { error: '"match" is missing' }, 400);
-        this.faults.push(body as Fault);
+        this.faults.push({ ...body, match: body.match });
         return sendJson(response, this.faults);
       }
       case '/push': {

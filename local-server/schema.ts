@@ -61,8 +61,16 @@ function createSchema() {
 
 export const schema = createSchema();
 
-export type Asked = { query?: unknown; variables?: unknown; operationName?: unknown };
-export type Operation = { document: DocumentNode; name: string | undefined; fields: string[] };
+export interface Asked {
+  query?: unknown;
+  variables?: unknown;
+  operationName?: unknown;
+}
+export interface Operation {
+  document: DocumentNode;
+  name: string | undefined;
+  fields: string[];
+}
 
 // The client posts the same few documents all day.
 const known = new Map<string, DocumentNode | readonly GraphQLError[]>();

@@ -8,7 +8,11 @@ import type { SearchListingQuery } from '@/contract/generated';
 import { accounts } from './market/accounts';
 import { createServer, type LocalServer } from './server';
 
-type Answer = { data?: Record<string, never>; errors?: { message: string }[]; AuthError?: boolean };
+interface Answer {
+  data?: Record<string, never>;
+  errors?: { message: string }[];
+  AuthError?: boolean;
+}
 
 const [seeker, owner] = accounts;
 const capital = [

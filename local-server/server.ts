@@ -14,14 +14,14 @@ import { answer, readOperation } from './schema';
 import { storeUpload } from './uploads';
 import { type Code, World } from './world';
 
-export type ServerOptions = {
+export interface ServerOptions {
   /** 0 takes a free one. */
   port?: number;
   /** The address of a development server; without one the built client is served. */
   metro?: string;
   dist?: string;
   onCode?: (code: Code) => void;
-};
+}
 
 const graphqlPaths = ['/graphql', '/auth-graphql', '/services-graphql'];
 

@@ -2,8 +2,15 @@ import { randomUUID } from 'node:crypto';
 import type { BucketFolders, FileExtensions } from '@/contract/generated/server';
 import type { World } from './world';
 
-export type StoredFile = { type: string; bytes: Buffer };
-type Expected = { path: string; type: string; expires: number };
+export interface StoredFile {
+  type: string;
+  bytes: Buffer;
+}
+interface Expected {
+  path: string;
+  type: string;
+  expires: number;
+}
 
 const types: Record<FileExtensions, string> = {
   jpg: 'image/jpeg',

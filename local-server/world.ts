@@ -12,7 +12,7 @@ const CODE_LIFE = 10 * 60 * 1000;
 const MAX_TRIES = 5;
 
 export type Purpose = 'register' | 'password' | 'phone' | 'deletion' | 'identity' | 'offer';
-export type Code = {
+export interface Code {
   /** Whose code it is, and the number that the message went to. */
   phone: number;
   sentTo: number;
@@ -20,7 +20,7 @@ export type Code = {
   code: string;
   sentAt: number;
   tries: number;
-};
+}
 
 function hashPassword(password: string, salt = randomBytes(16).toString('hex')) {
   return `${salt}:${scryptSync(password, salt, 32, { N: 4096 }).toString('hex')}`;

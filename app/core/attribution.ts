@@ -44,13 +44,13 @@ export function logAdjustEvent(name: EventName, params?: Params, partnerOnly?: P
 }
 
 type Range = unknown;
-type SearchFilter = {
+interface SearchFilter {
   from: number;
   polygon?: { lat: number; lng: number }[] | null;
   region?: { latitudeDelta: number } | null;
   filters: { price?: Range; area?: Range };
   dailyRentFilter?: { bookingCheckInTimestamp?: number; bookingCheckOutTimestamp?: number };
-};
+}
 
 function bounds(range: Range, name: string): Params {
   const [min, max] = Array.isArray(range) ? range : [];

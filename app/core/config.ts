@@ -6,13 +6,13 @@ export { deviceInfo, GMS, HMS } from './device';
 
 export type Language = 'ar' | 'en';
 
-export type MapRegion = {
+export interface MapRegion {
   latitude: number;
   longitude: number;
   latitudeDelta: number;
   longitudeDelta: number;
   zoom?: number;
-};
+}
 
 /** Central Riyadh: where the map opens when nothing is remembered. */
 export const defaultRegion: MapRegion = {
@@ -23,14 +23,14 @@ export const defaultRegion: MapRegion = {
   zoom: 10,
 };
 
-type RunState = {
+interface RunState {
   tokens: { FCMToken: string | null; auth: { current: string | null }; device: string | null };
   map: { lastRegion: MapRegion; lastGeoCode: { lat: number | null; lng: number | null; data: unknown } };
   lang: Language;
   /** Listings whose view the server has already counted in this run. */
   sessionViews: Record<number, boolean>;
   currentYear: number;
-};
+}
 
 const runState: RunState = {
   tokens: { FCMToken: null, auth: { current: null }, device: null },

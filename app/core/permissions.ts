@@ -70,7 +70,11 @@ export const requestAudioPermissions = () =>
   permissions.storageIsOpen ? allowed(MICROPHONE) : allowed(STORAGE, MICROPHONE);
 export const requestImagePermissions = () => permissions.requestPhotoLibrary();
 
-type PickedImages = { images: PickedImage[]; x: number | null; y: number | null };
+interface PickedImages {
+  images: PickedImage[];
+  x: number | null;
+  y: number | null;
+}
 
 /** `x` and `y` tell where the first photo was taken. */
 export async function openImagePicker({

@@ -5,7 +5,10 @@ import { toast } from '@/ui-kit';
 import { deviceInfo, HMS } from './config';
 import { checkAndRequestPermission } from './permissions';
 
-export type Position = { lat: number; lng: number };
+export interface Position {
+  lat: number;
+  lng: number;
+}
 
 const MEMORY = 300000;
 const FINE_LOCATION = 'android.permission.ACCESS_FINE_LOCATION';

@@ -7,15 +7,19 @@ import { logToSentry } from './crashReporting';
 import { whenIdle } from './idle';
 import { settings } from './settings';
 
-export type RequestOptions = {
+export interface RequestOptions {
   url: string;
   body?: unknown;
   headers?: Record<string, string>;
   method?: string;
-};
+}
 
 type Request = RequestOptions & Required<Pick<RequestOptions, 'headers' | 'method'>>;
-type Answer = { data?: unknown; errors?: { message?: string }[]; AuthError?: unknown };
+interface Answer {
+  data?: unknown;
+  errors?: { message?: string }[];
+  AuthError?: unknown;
+}
 
 // The server answered with an error status, or not at all.
 class RequestError extends Error {

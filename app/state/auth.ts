@@ -11,7 +11,9 @@ import { claimListings } from './listing';
 import { intercomLogout } from './messenger';
 import { loggedOut } from './signOut';
 
-export type AuthState = { user: User | null };
+export interface AuthState {
+  user: User | null;
+}
 
 declare global {
   interface AppState {

@@ -1,13 +1,21 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { loggedOut } from './signOut';
 
-export type ChatUser = { user_id?: number; name?: string | null; img?: string | null };
+export interface ChatUser {
+  user_id?: number;
+  name?: string | null;
+  img?: string | null;
+}
 
 /**
  * A conversation is opened by writing it here and then going to the chat screen: `resetChat`
  * first, so that nothing of the former one survives.
  */
-export type ChatState = { user?: ChatUser; msgId?: string; listing?: { id: number } };
+export interface ChatState {
+  user?: ChatUser;
+  msgId?: string;
+  listing?: { id: number };
+}
 
 declare global {
   interface AppState {

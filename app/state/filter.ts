@@ -12,27 +12,27 @@ export type Bound = number | null;
 export type FilterValue = number | string | boolean | null | undefined | [Bound, Bound];
 export type Filters = Record<string, FilterValue>;
 
-export type DistrictInfo = {
+export interface DistrictInfo {
   district_id: number;
   name: string;
   name_en: string;
   bounds?: { northEast: LocationInput; southWest: LocationInput };
-};
+}
 
-export type SearchSort = {
+export interface SearchSort {
   value: number | null;
   query?: { refresh: 'desc' } | { price: 'asc' } | { distance: 'asc' };
   label?: string;
-};
+}
 
-export type DailyRentFilter = {
+export interface DailyRentFilter {
   availability: number;
   bookingCheckInTimestamp?: number;
   bookingCheckOutTimestamp?: number;
   price?: [Bound, Bound];
-};
+}
 
-export type FilterState = {
+export interface FilterState {
   category: number;
   city: Partial<City> & Pick<City, 'city_id' | 'name' | 'name_en'>;
   direction: Partial<Direction> & Pick<Direction, 'direction_id' | 'name' | 'name_en'>;
@@ -61,7 +61,7 @@ export type FilterState = {
   placeChoice: number;
   followedChoice: number;
   dailyRentFilter?: DailyRentFilter;
-};
+}
 
 declare global {
   interface AppState {

@@ -5,7 +5,12 @@ import type { AppDispatch } from '@/app/core/store';
 import type { City } from '@/app/domain';
 import { loggedOut } from './signOut';
 
-export type Region = { latitude: number; longitude: number; latitudeDelta: number; longitudeDelta: number };
+export interface Region {
+  latitude: number;
+  longitude: number;
+  latitudeDelta: number;
+  longitudeDelta: number;
+}
 export type MapType = 'standard' | 'satellite';
 export type CalloutType = 'listing' | 'service' | 'user_searches';
 
@@ -32,14 +37,14 @@ export type GlobalModalType =
   | 'search-daily-rental';
 
 /** Each modal reads the fields it needs; features narrow them where they read them. */
-export type GlobalModalParams = {
+export interface GlobalModalParams {
   listing?: unknown;
   isOwner?: boolean;
   userId?: number;
   [name: string]: unknown;
-};
+}
 
-export type GeneralState = {
+export interface GeneralState {
   isAppReady: boolean;
   goToLocation: Region | null;
   callout: { open: boolean; marker: unknown; type?: CalloutType };
@@ -53,7 +58,7 @@ export type GeneralState = {
   mapType: MapType;
   isLoading: boolean;
   referralCode?: string;
-};
+}
 
 declare global {
   interface AppState {

@@ -13,7 +13,7 @@ import { closeCallout, openCallout } from './general';
 
 type TimeById = Record<number, number>;
 
-export type MapService = {
+export interface MapService {
   id: number;
   logo?: string;
   location: LocationInput;
@@ -22,18 +22,24 @@ export type MapService = {
   status?: number;
   user_id?: number;
   name?: string;
-};
+}
 
-export type MapProject = { id: number; [field: string]: unknown };
-export type MapUserSearch = { id: number; [field: string]: unknown };
+export interface MapProject {
+  id: number;
+  [field: string]: unknown;
+}
+export interface MapUserSearch {
+  id: number;
+  [field: string]: unknown;
+}
 
-export type DistrictPrices = {
+export interface DistrictPrices {
   district: string;
   district_id: number;
   values: { time_range: string; year: number; order: number; count: number; price: number }[];
-};
+}
 
-export type ListingState = {
+export interface ListingState {
   list: ElasticListing[];
   total: number | null;
   sovTotal: number;
@@ -51,7 +57,7 @@ export type ListingState = {
   bookableProjects?: RealEstatesProject[];
   bookableProjectsTotal: number;
   userSearches: MapUserSearch[];
-};
+}
 
 declare global {
   interface AppState {

@@ -4,7 +4,12 @@ import { noop } from '@/app/core/helpers';
 import { getCurrentLocation } from '@/app/core/position';
 import { useUser } from './useUser';
 
-type Options = { askForLocation?: boolean; enabled?: boolean; uniqueQueryId?: string; forceUpdate?: boolean };
+interface Options {
+  askForLocation?: boolean;
+  enabled?: boolean;
+  uniqueQueryId?: string;
+  forceUpdate?: boolean;
+}
 
 export function useCurrentLocation({
   askForLocation,

@@ -11,7 +11,10 @@ import { serviceProviders } from './serviceProviders';
 
 const DAY = 86400000;
 
-type StayPrice = { total_price: number; discounted_price: number };
+interface StayPrice {
+  total_price: number;
+  discounted_price: number;
+}
 
 /** Finds listings; a daily-rent search also names the nightly price for its days. */
 export function find({ world }: Context, args: Partial<SearchQueriesFindArgs>) {
@@ -71,7 +74,10 @@ const tourLink = (
   { origin }: Context,
 ) => (link?.startsWith('tours/') ? `${origin}/site/${link}` : (link ?? null));
 
-type Placed = { city_id?: number | null; district_id?: number | null };
+interface Placed {
+  city_id?: number | null;
+  district_id?: number | null;
+}
 
 const address = ({ city_id, district_id }: Placed, _: unknown, { language }: Context) =>
   namesOf([findCity(city_id), findDistrict(district_id)], language);

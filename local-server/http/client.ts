@@ -24,7 +24,13 @@ const hashed = /[.-][0-9a-f]{20,}\./;
 export const markPage = (html: string) =>
   html.replace('<head>', '<head><meta name="local-server" content="">');
 
-type Page = { changed: number; type: string; plain: Buffer; gzip?: Buffer; br?: Buffer };
+interface Page {
+  changed: number;
+  type: string;
+  plain: Buffer;
+  gzip?: Buffer;
+  br?: Buffer;
+}
 
 /** Serves the built client; each file that the build has not compressed is compressed once. */
 export function serveFolder(folder: string) {

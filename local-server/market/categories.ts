@@ -74,7 +74,7 @@ export const categories: CategoryFields[] = CATEGORIES_PLACEHOLDER;
 
 export type Kind = 'villa' | 'tower' | 'shop' | 'land' | 'retreat';
 
-type Trade = {
+interface Trade {
   /** Listings of this category among 1000. */
   share: number;
   area: [number, number];
@@ -82,7 +82,7 @@ type Trade = {
   rate: number;
   kind: Kind;
   rooms: boolean;
-};
+}
 
 const trade = (share: number, area: [number, number], rate: number, kind: Kind, rooms = false): Trade => ({
   share,

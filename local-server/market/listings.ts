@@ -85,7 +85,12 @@ const own = new Set(['price', 'content', 'area', 'beds', 'meter_price', 'rent_pe
 // Lounges, chalets and furnished flats: let for a year, a month or a night.
 const alsoByTheDay = new Set([13, 21, 23]);
 
-type Draft = { id: number; now: number; city: CityPlace; owners: Person[] };
+interface Draft {
+  id: number;
+  now: number;
+  city: CityPlace;
+  owners: Person[];
+}
 
 function createListing({ id, now, city, owners }: Draft): StoredListing {
   const random = createRandom(id);

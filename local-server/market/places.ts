@@ -4,7 +4,13 @@ import { citiesDistrictsDirections } from '@/app/domain/places/placeNames';
 import type { Bounds, Point } from '@/contract/generated/server';
 import { cityPositions, districtPositions, seaSides } from './positions';
 
-export type Place = { id: number; ar: string; en: string; position: Point; radius: number };
+export interface Place {
+  id: number;
+  ar: string;
+  en: string;
+  position: Point;
+  radius: number;
+}
 export type DistrictPlace = Place & { cityId: number; directionId: number };
 export type CityPlace = Place & { districts: DistrictPlace[]; directionIds: number[] };
 

@@ -15,7 +15,12 @@ import {
   WIDTH,
 } from './shapes';
 
-type Light = { sky: [string, string]; sun: string; lit: number; shade: string };
+interface Light {
+  sky: [string, string];
+  sun: string;
+  lit: number;
+  shade: string;
+}
 
 const lights: Light[] = [
   { sky: ['#5aa7dd', '#e4f2f7'], sun: '#fffdf0', lit: 0, shade: '#ffffff' },

@@ -2,7 +2,10 @@ import sharp from 'sharp';
 import { drawEmblem, drawLogo, drawPerson } from './people';
 import { drawScene, isScene } from './scenes';
 
-export type Picture = { type: string; bytes: Buffer };
+export interface Picture {
+  type: string;
+  bytes: Buffer;
+}
 /** "original", or width and height in pixels; 0 leaves that side free. */
 export type Variant = 'original' | { width: number; height: number };
 

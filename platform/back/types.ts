@@ -1,1 +1,4 @@
-export type StackHandle = { canGoBack(): boolean; goBack(): void };
+export interface StackHandle {
+  canGoBack(): boolean;
+  goBack(): void;
+}

@@ -3,9 +3,7 @@ import type { CallState } from './types';
 
 export type { CallState } from './types';
 
-type Events = { onCallState(event: { state: CallState }): void };
-
-declare class CallsModule extends NativeModule<Events> {}
+declare class CallsModule extends NativeModule<{ onCallState(event: { state: CallState }): void }> {}
 
 const native = requireOptionalNativeModule<CallsModule>('TarvikCalls');
 

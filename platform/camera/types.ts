@@ -1,17 +1,21 @@
 import type { Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-export type VideoRecording = { path: string; mime: string; duration: number };
+export interface VideoRecording {
+  path: string;
+  mime: string;
+  duration: number;
+}
 
-export type CameraRecorderHandle = {
+export interface CameraRecorderHandle {
   /** Ends when `stop` is called; `duration` in seconds. */
   record(): Promise<VideoRecording>;
   stop(): void;
-};
+}
 
-export type CameraRecorderProps = {
+export interface CameraRecorderProps {
   ref?: Ref<CameraRecorderHandle>;
   active: boolean;
   onReady?: () => void;
   style?: StyleProp<ViewStyle>;
-};
+}

@@ -1,15 +1,15 @@
 import type { ComponentType } from 'react';
 
-export type CrashReportingSettings = {
+export interface CrashReportingSettings {
   /** Without an address nothing is reported. */
   dsn: string;
   release: string;
   dist: string;
   environment: string;
   tracesSampleRate: number;
-};
+}
 
-export type CrashReporting = {
+export interface CrashReporting {
   start(settings: CrashReportingSettings): void;
   captureException(error: unknown, tags?: Record<string, string>): void;
   setUser(user: Record<string, string> | null): void;
@@ -17,4 +17,4 @@ export type CrashReporting = {
   traceNavigation(navigationRef: unknown): void;
   /** Adds the service's own measurements to the root component. Called once it has started. */
   wrap(Root: ComponentType): ComponentType;
-};
+}

@@ -1,1 +1,5 @@
-export type PickedDocument = { path: string; name: string; mime: string };
+export interface PickedDocument {
+  path: string;
+  name: string;
+  mime: string;
+}

@@ -1,4 +1,8 @@
-type Choice = { accept: string; multiple?: boolean; capture?: boolean };
+interface Choice {
+  accept: string;
+  multiple?: boolean;
+  capture?: boolean;
+}
 
 /** Must run soon after a press, or the browser refuses. Nothing when the user backs out. */
 export function chooseFiles({ accept, multiple = false, capture = false }: Choice): Promise<File[]> {

@@ -1,6 +1,9 @@
 import type { ResizeOptions } from './types';
 
-type Size = { width: number; height: number };
+interface Size {
+  width: number;
+  height: number;
+}
 
 export function fittedSize(image: Size, box: Size, fit: ResizeOptions['fit'] = 'cover'): Size {
   const ratios = [box.width / image.width, box.height / image.height];

@@ -1,4 +1,4 @@
-export type ResizeOptions = {
+export interface ResizeOptions {
   path: string;
   width: number;
   height: number;
@@ -11,4 +11,4 @@ export type ResizeOptions = {
   fit?: 'cover' | 'contain';
   /** Whether the new file tells when and where the picture was taken, if the original did. */
   keepMetadata?: boolean;
-};
+}

@@ -1,4 +1,12 @@
-export type Position = { lat: number; lng: number; accuracy: number | null };
+export interface Position {
+  lat: number;
+  lng: number;
+  accuracy: number | null;
+}
 
 /** Times in milliseconds. */
-export type PositionOptions = { highAccuracy?: boolean; timeout?: number; maximumAge?: number };
+export interface PositionOptions {
+  highAccuracy?: boolean;
+  timeout?: number;
+  maximumAge?: number;
+}

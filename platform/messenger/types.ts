@@ -1,13 +1,13 @@
-export type MessengerUser = {
+export interface MessengerUser {
   userId: string;
   phone?: string;
   name?: string;
   languageOverride?: string;
   customAttributes?: Record<string, string>;
-};
+}
 
 /** The customer-support messenger. */
-export type Messenger = {
+export interface Messenger {
   /** Once, before anything else. Without both keys the messenger stays off. */
   start(keys: { apiKey: string; appId: string }): void;
   setUserHash(hash: string): Promise<void>;
@@ -20,4 +20,4 @@ export type Messenger = {
   onUnreadCount(listener: (count: number) => void): () => void;
   sendPushToken(token: string): Promise<void>;
   handlePendingPush(): Promise<void>;
-};
+}

@@ -9,6 +9,14 @@ export type OutsideEvent =
   | { type: 'messenger'; unread: number }
   | { type: 'biometrics'; available: boolean; confirms: boolean };
 
-export type OutsidePush = { data?: Record<string, string>; notification?: { title?: string; body?: string } };
+export interface OutsidePush {
+  data?: Record<string, string>;
+  notification?: { title?: string; body?: string };
+}
 
-export type OutsideCall = { capability: string; call: string; args: unknown[]; time: number };
+export interface OutsideCall {
+  capability: string;
+  call: string;
+  args: unknown[];
+  time: number;
+}

@@ -3,7 +3,7 @@ export type Permission = `android.permission.${string}`;
 /** "blocked": only the system's settings can still grant it. */
 export type PermissionStatus = 'granted' | 'denied' | 'blocked' | 'unavailable' | 'limited';
 
-export type Permissions = {
+export interface Permissions {
   check(permission: Permission): Promise<PermissionStatus>;
   request(permission: Permission): Promise<PermissionStatus>;
   /** The answers in the order of the list. */
@@ -12,4 +12,4 @@ export type Permissions = {
   openSettings(): void;
   /** From Android 13 on, files are reached without a permission for the storage. */
   storageIsOpen: boolean;
-};
+}

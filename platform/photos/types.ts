@@ -1,4 +1,4 @@
-export type PickedImage = {
+export interface PickedImage {
   path: string;
   mime: string;
   width: number;
@@ -6,29 +6,37 @@ export type PickedImage = {
   /** Where it was taken, when the camera wrote that down. */
   latitude: number | null;
   longitude: number | null;
-};
+}
 
-export type RecordedVideo = {
+export interface RecordedVideo {
   path: string;
   mime: string;
   /** In milliseconds; 0 when unknown. */
   duration: number;
-};
+}
 
 /** The box that the picture is cut and shrunk to. */
-export type PictureOptions = { width: number; height: number; quality: number };
+export interface PictureOptions {
+  width: number;
+  height: number;
+  quality: number;
+}
 
 export type MediaKind = 'photo' | 'video';
 
-export type AlbumItem = {
+export interface AlbumItem {
   type: string;
   /** `playableDuration`: seconds of a video. */
   image: { uri: string; width: number; height: number; playableDuration: number | null };
-};
+}
 
-export type Album = { title: string; count: number; thumbnail?: AlbumItem };
+export interface Album {
+  title: string;
+  count: number;
+  thumbnail?: AlbumItem;
+}
 
-export type Photos = {
+export interface Photos {
   /** Photos of the gallery, cropped by the user; none when the user backs out. */
   pick(options: PictureOptions & { multiple?: boolean }): Promise<PickedImage[]>;
   /**
@@ -39,4 +47,4 @@ export type Photos = {
   recordVideo(): Promise<RecordedVideo | null>;
   getAlbums(kind: MediaKind): Promise<Album[]>;
   getAlbumMedia(title: string, kind: MediaKind, count: number): Promise<AlbumItem[]>;
-};
+}

@@ -1,9 +1,9 @@
-export type PushMessage = {
+export interface PushMessage {
   data?: Record<string, string>;
   notification?: { title?: string; body?: string };
-};
+}
 
-export type Push = {
+export interface Push {
   hasPermission(): Promise<boolean>;
   getToken(): Promise<string | null>;
   /** A message that arrives while the app is in the foreground. */
@@ -12,4 +12,4 @@ export type Push = {
   onOpened(listener: (message: PushMessage) => void): () => void;
   /** The message that started the app. */
   getInitialMessage(): Promise<PushMessage | null>;
-};
+}

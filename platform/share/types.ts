@@ -1,4 +1,4 @@
-export type ShareOptions = {
+export interface ShareOptions {
   title?: string;
   message?: string;
   /** A web address, or a picture as a data address or a file of the app's. */
@@ -7,4 +7,4 @@ export type ShareOptions = {
   type?: string;
   /** Hands the content to this app without asking. */
   social?: 'whatsapp';
-};
+}

@@ -1,10 +1,10 @@
 import { requireOptionalNativeModule } from 'expo';
 import type { UploadEvent, UploadNotification } from './types';
 
-type NativeNotification = {
+interface NativeNotification {
   show(id: string, title: string, message: string, percent: number): void;
   clear(id: string): void;
-};
+}
 
 const native = requireOptionalNativeModule<NativeNotification>('TarvikUploadNotification');
 const ENDED = -1;

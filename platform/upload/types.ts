@@ -1,4 +1,4 @@
-export type UploadNotification = {
+export interface UploadNotification {
   enabled: boolean;
   onProgressTitle: string;
   onProgressMessage: string;
@@ -7,15 +7,15 @@ export type UploadNotification = {
   onErrorMessage: string;
   onCancelledTitle: string;
   onCancelledMessage: string;
-};
+}
 
-export type UploadOptions = {
+export interface UploadOptions {
   url: string;
   /** The file itself is the body of a PUT. */
   path: string;
   headers?: Record<string, string>;
   notification?: UploadNotification;
-};
+}
 
 /**
  * "completed" means an answer from 200 to 299; every other answer is an error. Nothing comes
@@ -27,7 +27,7 @@ export type UploadEvent =
   | { type: 'error'; error: Error }
   | { type: 'cancelled' };
 
-export type Uploads = {
+export interface Uploads {
   /**
    * Answers the upload's id at once; no event comes before that. The upload goes on when the
    * screen that started it closes.
@@ -35,4 +35,4 @@ export type Uploads = {
   start(options: UploadOptions, listener: (event: UploadEvent) => void): string;
   /** True also for an upload that has already ended. */
   cancel(id: string): Promise<boolean>;
-};
+}

@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
-export type VideoPlayerProps = {
+export interface VideoPlayerProps {
   uri: string;
   paused?: boolean;
   /** How the picture fills the player; "cover" when left out. */
@@ -8,4 +8,4 @@ export type VideoPlayerProps = {
   onError?: () => void;
   onEnd?: () => void;
   style?: StyleProp<ViewStyle>;
-};
+}

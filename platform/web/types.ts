@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-export type WebViewProps = {
+export interface WebViewProps {
   /** An address, or a page given as text: that one never runs in the app's own origin. */
   uri?: string;
   html?: string;
@@ -17,4 +17,4 @@ export type WebViewProps = {
   /** Drawn over the view until the first page has loaded. */
   loader?: ReactElement;
   style?: StyleProp<ViewStyle>;
-};
+}

@@ -3,7 +3,10 @@ import { median, openPhone, timeOfFirstMarker, wait } from './measure';
 
 const STEPS = 6;
 
-type Shown = { details: number; picture: number };
+interface Shown {
+  details: number;
+  picture: number;
+}
 
 declare global {
   /** What the page showed before, and when the finger left the screen. */

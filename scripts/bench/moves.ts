@@ -5,7 +5,12 @@ const MOVES = 30;
 const DISTANCE = 160;
 const STEPS = 12;
 
-type Move = { stopped: number; asked: number; answered: number; redrawn: number };
+interface Move {
+  stopped: number;
+  asked: number;
+  answered: number;
+  redrawn: number;
+}
 
 declare global {
   var move: Partial<Move> | undefined;

@@ -1,7 +1,10 @@
 import { Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { RipplePressableProps } from './RipplePressable';
 
-type BrowserState = { pressed: boolean; hovered?: boolean };
+interface BrowserState {
+  pressed: boolean;
+  hovered?: boolean;
+}
 
 /** Browsers have no ripple: the whole surface takes its colour instead, faintly under the pointer. */
 export function RipplePressable({

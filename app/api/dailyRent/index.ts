@@ -16,7 +16,11 @@ export type { BookingPrice };
 export type ReservedDay = Pick<OwnReservedDay, 'reserved_date'> & Partial<OwnReservedDay>;
 
 // Days are in milliseconds, at midnight UTC.
-type Stay = { id: number; start_date: number; end_date: number };
+interface Stay {
+  id: number;
+  start_date: number;
+  end_date: number;
+}
 
 export const getReservedDatesPublic = ({ id }: { id: number }) =>
   ask<ReservedDay[]>('open', ['DailyRenting', 'getReservedDatesOfListing'], GET_RESERVED_DATES_PUBLIC, {

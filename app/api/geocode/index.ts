@@ -4,7 +4,7 @@ import { apiRequest } from '@/app/core/request';
 import { settings } from '@/app/core/settings';
 
 /** Where a point of the map lies. Any of it may be missing outside a known district. */
-export type GeoCode = {
+export interface GeoCode {
   city_id: number;
   city: string;
   city_en: string;
@@ -16,10 +16,17 @@ export type GeoCode = {
   district: string;
   district_en: string;
   district_rate?: number;
-};
+}
 
-export type StcCoverage = { fiber?: boolean; fifth_generation?: boolean; fourth_generation?: boolean };
-type Point = { lat: number; lng: number };
+export interface StcCoverage {
+  fiber?: boolean;
+  fifth_generation?: boolean;
+  fourth_generation?: boolean;
+}
+interface Point {
+  lat: number;
+  lng: number;
+}
 
 const SAME_PLACE = 200;
 

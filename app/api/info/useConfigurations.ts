@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { queryClient } from '@/app/core/queryClient';
 import { configurations } from './operations';
 
-type BannerContent = {
+interface BannerContent {
   bar_text: string;
   bar_text_color: string;
   icon_on_map_png: string;
@@ -13,15 +13,15 @@ type BannerContent = {
     table?: { key: string; value: string }[];
     notes?: string[];
   };
-};
+}
 
-export type MapBanner = {
+export interface MapBanner {
   enable: boolean;
   show_bar: boolean;
   show_icon: boolean;
   ar: BannerContent;
   en: BannerContent;
-};
+}
 
 const queryKey = ['configurations'];
 

@@ -3,7 +3,9 @@ import { settings } from '@/app/core/settings';
 import { getFromStorage, setInStorage } from '@/app/core/storage';
 
 const STORAGE_KEY = 'listings-copied-to-suqro';
-type Copied = { id: number };
+interface Copied {
+  id: number;
+}
 
 interface PartnerCopyResult {
   status: string;

@@ -58,9 +58,9 @@ const emptyResult: SearchResult = {
 
 const RIYADH = 21;
 
-type SearchAnswer = {
+interface SearchAnswer {
   Search: { find: SearchResult; main: ListingPage; sov: { listings: ElasticListing[] | null } };
-};
+}
 
 export async function fetchListing(
   filter: ListingSearch,

@@ -17,9 +17,14 @@ import {
 } from './documents';
 
 /** The user's own record, but for what only `fetchUser` reads. */
-export type SignInResult = { token: string; user: User };
+export interface SignInResult {
+  token: string;
+  user: User;
+}
 
-type UserAnswer<Field extends string, Result> = { User: Record<Field, Result> };
+interface UserAnswer<Field extends string, Result> {
+  User: Record<Field, Result>;
+}
 
 // The server leaves requests that carry a password out of its logs.
 const unlogged = { logging: 'skip' };

@@ -32,7 +32,10 @@ const Member = () => <Text>members</Text>;
 const OwnReturn = checkAuth(Member, 'MyOrdersScreen');
 const NoReturn = checkAuth(Member);
 
-type Entry = { name: RouteName; params?: object };
+interface Entry {
+  name: RouteName;
+  params?: object;
+}
 const stack = () =>
   (navigationRef.getRootState()?.routes ?? []).map(({ name, params }) => ({ name, params }));
 

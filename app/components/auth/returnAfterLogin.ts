@@ -1,17 +1,20 @@
 import { navigate, navigationRef, type RouteName, resetToMap } from '@/app/core/navigation';
 
 /** Where a login leads. One of them counts, the most particular first. */
-export type ReturnSettings = {
+export interface ReturnSettings {
   returnTo?: RouteName;
   returnToParams?: object;
   returnToListing?: { id: number };
   returnToProject?: object;
   returnToModal?: unknown;
-};
+}
 
 const go = navigate as (name: RouteName, params?: object) => void;
 
-type Page = { listings?: { id: number }[]; backTo?: RouteName };
+interface Page {
+  listings?: { id: number }[];
+  backTo?: RouteName;
+}
 
 // The page below, which asked for the login, keeps the list that it leads through.
 function returnToListingPage(listingId: number) {

@@ -13,11 +13,11 @@ import {
 
 export const calendarDateFormat = 'YYYY-MM-DD';
 
-export type DayMark = {
+export interface DayMark {
   startingDay?: boolean;
   endingDay?: boolean;
   customStyles: ReturnType<typeof generateCustomStyle>;
-};
+}
 export type DayMarks = Record<string, DayMark>;
 
 /** A day is its date in UTC, wherever the device is. */

@@ -13,14 +13,14 @@ import { localDate, strings } from '@/app/texts';
 import { type CalendarDay, colors, showDialog, toast } from '@/ui-kit';
 import { blockDateRange, calendarDateFormat, formatReservedDates } from './dates';
 
-type Options = {
+interface Options {
   listingId: number;
   /** The stay was given up: a day within it is booked. */
   onDateUnavailable?: () => void;
   onNextSuccess?: (price: BookingPrice) => void;
   checkInDate?: CalendarDay;
   checkOutDate?: CalendarDay;
-};
+}
 
 const LAST_HOUR = 21;
 const MONTHS_AHEAD = 3;

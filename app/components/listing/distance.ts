@@ -2,7 +2,10 @@ import { getDistanceBetween } from '@/app/core/helpers';
 import type { LocationInput } from '@/app/domain';
 import { strings } from '@/app/texts';
 
-export type DevicePosition = { latitude: number; longitude: number };
+export interface DevicePosition {
+  latitude: number;
+  longitude: number;
+}
 
 const FARTHEST = 20000;
 

@@ -2,7 +2,10 @@ import { getRentablePeriodBracket } from '@/app/core/helpers';
 import { type CategoryFields, type ElasticListing, inRiyals } from '@/app/domain';
 import { strings } from '@/app/texts';
 
-export type ListingPrice = { text: string; before?: string };
+export interface ListingPrice {
+  text: string;
+  before?: string;
+}
 
 const MONTHLY = 2;
 

@@ -5,7 +5,9 @@ import type { ElasticListing } from '@/app/domain';
 import { onConnectionChange } from '@/platform/network';
 import type { ListRequest } from './ListRequest';
 
-type Page = { listings?: ElasticListing[] | null };
+interface Page {
+  listings?: ElasticListing[] | null;
+}
 
 interface Options<Answer extends Page, Cursor> {
   queryKey: QueryKey;

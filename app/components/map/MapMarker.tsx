@@ -1,7 +1,10 @@
 import type { ReactNode } from 'react';
 import { Marker } from '@/platform/map';
 
-type MarkerRecord = { id: number | string; location: { lat: number; lng: number } };
+interface MarkerRecord {
+  id: number | string;
+  location: { lat: number; lng: number };
+}
 
 interface MapMarkerProps {
   marker: MarkerRecord;

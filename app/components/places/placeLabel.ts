@@ -1,6 +1,9 @@
 import { appConfig } from '@/app/core/config';
 
-type Named = { name: string; name_en: string };
+interface Named {
+  name: string;
+  name_en: string;
+}
 
 export const placeLabel = ({ name, name_en }: Named) => (appConfig.lang === 'ar' ? name : name_en);
 

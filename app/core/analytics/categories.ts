@@ -1,19 +1,19 @@
 import { isDailyRentCategories } from '../helpers/conversions';
 
 /** What analytics calls the category of a listing. */
-export type AnalyticsCategory = {
+export interface AnalyticsCategory {
   id: number;
   ga_listing_type?: string | null;
   ga_property_category?: string | null;
-};
+}
 
-type GlobalVar = {
+interface GlobalVar {
   /** The list that was last reported as viewed. */
   last_list_id: string;
   /** Both lists are kept up to date by whoever loads the categories. */
   normal_categories: readonly AnalyticsCategory[];
   booking_categories: readonly AnalyticsCategory[];
-};
+}
 
 export const AnalyticsGlobalVar: GlobalVar = {
   last_list_id: '',

@@ -2,7 +2,7 @@ import { analytics } from '@/platform/analytics';
 import { setCrashUser } from '../crashReporting';
 import { formatAnalyticsDate } from './events';
 
-type ReportedUser = {
+interface ReportedUser {
   user_id: number;
   phone?: string | number | null;
   create_time?: number | null;
@@ -11,7 +11,7 @@ type ReportedUser = {
   fee?: boolean | number | null;
   paid?: number | null;
   sub_from?: number | string | null;
-};
+}
 
 export const setUserId = (id: string) => analytics.setUserId(id);
 export const setGAUserProperty = (name: string, value: string) =>

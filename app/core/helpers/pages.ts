@@ -5,11 +5,13 @@ type Row = Record<string, unknown>;
  * the requests, stays at its first place.
  */
 export function mergePages<Item = Row>(
-  pages: readonly (Row | null | undefined)[] | null | undefined,
+  pages: readonly (object | null | undefined)[] | null | undefined,
   listKey: string,
   idKey = 'id',
 ): Item[] {
-  const items = (pages ?? []).flatMap((page) => (page?.[listKey] as Item[] | null | undefined) ?? []);
+  const items = (pages ?? []).flatMap(
+    (page) => ((page as Row | null)?.[listKey] as Item[] | null | undefined) ?? [],
+  );
   if (!idKey) return items;
   const seen = new Set<unknown>();
   return items.filter((item) => {

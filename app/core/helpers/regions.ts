@@ -2,8 +2,14 @@ import { getCenter, getDistance, isPointInPolygon } from 'geolib';
 import type { MapRegion } from '../config';
 import { SaudiPolygon } from './saudiPolygon';
 
-type Position = { latitude: number; longitude: number };
-type Point = { lat: number; lng: number };
+interface Position {
+  latitude: number;
+  longitude: number;
+}
+interface Point {
+  lat: number;
+  lng: number;
+}
 
 export function isValidRegion(region?: Partial<MapRegion> | null): region is MapRegion {
   return (

@@ -4,7 +4,11 @@ import { resizeImage } from '@/platform/images';
 /** The side of the square that every uploaded picture covers. */
 export const MAX_IMAGE_SIDE_SIZE = 1600;
 
-type Box = { path: string; maxWidth: number; maxHeight: number };
+interface Box {
+  path: string;
+  maxWidth: number;
+  maxHeight: number;
+}
 
 export const compressImageToUri = ({ path, maxWidth, maxHeight }: Box) =>
   resizeImage({ path, width: maxWidth, height: maxHeight, quality: 0.9, keepMetadata: true });

@@ -6,14 +6,20 @@ import type { FileInfo } from './fileInfo';
 type Folders = typeof appConfig.folders;
 type Headers = Record<string, string>;
 
-export type SignedUrlOptions = {
+export interface SignedUrlOptions {
   folder: Folders[keyof Folders];
   file_type: FileInfo['graphqlType'];
   file_extension: FileInfo['extension'];
-};
-type SignedUrl = { url: string; file_name: string };
+}
+interface SignedUrl {
+  url: string;
+  file_name: string;
+}
 
-type Answer = { data?: { User: { getUploadObjectSignedUrl: SignedUrl } }; errors?: { message: string }[] };
+interface Answer {
+  data?: { User: { getUploadObjectSignedUrl: SignedUrl } };
+  errors?: { message: string }[];
+}
 
 function checked(response: Response) {
   if (!response.ok) throw new Error(`Request failed with status code ${response.status}`);

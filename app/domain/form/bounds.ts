@@ -1,4 +1,7 @@
-type Range = { min: number; max: number };
+interface Range {
+  min: number;
+  max: number;
+}
 type Row = [minPrice: number, maxPrice: number, minArea: number, maxArea: number];
 
 // By category, in riyals and square metres.

@@ -1,5 +1,11 @@
-type Texts = { ar: string; en: string };
-type Labels = { ar: string[]; en: string[] };
+interface Texts {
+  ar: string;
+  en: string;
+}
+interface Labels {
+  ar: string[];
+  en: string[];
+}
 
 export interface FieldDefinition {
   name: Texts;

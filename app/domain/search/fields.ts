@@ -1,15 +1,36 @@
 import type { CategoryFields } from '../categories/types';
 
-type Texts = { ar: string; en: string };
+interface Texts {
+  ar: string;
+  en: string;
+}
 export type Operator = 'eq' | 'gte' | 'lte';
-type Query = { op: Operator; value: number };
-type Choice = { query: Query; value: string };
-type RangeEnd = { placeholder: string; query: Query };
+interface Query {
+  op: Operator;
+  value: number;
+}
+interface Choice {
+  query: Query;
+  value: string;
+}
+interface RangeEnd {
+  placeholder: string;
+  query: Query;
+}
 
 // "taps", "tags" and "picker" offer choices, "two-input-range" two ends, "radio" is a switch.
-type ChoiceInput = { type: 'taps' | 'tags' | 'picker'; choices: { ar: Choice[]; en: Choice[] } };
-type RangeInput = { type: 'two-input-range'; fields: { ar: RangeEnd[]; en: RangeEnd[] } };
-type SwitchInput = { type: 'radio'; values?: { ar: string[]; en: string[] } };
+interface ChoiceInput {
+  type: 'taps' | 'tags' | 'picker';
+  choices: { ar: Choice[]; en: Choice[] };
+}
+interface RangeInput {
+  type: 'two-input-range';
+  fields: { ar: RangeEnd[]; en: RangeEnd[] };
+}
+interface SwitchInput {
+  type: 'radio';
+  values?: { ar: string[]; en: string[] };
+}
 type Definition = { order: number; name?: Texts } & (ChoiceInput | RangeInput | SwitchInput);
 
 type ChoiceRow = [op: Operator, value: number, ar: string, en?: string];

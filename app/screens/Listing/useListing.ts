@@ -7,7 +7,10 @@ import { type RouteName, useAppNavigation, useAppRoute } from '@/app/core/naviga
 import { useUser } from '@/app/state';
 import type { ShownListing } from './types';
 
-type Stepped = { from: unknown; listing: ShownListing };
+interface Stepped {
+  from: unknown;
+  listing: ShownListing;
+}
 
 // The full record of the listing that a screen was opened with. Listing screens lie on one
 // another, so each has its own: what arrives for one never reaches another.

@@ -25,11 +25,11 @@ function reportViewed({ viewableItems }: { viewableItems: { item: DisplayEntry }
 
 const SearchEnd = () => <ListEnd request={useListRequest()} />;
 
-export type FoundRowsProps = {
+export interface FoundRowsProps {
   position?: LocationInput | null;
   onEnd: () => void;
   drags: Pick<ListProps<DisplayEntry>, 'onScroll' | 'onScrollBeginDrag' | 'onScrollEndDrag'>;
-};
+}
 
 // The search goes through several states with each page. The rows are drawn anew for none
 // of them: only for other listings.

@@ -1,6 +1,9 @@
 import type { ElasticListing } from '@/app/domain';
 
-export type DisplayEntry = { key: string; listing?: ElasticListing };
+export interface DisplayEntry {
+  key: string;
+  listing?: ElasticListing;
+}
 
 export const FEATURED_STRIP = 'featured';
 

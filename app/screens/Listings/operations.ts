@@ -9,7 +9,10 @@ import { rescue } from '@/app/core/rescue';
 import type { ElasticListing, LocationInput, WhereInput } from '@/app/domain';
 import { GET_FAVORITES, GET_FAVORITES_IDS, TODAY_ADS_SEARCH_LISTING } from './documents';
 
-export type FavoritesPage = { listings: ElasticListing[]; offset?: string | null };
+export interface FavoritesPage {
+  listings: ElasticListing[];
+  offset?: string | null;
+}
 
 export const fetchFavorites = (offset?: string) =>
   ask<FavoritesPage>('auth', ['User', 'getFavs'], GET_FAVORITES, { offset });
@@ -43,7 +46,11 @@ const search = (whereInput: WhereInput, from = 0) =>
     sort: newestFirst,
   });
 
-type TodaySearch = { city_id?: { eq: number }; category?: { eq: number }; from?: number };
+interface TodaySearch {
+  city_id?: { eq: number };
+  category?: { eq: number };
+  from?: number;
+}
 
 export const fetchTodayAds = ({ city_id, category, from }: TodaySearch) =>
   search(

@@ -13,7 +13,11 @@ import { useMapCamera } from './useMapCamera';
 const COUNTRY_VIEW = 3;
 const padding = { top: 100, right: 0, bottom: 40, left: 0 };
 
-type Props = { mapStyle?: StyleProp<ViewStyle>; showMarkers?: boolean; children?: ReactNode };
+interface Props {
+  mapStyle?: StyleProp<ViewStyle>;
+  showMarkers?: boolean;
+  children?: ReactNode;
+}
 
 // The map that searches. From far away it shows the country's regions alone.
 export const MapView = memo(function MapView({ mapStyle, showMarkers = true, children }: Props) {

@@ -3,15 +3,15 @@ import Heart from 'lucide-react-native/icons/heart';
 import Megaphone from 'lucide-react-native/icons/megaphone';
 import { colors } from '@/ui-kit';
 
-type Marked = {
+interface Marked {
   id: number;
   biddable?: unknown;
   published?: unknown;
   premium?: unknown;
   sov_campaign_id?: unknown;
-};
+}
 
-export type MarkerStyle = {
+export interface MarkerStyle {
   gms: {
     backgroundColor: string;
     textColor: string;
@@ -20,7 +20,7 @@ export type MarkerStyle = {
     zIndex: number;
   };
   hms: 'green' | 'blue';
-};
+}
 
 // The first rule that fits wins. Blue and green change places in daily rent.
 export function listingMarkerColor(

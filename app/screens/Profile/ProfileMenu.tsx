@@ -10,7 +10,10 @@ import { ActionSheet, ClickableIcon, ConfirmationDialog, colors } from '@/ui-kit
 import { useRelation } from './useRelation';
 import { useRequestLeavingOffice } from './useRequestLeavingOffice';
 
-type Entry = { label: TranslationKey; action: () => void };
+interface Entry {
+  label: TranslationKey;
+  action: () => void;
+}
 
 function OptionsSheet({ entries }: { entries: Entry[] }) {
   const [isOpen, setIsOpen] = useState(false);

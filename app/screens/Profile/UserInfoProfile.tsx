@@ -9,7 +9,10 @@ import { fromToNow, shortFormat, strings, type TranslationKey } from '@/app/text
 import { colors, getSize, TarvikText } from '@/ui-kit';
 import { ProfileIcon } from './ProfileIcon';
 
-type Badge = { caption: string; icon: ReactNode };
+interface Badge {
+  caption: string;
+  icon: ReactNode;
+}
 
 const stored = (iconName: string, size: number) => (
   <ProfileIcon iconName={iconName} width={size} height={size} />

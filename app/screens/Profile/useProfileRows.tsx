@@ -10,7 +10,11 @@ import type { ListingKind } from './useListingCounts';
 import { useUserListings } from './useUserListings';
 import { useUserReviews } from './useUserReviews';
 
-export type ProfileRow = { key: string; listing?: ElasticListing; review?: Review };
+export interface ProfileRow {
+  key: string;
+  listing?: ElasticListing;
+  review?: Review;
+}
 
 // What a tab puts into the list that both tabs share.
 interface ProfileRows {

@@ -4,7 +4,10 @@ import { getReviews } from '@/app/api/users';
 import { mergePages } from '@/app/core/helpers';
 import type { Review } from '@/app/domain';
 
-type Page = { reviews: Review[]; total: number };
+interface Page {
+  reviews: Review[];
+  total: number;
+}
 const noReviews: Page = { reviews: [], total: 0 };
 
 const reviewsOf = (pages?: Page[]) => mergePages<Review>(pages, 'reviews', 'review_id');

@@ -11,7 +11,10 @@ import { strings } from '@/app/texts';
 import { isSameRegion } from '@/platform/map';
 import { WIDEST_SEARCH } from './useShouldFetch';
 
-type Point = { latitude?: number | null; longitude?: number | null };
+interface Point {
+  latitude?: number | null;
+  longitude?: number | null;
+}
 
 export function useGeoCode({ latitude, longitude, fetchStc }: Point & { fetchStc?: boolean }) {
   const { data, isLoading } = useQuery({
@@ -46,7 +49,9 @@ export function useChangePolygon() {
   return { changePolygon, isGeoCodeLoading };
 }
 
-type MapHandle = { animateToRegion: (region: MapRegion, duration?: number) => void };
+interface MapHandle {
+  animateToRegion: (region: MapRegion, duration?: number) => void;
+}
 
 export function useChangeRegion() {
   const dispatch = useAppDispatch();

@@ -22,7 +22,7 @@ import {
   TarvikText,
 } from '@/ui-kit';
 
-type Item = {
+interface Item {
   label: TranslationKey;
   icon: typeof Search;
   route: RouteName;
@@ -30,7 +30,7 @@ type Item = {
   badge?: { title?: string; width: number; shift: number };
   rippleForeground?: boolean;
   onPress?: () => void;
-};
+}
 
 const shownOn = new Set<RouteName>([
   'MapScreen',

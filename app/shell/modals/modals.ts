@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 import type { GlobalModalType } from '@/app/state';
 import type { TranslationKey } from '@/app/texts';
 
-export type GlobalModal = {
+export interface GlobalModal {
   load: () => Promise<ComponentType>;
   /** Without one the drawer is titled with the district that the map shows. */
   title?: TranslationKey;
@@ -13,7 +13,7 @@ export type GlobalModal = {
   fillsDrawer?: boolean;
   /** The content draws a dialog of its own. */
   noDrawer?: boolean;
-};
+}
 
 const planned = () => import('./PlannedModal').then((module) => module.PlannedModal);
 

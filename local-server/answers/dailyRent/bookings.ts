@@ -3,7 +3,7 @@ import { type Context, refuse, requireListing, requireUser } from '../../context
 import type { World } from '../../world';
 import { DAY, dayOf, priceOfStay, reservedDays, today } from './calendar';
 
-type Booking = {
+interface Booking {
   id: string;
   listingId: number;
   guestId: number;
@@ -14,7 +14,7 @@ type Booking = {
   paid: number;
   paidAt: number;
   isReferral: boolean;
-};
+}
 
 // The people whom one can sign in as have stayed somewhere, and their guests with them.
 function createBookings(world: World): Booking[] {
@@ -70,7 +70,11 @@ function describe(world: World, booking: Booking, isHost: boolean): BookingRecor
   };
 }
 
-type Page = { statuses: Maybe<DailyRentingListingBookingStatus>[]; page: number; limit: number };
+interface Page {
+  statuses: Maybe<DailyRentingListingBookingStatus>[];
+  page: number;
+  limit: number;
+}
 
 export function findBookings(
   world: World,
@@ -96,7 +100,12 @@ export function recordOf(context: Context, id: string) {
   return describe(context.world, booking, booking.hostId === user_id);
 }
 
-type Stay = { listing_id: number; start_date: number; end_date: number; isReferral: boolean };
+interface Stay {
+  listing_id: number;
+  start_date: number;
+  end_date: number;
+  isReferral: boolean;
+}
 
 export function reserve(context: Context, { listing_id, start_date, end_date, isReferral }: Stay) {
   const { world } = context;

@@ -8,7 +8,10 @@ import { updateUser, useCurrentLocation, useUser } from '@/app/state';
 import { strings } from '@/app/texts';
 import { toast } from '@/ui-kit';
 
-type Point = { lat: number; lng: number };
+interface Point {
+  lat: number;
+  lng: number;
+}
 
 const ZOOM = 11;
 

@@ -16,7 +16,9 @@ import {
 
 export type { BiddingDetails, BiddingOffer };
 
-type Sale = { listing_bidding_id: number };
+interface Sale {
+  listing_bidding_id: number;
+}
 
 export const getListingBiddingDetails = (variables: { listing_id: number }) =>
   ask<BiddingDetails>(

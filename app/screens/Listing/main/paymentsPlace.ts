@@ -3,7 +3,9 @@ import type { ScrollView, View } from 'react-native';
 import { MAX_HEIGHT } from '../header/sizes';
 
 // Missing in the types.
-type Inner = { getInnerViewRef(): View | null };
+interface Inner {
+  getInnerViewRef(): View | null;
+}
 
 // The table of each listing that is drawn. Pages lie on one another, so one place
 // for all of them would lead to another page's table.

@@ -2,7 +2,12 @@ import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import { BaseTarvikPressable, colors, TarvikText } from '@/ui-kit';
 
-type Props = { id: number; name: string; isSelected: boolean; onPress: (id: number) => void };
+interface Props {
+  id: number;
+  name: string;
+  isSelected: boolean;
+  onPress: (id: number) => void;
+}
 
 export const CategoryTag = memo(function CategoryTag({ id, name, isSelected, onPress }: Props) {
   return (

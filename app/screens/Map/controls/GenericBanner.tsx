@@ -14,7 +14,11 @@ import {
   TwoToneTable,
 } from '@/ui-kit';
 
-type Props = { top: number; iconTop: number; isDailyRentMode?: boolean };
+interface Props {
+  top: number;
+  iconTop: number;
+  isDailyRentMode?: boolean;
+}
 
 // A message of the maker's that the server puts on the map.
 export function GenericBanner({ top, iconTop, isDailyRentMode }: Props) {

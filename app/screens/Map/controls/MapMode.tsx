@@ -11,13 +11,13 @@ import { strings, type TranslationKey } from '@/app/texts';
 import { BaseTarvikPressable, colors, TarvikShadow, TarvikText } from '@/ui-kit';
 import { type SearchMode, useSwitchMode } from './useSwitchMode';
 
-type Mode = {
+interface Mode {
   mode: SearchMode;
   label: TranslationKey;
   icon: typeof House;
   activeIcon: typeof House;
   size: number;
-};
+}
 
 const modes: Mode[] = [
   { mode: 'for_rent', label: 'for_rent', icon: KeyRound, activeIcon: KeySquare, size: 25 },

@@ -6,7 +6,10 @@ import { useAppNavigation } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { colors } from '@/ui-kit';
 
-type Props = { coverage: StcCoverage; visible: boolean };
+interface Props {
+  coverage: StcCoverage;
+  visible: boolean;
+}
 
 // Names the mobile network that the middle of the map has.
 export const STCConnectionAvailabilityIcon = memo(function STCConnectionAvailabilityIcon({

@@ -5,7 +5,10 @@ import { strings } from '@/app/texts';
 import { colors, TarvikText } from '@/ui-kit';
 import type { MarkerStyle } from '../markerColors';
 
-type Colors = { backgroundColor: string; borderColor: string };
+interface Colors {
+  backgroundColor: string;
+  borderColor: string;
+}
 
 // The pointer under a pill. It overlaps the pill's border, so that both read as one.
 export function ListingMarkerArrow({ backgroundColor, borderColor }: Colors) {
@@ -23,7 +26,11 @@ export function ListingMarkerArrow({ backgroundColor, borderColor }: Colors) {
   );
 }
 
-type Props = { price: string; isPublished: boolean; color: MarkerStyle['gms'] };
+interface Props {
+  price: string;
+  isPublished: boolean;
+  color: MarkerStyle['gms'];
+}
 
 export const ListingMarker = memo(function ListingMarker({ price, isPublished, color }: Props) {
   const { backgroundColor, borderColor, textColor, Icon } = color;

@@ -6,7 +6,9 @@ import type { RealEstatesProject } from '@/contract/generated';
 import { colors, getSize, TarvikText } from '@/ui-kit';
 import { ListingMarkerArrow } from './ListingMarker';
 
-type Props = { project: RealEstatesProject };
+interface Props {
+  project: RealEstatesProject;
+}
 
 export function BookableProjectMarker({ project }: Props) {
   const color = project.marker_color ?? colors.BLUE_10;

@@ -22,7 +22,9 @@ function RegionMarker({ title }: { title: string }) {
   );
 }
 
-type Props = { flyTo: (region: MapRegion, duration: number) => void };
+interface Props {
+  flyTo: (region: MapRegion, duration: number) => void;
+}
 
 export const RegionsMarkers = memo(function RegionsMarkers({ flyTo }: Props) {
   const { nationalDay } = useConfigurations();

@@ -7,7 +7,10 @@ import { defaultState, type FilterState, updateCity, updateDirection, updateDist
 import { strings } from '@/app/texts';
 import { BottomDrawer, Dimensions, LocationChoiceInput } from '@/ui-kit';
 
-type AnalyticsFields = { listing_type?: string | null; property_category?: string | null };
+interface AnalyticsFields {
+  listing_type?: string | null;
+  property_category?: string | null;
+}
 
 function addressOf({ location, city, districtInfo, direction }: FilterState) {
   if (location) return location;

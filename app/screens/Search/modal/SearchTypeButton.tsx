@@ -2,7 +2,12 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { BaseTarvikPressable, colors, getSize, rounded, TarvikText } from '@/ui-kit';
 
-type Props = { title: string; icon: ReactNode; isSelected?: boolean; onPress: () => void };
+interface Props {
+  title: string;
+  icon: ReactNode;
+  isSelected?: boolean;
+  onPress: () => void;
+}
 
 export function SearchTypeButton({ title, icon, isSelected = false, onPress }: Props) {
   return (
