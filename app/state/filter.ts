@@ -55,9 +55,11 @@ export interface FilterState {
   mapMode: MapMode;
   userSearchesMode: 'map' | 'list';
   published: boolean;
-  // Counts the places that were chosen by name, and how many of these choices the map
-  // has followed. It flies to a chosen place, never to one that was only looked up for
-  // its centre; until it has, nothing is searched around the place that it leaves.
+  /**
+   * Counts the places that were chosen by name, and how many of these choices the map has
+   * followed. It flies to a chosen place, never to one that was only looked up for its centre;
+   * until it has, nothing is searched around the place that it leaves.
+   */
   placeChoice: number;
   followedChoice: number;
   dailyRentFilter?: DailyRentFilter;

@@ -31,8 +31,10 @@ export interface FoundRowsProps {
   drags: Pick<ListProps<DisplayEntry>, 'onScroll' | 'onScrollBeginDrag' | 'onScrollEndDrag'>;
 }
 
-// The search goes through several states with each page. The rows are drawn anew for none
-// of them: only for other listings.
+/**
+ * The search goes through several states with each page. The rows are drawn anew for none of
+ * them: only for other listings.
+ */
 export const FoundRows = memo(function FoundRows({ position, onEnd, drags }: FoundRowsProps) {
   const list = useAppSelector((state) => state.listing.list);
   const sovTotal = useAppSelector((state) => state.listing.sovTotal);

@@ -7,11 +7,11 @@ export interface DisplayEntry {
 
 export const FEATURED_STRIP = 'featured';
 
-// A single promoted listing is a row like the others; several get a strip.
+/** A single promoted listing is a row like the others; several get a strip. */
 export const ordinaryRows = (list: ElasticListing[], sovTotal: number) =>
   sovTotal > 1 ? list.slice(sovTotal) : list;
 
-// One listing may be both promoted and featured. Its two rows need keys of their own.
+/** One listing may be both promoted and featured. Its two rows need keys of their own. */
 export function toDisplayEntries(rows: ElasticListing[], hasStrip: boolean): DisplayEntry[] {
   const seen = new Map<number, number>();
   const entries = rows.map((listing): DisplayEntry => {

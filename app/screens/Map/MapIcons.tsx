@@ -16,7 +16,7 @@ const STATUS_BAR = StatusBar.currentHeight ?? 0;
 const TOP = STATUS_BAR + 125;
 const STEP = getSize(10, 48).height;
 
-// All that floats over the search map. The search itself follows the filter.
+/** All that floats over the search map. The search itself follows the filter. */
 export const MapIcons = memo(function MapIcons() {
   const isDailyRentMode = useAppSelector((state) => state.filter.mapMode === 'daily_rent');
   const banner = <GenericBanner top={TOP + 10} iconTop={TOP + 2 * STEP} isDailyRentMode={isDailyRentMode} />;

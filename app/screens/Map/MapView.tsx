@@ -13,14 +13,14 @@ import { useMapCamera } from './useMapCamera';
 const COUNTRY_VIEW = 3;
 const padding = { top: 100, right: 0, bottom: 40, left: 0 };
 
-interface Props {
+interface MapViewProps {
   mapStyle?: StyleProp<ViewStyle>;
   showMarkers?: boolean;
   children?: ReactNode;
 }
 
-// The map that searches. From far away it shows the country's regions alone.
-export const MapView = memo(function MapView({ mapStyle, showMarkers = true, children }: Props) {
+/** The map that searches. From far away it shows the country's regions alone. */
+export const MapView = memo(function MapView({ mapStyle, showMarkers = true, children }: MapViewProps) {
   const map = useRef<MapViewHandle>(null);
   const dispatch = useAppDispatch();
   const region = useAppSelector((state) => state.filter.region);

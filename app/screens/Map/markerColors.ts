@@ -22,7 +22,7 @@ export interface MarkerStyle {
   hms: 'green' | 'blue';
 }
 
-// The first rule that fits wins. Blue and green change places in daily rent.
+/** The first rule that fits wins. Blue and green change places in daily rent. */
 export function listingMarkerColor(
   listing: Marked,
   opened: Record<number, number>,

@@ -39,8 +39,10 @@ export function useFetchLastFilter() {
   }, []);
 }
 
-// Puts the stored region back on the map. The first search starts with it, so it
-// waits for the stored filter.
+/**
+ * Puts the stored region back on the map. The first search starts with it, so it waits for the
+ * stored filter.
+ */
 export function useFetchLastRegion(enabled = true) {
   const dispatch = useAppDispatch();
   const { changePolygon } = useChangePolygon();

@@ -3,7 +3,7 @@ import { CATEGORY_ALL_DAILY_RENT } from '@/app/domain';
 
 type CategoryCondition = { eq: number } | { inar: number[] };
 
-// Pseudo ids never reach the server: they stand for the ids of their group.
+/** Pseudo ids never reach the server: they stand for the ids of their group. */
 export function useCategoryCondition(category: number): CategoryCondition {
   const { getIdsForGroup } = useCategories();
   const { bookingCategoriesIds } = useBookingCategories();

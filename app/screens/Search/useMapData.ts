@@ -59,7 +59,7 @@ export function useFetchServices() {
   }, [data, dispatch]);
 }
 
-// Developers sell their projects, so these are looked for among homes for sale alone.
+/** Developers sell their projects, so these are looked for among homes for sale alone. */
 export function useFetchProjects() {
   const dispatch = useAppDispatch();
   const filter = useAppSelector((state) => state.filter);

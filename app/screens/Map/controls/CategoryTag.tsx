@@ -2,14 +2,14 @@ import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import { BaseTarvikPressable, colors, TarvikText } from '@/ui-kit';
 
-interface Props {
+interface CategoryTagProps {
   id: number;
   name: string;
   isSelected: boolean;
   onPress: (id: number) => void;
 }
 
-export const CategoryTag = memo(function CategoryTag({ id, name, isSelected, onPress }: Props) {
+export const CategoryTag = memo(function CategoryTag({ id, name, isSelected, onPress }: CategoryTagProps) {
   return (
     <BaseTarvikPressable
       containerStyle={[styles.tag, isSelected && styles.selected]}

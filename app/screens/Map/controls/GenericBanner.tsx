@@ -14,14 +14,14 @@ import {
   TwoToneTable,
 } from '@/ui-kit';
 
-interface Props {
+interface GenericBannerProps {
   top: number;
   iconTop: number;
   isDailyRentMode?: boolean;
 }
 
-// A message of the maker's that the server puts on the map.
-export function GenericBanner({ top, iconTop, isDailyRentMode }: Props) {
+/** A message of the maker's that the server puts on the map. */
+export function GenericBanner({ top, iconTop, isDailyRentMode }: GenericBannerProps) {
   const { banner } = useConfigurations();
   const [isOpen, setIsOpen] = useState(false);
   const content = banner?.[appConfig.lang];

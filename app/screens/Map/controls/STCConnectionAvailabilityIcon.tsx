@@ -6,16 +6,16 @@ import { useAppNavigation } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { colors } from '@/ui-kit';
 
-interface Props {
+interface STCConnectionAvailabilityIconProps {
   coverage: StcCoverage;
   visible: boolean;
 }
 
-// Names the mobile network that the middle of the map has.
+/** Names the mobile network that the middle of the map has. */
 export const STCConnectionAvailabilityIcon = memo(function STCConnectionAvailabilityIcon({
   coverage,
   visible,
-}: Props) {
+}: STCConnectionAvailabilityIconProps) {
   const { navigate } = useAppNavigation();
   const { fiber, fourth_generation, fifth_generation } = coverage;
   const generation = fifth_generation ? '5G' : fourth_generation ? '4G' : undefined;

@@ -71,8 +71,7 @@ function UserFeedIcon() {
   );
 }
 
-// The two columns at the lower corners. From far away, and beside an open callout, most
-// of them give way.
+/** The two columns at the lower corners. From far away, and beside an open callout, most of them give way. */
 export function SideButtons() {
   const shows = useButtonStates();
   const goToMyLocation = useGoToMyLocation();

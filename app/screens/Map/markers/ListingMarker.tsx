@@ -10,7 +10,7 @@ interface Colors {
   borderColor: string;
 }
 
-// The pointer under a pill. It overlaps the pill's border, so that both read as one.
+/** The pointer under a pill. It overlaps the pill's border, so that both read as one. */
 export function ListingMarkerArrow({ backgroundColor, borderColor }: Colors) {
   return (
     <Svg width={16.951} height={8.82} viewBox="0 2 16.951 9" style={styles.arrow}>
@@ -26,13 +26,13 @@ export function ListingMarkerArrow({ backgroundColor, borderColor }: Colors) {
   );
 }
 
-interface Props {
+interface ListingMarkerProps {
   price: string;
   isPublished: boolean;
   color: MarkerStyle['gms'];
 }
 
-export const ListingMarker = memo(function ListingMarker({ price, isPublished, color }: Props) {
+export const ListingMarker = memo(function ListingMarker({ price, isPublished, color }: ListingMarkerProps) {
   const { backgroundColor, borderColor, textColor, Icon } = color;
   return (
     <View style={styles.marker}>

@@ -21,7 +21,7 @@ function labelOf(listing: ElasticListing, isDailySearch: boolean) {
   return getReadablePrice(listing.range_price || listing.price);
 }
 
-// Without a list of its own it shows what the search found.
+/** Without a list of its own it shows what the search found. */
 export const ListingMarkers = memo(function ListingMarkers({
   listingsProp,
 }: {

@@ -6,11 +6,11 @@ import type { RealEstatesProject } from '@/contract/generated';
 import { colors, getSize, TarvikText } from '@/ui-kit';
 import { ListingMarkerArrow } from './ListingMarker';
 
-interface Props {
+interface ProjectMarkerProps {
   project: RealEstatesProject;
 }
 
-export function BookableProjectMarker({ project }: Props) {
+export function BookableProjectMarker({ project }: ProjectMarkerProps) {
   const color = project.marker_color ?? colors.BLUE_10;
   return (
     <View style={styles.marker}>
@@ -24,7 +24,7 @@ export function BookableProjectMarker({ project }: Props) {
   );
 }
 
-export function ProjectMarker({ project }: Props) {
+export function ProjectMarker({ project }: ProjectMarkerProps) {
   const color = project.marker_color ?? colors.GOLDEN_09;
   return (
     <View style={styles.marker}>

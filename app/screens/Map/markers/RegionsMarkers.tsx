@@ -22,11 +22,11 @@ function RegionMarker({ title }: { title: string }) {
   );
 }
 
-interface Props {
+interface RegionsMarkersProps {
   flyTo: (region: MapRegion, duration: number) => void;
 }
 
-export const RegionsMarkers = memo(function RegionsMarkers({ flyTo }: Props) {
+export const RegionsMarkers = memo(function RegionsMarkers({ flyTo }: RegionsMarkersProps) {
   const { nationalDay } = useConfigurations();
 
   const open = ({ lat, lng }: Region) => flyTo({ latitude: lat, longitude: lng, ...regionSpan }, FLIGHT);

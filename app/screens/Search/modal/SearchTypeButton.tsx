@@ -2,14 +2,14 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { BaseTarvikPressable, colors, getSize, rounded, TarvikText } from '@/ui-kit';
 
-interface Props {
+interface SearchTypeButtonProps {
   title: string;
   icon: ReactNode;
   isSelected?: boolean;
   onPress: () => void;
 }
 
-export function SearchTypeButton({ title, icon, isSelected = false, onPress }: Props) {
+export function SearchTypeButton({ title, icon, isSelected = false, onPress }: SearchTypeButtonProps) {
   return (
     <BaseTarvikPressable
       containerStyle={[styles.tile, isSelected && styles.selected]}
