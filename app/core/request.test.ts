@@ -60,7 +60,7 @@ test('returns the data, or the whole answer of a service without any', async () 
 test.each([
   ['an error in a good answer', () => answer(200, { errors: [{ message: 'Taken' }] }), 'Taken'],
   ['the message of an error status', () => answer(500, { errors: [{ message: 'Broken' }] }), 'Broken'],
-  ['a status without a message', () => answer(502, 'bad'), 'Request failed with status code 502'],
+  ['a status without a message', () => answer(502, 'bad'), strings('request_failed', '502')],
   [
     'no answer at all',
     () => fetchMock.mockRejectedValueOnce(new TypeError('Failed to fetch')),

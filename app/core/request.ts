@@ -78,7 +78,7 @@ async function send({ url, body, headers, method }: Request) {
   const text = await response.text();
   if (response.ok) return text;
   const answer = parse(text);
-  const message = answer?.errors?.[0]?.message ?? `Request failed with status code ${response.status}`;
+  const message = answer?.errors?.[0]?.message ?? strings('request_failed', { status: response.status });
   throw new RequestError(message, response.status, answer);
 }
 

@@ -6,6 +6,10 @@ export const additional = {
     ar: 'الرجاء التأكد من الاتصال بالإنترنت ثم إعادة المحاولة',
     en: 'Check your internet connection and try again',
   },
+  request_failed: {
+    ar: 'تعذر إتمام الطلب، الرجاء المحاولة بعد قليل ({{status}})',
+    en: "That didn't work. Try again shortly ({{status}})",
+  },
   loading: { ar: 'جارٍ التحميل', en: 'Loading' },
   listings_not_loaded: { ar: 'تعذر تحميل الإعلانات', en: "Couldn't load the listings" },
   change_search: { ar: 'تعديل البحث', en: 'Change the search' },
