@@ -45,7 +45,7 @@ export const account = {
   bml_license_exists: { ar: 'الرخصة موجودة مسبقاً', en: 'The license already exists' },
   bml_license_verified: { ar: 'تمت إضافة الرخصة', en: 'License added' },
   bml_register_prompt: {
-    ar: 'التسجيل لدى الهيئة العامة للعقار للحصول على رخصة الوساطة والتسويق العقاري؟',
+    ar: 'هل ترغب في التسجيل لدى الهيئة العامة للعقار للحصول على رخصة الوساطة والتسويق العقاري؟',
     en: 'Would you like to register with the Real Estate General Authority to obtain a real estate brokerage and marketing license?',
   },
   call_permission_needed_error: {
@@ -190,7 +190,7 @@ export const account = {
   },
   my_clients: { ar: 'عملائي', en: 'My Clients' },
   my_orders_description: {
-    ar: 'تنبيهات بالعروض المناسبة لطلبك',
+    ar: 'تصلك تنبيهات بالعروض المناسبة لطلبك',
     en: 'Get alerts for offers similar to your wishes',
   },
   my_profile: { ar: 'حسابي', en: 'Profile' },

@@ -50,13 +50,13 @@ export const adding = {
     en: 'Get alerts for listings that match your request',
   },
   adding_list_description: {
-    ar: 'عرض عقارك للبيع أو الإيجار',
+    ar: 'اعرض عقارك للبيع أو الإيجار',
     en: 'List your property for sale or rent',
   },
   adding_list_title: { ar: 'إضافة إعلان', en: 'Add a listing' },
   adding_modal_title: { ar: 'ماذا تريد أن تضيف؟', en: 'What Do You Want To Add?' },
   adding_request_description: {
-    ar: 'عروض مناسبة حسب مواصفات طلبك',
+    ar: 'اكتب مواصفات طلبك وتصلك العروض المناسبة',
     en: 'Describe what you need and get matching offers',
   },
   adding_request_title: { ar: 'إضافة طلب', en: 'Add a request' },

@@ -87,7 +87,7 @@ export const agreements = {
   crno: { ar: 'السجل التجاري', en: 'Commercial Registration' },
   enter_address: { ar: 'الرجاء إدخال العنوان', en: 'Enter the address' },
   exclusive: { ar: 'حصرية', en: 'Exclusive' },
-  iqama: { ar: 'الإقامة', en: 'IQAMAH' },
+  iqama: { ar: 'هوية مقيم', en: 'IQAMAH' },
   more_than_nine: { ar: 'يجب ألا يقل عن 9 أرقام', en: 'must be greater than 9' },
   more_than_thousand: { ar: 'يجب أن يكون السعر أكبر من 1000', en: 'price should be more than 1000' },
   nid: { ar: 'الهوية الوطنية', en: 'National ID' },

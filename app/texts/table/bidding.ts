@@ -44,5 +44,5 @@ export const bidding = {
   quick_sale_service: { ar: 'لخدمة البيع السريع', en: 'of the quick sale service' },
   terms: { ar: 'الشروط', en: 'Terms' },
   terms_of_service: { ar: 'شروط الخدمة', en: 'Terms of Service' },
-  verify_now: { ar: 'التوثيق الآن', en: 'Verify now' },
+  verify_now: { ar: 'وثّق الآن', en: 'Verify now' },
 };

@@ -86,7 +86,7 @@ export const booking = {
   },
   last_time_to_book: { ar: 'آخر وقت للحجز', en: 'Latest Time to Book' },
   leave_blank_undo_price: {
-    ar: 'لإلغاء تعديل السعر، يُترك الحقل فارغاً',
+    ar: 'اترك الحقل فارغاً لإلغاء تعديل السعر',
     en: 'Leave the field blank to undo the price change',
   },
   minimum_booking_days: { ar: 'أقل عدد أيام للحجز', en: 'Minimum Reservable Days' },

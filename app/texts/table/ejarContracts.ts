@@ -152,7 +152,7 @@ export const ejarContracts = {
     ar: 'توثيق عقد الإيجار عبر منصة إيجار',
     en: 'Issue your rental contract through the Ejar platform',
   },
-  ejar_first_page_select_contract: { ar: 'اختيار نوع العقد', en: 'Select the contract type' },
+  ejar_first_page_select_contract: { ar: 'اختر نوع العقد', en: 'Select the contract type' },
   ejar_first_page_select_request_commercial: { ar: 'عقد تجاري', en: 'Commercial contract' },
   ejar_first_page_select_request_residential: { ar: 'عقد سكني', en: 'Residential contract' },
   ejar_first_page_title: { ar: 'عقود الإيجار', en: 'Rental contracts' },

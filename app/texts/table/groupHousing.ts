@@ -13,7 +13,7 @@ export const groupHousing = {
   zevez_evaluation_result: { ar: 'نتيجة التقييم', en: 'Evaluation result' },
   zevez_evaluation_result_accepted: { ar: 'مقبول', en: 'Accepted' },
   zevez_evaluation_result_line_2: {
-    ar: 'اختيار نتيجة المعاينة',
+    ar: 'اختر نتيجة المعاينة',
     en: 'Select the result of the inspection',
   },
   zevez_evaluation_result_reason: { ar: 'السبب', en: 'Reason' },
@@ -57,7 +57,7 @@ export const groupHousing = {
   },
   zevez_first_page_note_title: { ar: 'ملاحظة', en: 'Note' },
   zevez_first_page_terms: { ar: 'أوافق على الشروط والأحكام', en: 'I agree to the terms and conditions' },
-  zevez_first_page_title: { ar: 'عرض عقارك للسكن الجماعي', en: 'Offer your property for group housing' },
+  zevez_first_page_title: { ar: 'اعرض عقارك للسكن الجماعي', en: 'Offer your property for group housing' },
   zevez_go_to_location: { ar: 'الذهاب إلى الموقع', en: 'Go to the location' },
   zevez_listing_submitted_success: {
     ar: 'تم إرسال معلومات العقار',
@@ -86,7 +86,7 @@ export const groupHousing = {
   zevez_second_page_id_number_hint: { ar: 'أدخل رقم الهوية', en: 'Enter the ID number' },
   zevez_second_page_id_type: { ar: 'نوع الهوية', en: 'ID type' },
   zevez_second_page_id_type_option_crno: { ar: 'السجل التجاري', en: 'Commercial Registration' },
-  zevez_second_page_id_type_option_iqama: { ar: 'الإقامة', en: 'Iqama' },
+  zevez_second_page_id_type_option_iqama: { ar: 'هوية مقيم', en: 'Iqama' },
   zevez_second_page_id_type_option_nid: { ar: 'الهوية الوطنية', en: 'National ID' },
   zevez_second_page_line_1: {
     ar: 'الرجاء إدخال معلومات العقار',

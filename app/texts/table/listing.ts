@@ -48,7 +48,7 @@ export const listing = {
   barcode: { ar: 'كود QR', en: 'QR Code' },
   blm_license_number: { ar: 'وسيط ومسوق عقاري مرخص', en: 'Licensed real estate broker and marketer' },
   choose: { ar: 'اختيار', en: 'Choose' },
-  choose_date_to_see_price: { ar: 'اختيار التاريخ لعرض السعر', en: 'Choose date to see price' },
+  choose_date_to_see_price: { ar: 'اختر التاريخ لعرض السعر', en: 'Choose date to see price' },
   click_here: { ar: 'اضغط هنا', en: 'Click Here' },
   comment_hidden: { ar: 'هذا التعليق مخفي', en: 'This comment is hidden' },
   commission: { ar: 'العمولة', en: 'Commission' },

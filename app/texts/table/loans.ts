@@ -17,7 +17,7 @@ export const loans = {
     en: 'I would like the assist from Tarvik application partners in the field research',
   },
   allow_third_party_loan: {
-    ar: 'الاستعانة بشركاء ترفيك؟',
+    ar: 'هل ترغب في مساعدة شركاء ترفيك؟',
     en: "Would you like to receive Tarvik's partner's help?",
   },
   alrajhi: { ar: 'الراجحي', en: 'Alrajhi' },
@@ -26,7 +26,7 @@ export const loans = {
     en: 'I agree to share my data with the financing entity',
   },
   already_has_sabb_account: { ar: 'هل لديك حساب في بنك ساب؟', en: 'Do you have a SABB account?' },
-  apply_button: { ar: 'التقديم الآن', en: 'Apply now' },
+  apply_button: { ar: 'قدّم الآن', en: 'Apply now' },
   birth_date: { ar: 'تاريخ الميلاد', en: 'Birth date' },
   brigadier_general: { ar: '\u202bعميد\u202c', en: 'Brigadier general' },
   calculate_again: { ar: 'إعادة الحساب', en: 'Re-calculate' },
@@ -172,7 +172,7 @@ export const loans = {
   preferable_call_time: { ar: 'وقت الاتصال المفضل', en: 'Preferred call time' },
   preferable_time: { ar: 'وقت التواصل المفضل', en: 'Preferable contact time' },
   private: { ar: 'خاص', en: 'Private' },
-  private_sector: { ar: 'خاص', en: 'Private' },
+  private_sector: { ar: 'قطاع خاص', en: 'Private' },
   recalculate_button: { ar: '\u202bإعادة الحساب\u202c', en: 'Re-calculate' },
   redf_qualified: {
     ar: 'هل لديك أهلية من صندوق التنمية العقارية؟',

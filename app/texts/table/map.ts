@@ -55,7 +55,7 @@ export const map = {
   listing_list: { ar: 'الإعلانات', en: 'Listings' },
   map: { ar: 'الخريطة', en: 'Map' },
   map_mode_classification_description: {
-    ar: 'اختيار ما يظهر على الخريطة',
+    ar: 'اختر ما يظهر على الخريطة',
     en: 'Choose what to show on the map',
   },
   move_map: { ar: 'يمكنك تحريك الخريطة لتحديد الموقع', en: 'Move the map to select the location' },

@@ -31,7 +31,7 @@ export const media = {
   image_required: { ar: 'الرجاء إضافة صورة', en: 'Add an image' },
   images_format: { ar: '%1$d من %2$d', en: '%1$d of %2$d' },
   make_image_cover: { ar: 'تعيين كصورة غلاف', en: 'Make it the cover' },
-  max_images_attachment: { ar: 'الحد الأقصى 30 صورة', en: 'You can add up to 30 photos' },
+  max_images_attachment: { ar: 'يمكنك إضافة 30 صورة كحد أقصى', en: 'You can add up to 30 photos' },
   no_images: { ar: 'لا توجد صور', en: 'No images' },
   no_images_videos: { ar: 'لا توجد صور أو فيديو', en: 'No images or videos' },
   picker_all_image: { ar: 'جميع الصور', en: 'All images' },
@@ -45,7 +45,7 @@ export const media = {
   picker_image_index: { ar: '%1$d/%2$d', en: '%1$d/%2$d' },
   picker_images: { ar: 'الصور', en: 'Images' },
   picker_over_max_count_tips: {
-    ar: 'الحد الأقصى %1$d صورة',
+    ar: 'يمكنك اختيار %1$d صورة كحد أقصى',
     en: 'You can select up to %1$d images',
   },
   picker_undo: { ar: 'تراجع', en: 'Undo' },

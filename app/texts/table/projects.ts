@@ -47,7 +47,7 @@ export const projects = {
     ar: 'سنرسل معلومات التواصل الخاصة بك إلى المعلن ليتواصل معك في أقرب وقت',
     en: 'Your contact information will be shared with the advertiser to contact you as soon as possible',
   },
-  project_review: { ar: 'معرفة المزيد', en: 'Know More' },
+  project_review: { ar: 'اعرف المزيد', en: 'Know More' },
   projects_map: { ar: 'خريطة المشاريع', en: 'Projects Map' },
   real_estate_developers_projects: {
     ar: 'مشاريع المطورين العقاريين',

@@ -25,11 +25,11 @@ export const promotion = {
   campaigns: { ar: 'حملات التمييز', en: 'Promotion campaigns' },
   choose_campaign_duration: { ar: 'اختيار مدة الحملة', en: 'Choose the campaign duration' },
   choose_listing_for_promotion: {
-    ar: 'اختيار الإعلان المطلوب تمييزه',
+    ar: 'اختر الإعلان المطلوب تمييزه',
     en: 'Choose the listing you want to promote',
   },
   choose_your_listing: {
-    ar: 'اختيار إعلان من قائمة إعلاناتك',
+    ar: 'اختر من قائمة إعلاناتك',
     en: 'Choose a listing from your listings list',
   },
   city_view_percentage: {
@@ -168,7 +168,7 @@ export const promotion = {
     en: 'Are you sure you want to stop the listing promotion?',
   },
   stop_promote_ad: { ar: 'إيقاف التمييز', en: 'Stop promotion' },
-  tarvik_plus_start: { ar: 'البدء الآن', en: 'Start now' },
+  tarvik_plus_start: { ar: 'ابدأ الآن', en: 'Start now' },
   tarvik_website: { ar: 'موقع ترفيك', en: 'Tarvik Website' },
   total_points_spending: { ar: 'ما تم إنفاقه حتى الآن', en: 'Total Points Spending' },
   unique_fees: {

@@ -17,14 +17,14 @@ export const rentNowPayLater = {
     ar: 'تشمل إيجار الشهر الأول والرسوم',
     en: 'Includes the first month rent and fees',
   },
-  learn_more: { ar: 'معرفة المزيد عن الخدمة', en: 'Learn more about the service' },
+  learn_more: { ar: 'اعرف المزيد عن الخدمة', en: 'Learn more about the service' },
   monthly_income: { ar: 'الدخل الشهري', en: 'Monthly Income' },
   monthy_payment_amount: { ar: 'مبلغ الدفعة الشهرية', en: 'Monthly Payment Amount' },
   monthy_payments: { ar: 'الدفعات الشهرية', en: 'Monthly Payments' },
   not_enabled: { ar: 'غير مفعلة', en: 'Not Enabled' },
   pay_downpayment: { ar: 'سداد الدفعة الأولى', en: 'Paying the Down Payment' },
   payment_schedule: { ar: 'جدول الدفعات', en: 'Payment Schedule' },
-  rent_now: { ar: 'الاستئجار الآن', en: 'Rent Now' },
+  rent_now: { ar: 'استأجر الآن', en: 'Rent Now' },
   rnpl_activate_service: { ar: 'تفعيل الخدمة', en: 'Activate Service' },
   rnpl_additional_annual_fee: {
     ar: 'الرسوم السنوية للخدمات (ماء، كهرباء، ...)',
@@ -101,15 +101,15 @@ export const rentNowPayLater = {
     en: 'This service is to help you divide the annual rent payment, where Tarvik platform rents the unit from the lessor and then re-rents it to you with monthly payments.',
   },
   rnpl_user_step_1: {
-    ar: 'التأكد من أن مبلغ الإيجار يناسب قدرتك المالية، بإدخال راتبك والتزاماتك الشهرية.',
+    ar: 'تأكد من أن مبلغ الإيجار يناسب قدرتك المالية، بإدخال راتبك والتزاماتك الشهرية.',
     en: 'Check the suitability of the rent amount for your financial ability, and you can do this by entering your salary and monthly commitments.',
   },
   rnpl_user_step_2: {
-    ar: 'التواصل مع المعلن للاتفاق على أن تستأجر منصة ترفيك الوحدة منه ثم تعيد تأجيرها لك (من الباطن).',
+    ar: 'تواصل مع المعلن للاتفاق على أن تستأجر منصة ترفيك الوحدة منه ثم تعيد تأجيرها لك (من الباطن).',
     en: 'Contact the advertiser to agree that Tarvik platform will rent the unit from him and then re-rent it to you (sublease).',
   },
   rnpl_user_step_3: {
-    ar: 'إرسال طلب لتتواصل معك ترفيك وتستأجر الوحدة ثم تعيد تأجيرها لك.',
+    ar: 'أرسل طلباً لتتواصل معك ترفيك وتستأجر الوحدة ثم تعيد تأجيرها لك.',
     en: 'Submit a request for Tarvik to contact you to rent the unit and re-rent it to you.',
   },
   service_not_available_for_insurance: {

@@ -18,7 +18,7 @@ export const requests = {
   generic_delete_confimration: { ar: 'تأكيد الحذف؟', en: 'Are you sure you want to delete this?' },
   make_offer: { ar: 'تقديم عرض', en: 'Make offer' },
   matched_listings: { ar: 'الإعلانات المطابقة', en: 'Matched Listings' },
-  my_neighborhood: { ar: 'أحيائي', en: 'My Neighborhood' },
+  my_neighborhood: { ar: 'الأحياء المفضلة', en: 'My Neighborhood' },
   my_orders: { ar: 'طلباتي', en: 'Customer Requests' },
   new_order: { ar: 'طلب جديد', en: 'New Order' },
   new_order_description: {

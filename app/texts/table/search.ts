@@ -63,7 +63,7 @@ export const search = {
   show_listing_from: { ar: 'عرض الإعلانات من', en: 'Show Listings From' },
   show_map: { ar: 'عرض الخريطة', en: 'Show Map' },
   size_range_caption: { ar: 'نطاق المساحة', en: 'Area range' },
-  start_your_search: { ar: 'بدء البحث', en: 'Start your search' },
+  start_your_search: { ar: 'ابدأ بحثك', en: 'Start your search' },
   text_search: { ar: 'بحث بالنص', en: 'Text search' },
   unpublished: { ar: 'طلب تسويق', en: 'Marketing Req' },
 };
