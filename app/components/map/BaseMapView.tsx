@@ -1,6 +1,7 @@
 import type { Ref } from 'react';
 import { floatRegion, isValidRegion } from '@/app/core/helpers';
 import { useAppSelector } from '@/app/core/store';
+import { strings } from '@/app/texts';
 import { MapView, type MapViewHandle, type MapViewProps } from '@/platform/map';
 
 interface BaseMapViewProps extends Omit<MapViewProps, 'initialRegion' | 'ref'> {
@@ -19,6 +20,7 @@ export function BaseMapView({ initialRegion, ...props }: BaseMapViewProps) {
       initialRegion={floatRegion(initialRegion)}
       mapType={mapType}
       mapPadding={defaultPadding}
+      accessibilityLabel={strings('map')}
       {...props}
     />
   );
