@@ -1,5 +1,6 @@
 import { useMutation } from '@tanstack/react-query';
 import { useRef } from 'react';
+import { hideErrorToast } from '@/ui-kit';
 
 /**
  * One press, one order: busy from the press to the end of the whole chain, which runs to its end
@@ -18,6 +19,7 @@ export function useOrder<Args extends unknown[]>(key: string, run: (...args: Arg
   function order(...args: Args) {
     if (isBusy.current) return;
     isBusy.current = true;
+    hideErrorToast();
     mutate(args);
   }
   return { order, isPending };

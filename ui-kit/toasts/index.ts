@@ -1,3 +1,4 @@
+export { hideErrorToast } from './layer';
 export { TarvikToast } from './TarvikToast';
 export { TarvikToastProvider } from './TarvikToastProvider';
 export { toast } from './toast';

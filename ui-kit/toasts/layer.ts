@@ -37,6 +37,11 @@ export function hideToast() {
   current = undefined;
 }
 
+/** A new attempt takes back the failure of the last one. */
+export function hideErrorToast() {
+  if (current?.toast.type === 'error') hideToast();
+}
+
 /** Takes the place of the toast on screen, if there is one. */
 export function showToast(toast: ShownToast) {
   hideToast();

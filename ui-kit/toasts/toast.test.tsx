@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { View } from 'react-native';
+import { hideErrorToast } from './layer';
 import { TarvikToastProvider } from './TarvikToastProvider';
 import { toast } from './toast';
 
@@ -31,6 +32,19 @@ test('a toast takes the place of the one on screen and gets its whole time', () 
   expect(screen.getByText('not sent')).toBeTruthy();
   pass(200);
   expect(screen.queryByText('not sent')).toBeNull();
+});
+
+test('a new attempt takes back a failure, and no other news', () => {
+  render(<TarvikToastProvider />);
+  toast({ body: 'not sent', type: 'error' });
+  pass(100);
+  act(hideErrorToast);
+  expect(screen.queryByText('not sent')).toBeNull();
+  toast({ body: 'new message', type: 'info' });
+  pass(100);
+  act(hideErrorToast);
+  expect(screen.getByText('new message')).toBeTruthy();
+  pass(10000);
 });
 
 test('a tap runs the handler, then hides the toast', () => {

@@ -14,6 +14,7 @@ import {
   BaseTarvikPressable,
   ClickableIcon,
   colors,
+  hideErrorToast,
   Loader,
   TarvikButton,
   TarvikText,
@@ -71,6 +72,7 @@ export function MobileFilter() {
       setError('error_not_found');
       return;
     }
+    hideErrorToast();
     // Not reported to a tab that has been left in the meantime.
     lookup.mutate(number, { onSuccess: leaveSearch, onError: () => setError('error_not_found') });
     Keyboard.dismiss();
