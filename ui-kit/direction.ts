@@ -16,5 +16,9 @@ export const readingStart = (isWeb ? { textAlign: 'start' } : {}) as TextStyle;
 export const leftToRight: object = isWeb ? { dir: 'ltr' } : {};
 export const leftToRightStyle: { direction?: 'ltr' } = isWeb ? {} : { direction: 'ltr' };
 
-/** Without letters browsers take a field for Latin and set its placeholder's last dots before the first word. */
-export const readingOrderOfPlaceholder: object = isWeb ? { dir: '' } : {};
+/**
+ * Browsers read an empty field from left to right, which puts an Arabic
+ * placeholder's closing dots before its first word: a mark holds them back.
+ */
+export const holdingItsEnd = (placeholder?: string) =>
+  isWeb && placeholder?.endsWith('.') ? `${placeholder}\u200f` : placeholder;

@@ -10,7 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { type IconDrawing, IconTranslatorComponent, TarvikText } from '../base';
-import { leftToRight, leftToRightStyle, readingOrderOfPlaceholder, readingStart } from '../direction';
+import { holdingItsEnd, leftToRight, leftToRightStyle, readingStart } from '../direction';
 import { type FieldProps, shouldShowError } from '../fields';
 import {
   colors,
@@ -133,7 +133,7 @@ export function InternalTextInput({
         placeholderTextColor={colors.GRAY_03}
         {...goOn}
         {...inputProps}
-        {...(value === '' ? readingOrderOfPlaceholder : undefined)}
+        placeholder={holdingItsEnd(inputProps.placeholder)}
         {...(keepsOrder ? leftToRight : undefined)}
         ref={ref}
         value={value === undefined ? undefined : read(value).masked}
