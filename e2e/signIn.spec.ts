@@ -67,7 +67,9 @@ test('a guest meets the login in the place of the favourites, and then the map',
   await field(page, 'hint_password').fill('12345 ');
   await button(page, 'login').click();
   await expect(page.getByText(text('error_invalid_password'))).toBeVisible();
-  await field(page, 'hint_password').fill('seeker123');
+  // Letter by letter, as a finger types: the field must keep its focus.
+  await field(page, 'hint_password').clear();
+  await field(page, 'hint_password').pressSequentially('seeker123');
   await page.keyboard.press('Enter');
   await expect(page.getByText(text('login_successfully'))).toBeVisible();
   await expect(page.getByRole('tab', { name: text('for_sale') })).toBeVisible();
