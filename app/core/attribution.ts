@@ -1,5 +1,5 @@
 import { attribution } from '@/platform/attribution';
-import { type AnalyticsCategory, formatAnalyticsDate, logUserAction } from './analytics';
+import { type AnalyticsCategory, categoryParams, formatAnalyticsDate, logUserAction } from './analytics';
 import { centerOf } from './helpers/regions';
 import { settings } from './settings';
 
@@ -65,10 +65,7 @@ export function logSearchEvent(
   category?: AnalyticsCategory,
 ) {
   const center = centerOf(filter.polygon ?? []);
-  const kind = {
-    listing_type: category?.ga_listing_type,
-    property_category: category?.ga_property_category,
-  };
+  const kind = categoryParams(category);
   const place = {
     map_center: center && `${center.lat},${center.lng}`,
     map_radius_km: (filter.region?.latitudeDelta ?? 0) * 111,

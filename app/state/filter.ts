@@ -4,11 +4,16 @@ import type { MapRegion } from '@/app/core/config';
 import { calculatePolygon, isValidRegion } from '@/app/core/helpers';
 import { setInStorage } from '@/app/core/storage';
 import type { AppDispatch } from '@/app/core/store';
-import { CATEGORY_ALL_FOR_RENT, type City, type Direction, type LocationInput } from '@/app/domain';
+import {
+  CATEGORY_ALL_FOR_RENT,
+  type City,
+  type Direction,
+  type ListingSource,
+  type LocationInput,
+} from '@/app/domain';
 
 export type MapMode = 'for_rent' | 'for_sale' | 'daily_rent' | 'projects' | 'user_searches';
-export type ListingSource = 'unverified_owner' | 'verified_owner' | 'direct_from_owners' | 'unique_listing';
-export type Bound = number | null;
+type Bound = number | null;
 export type FilterValue = number | string | boolean | null | undefined | [Bound, Bound];
 export type Filters = Record<string, FilterValue>;
 

@@ -1,5 +1,5 @@
 import MapIconDrawing from 'lucide-react-native/icons/map';
-import { getCategoryForAnalytics, logUserAction } from '@/app/core/analytics';
+import { categoryParams, getCategoryForAnalytics, logUserAction } from '@/app/core/analytics';
 import { currentScreen, useAppNavigation } from '@/app/core/navigation';
 import { appStore } from '@/app/core/store';
 import { setUserSearchesMode } from '@/app/state';
@@ -17,11 +17,9 @@ export function MapIcon({ iconSize, isExpanded }: { iconSize: number; isExpanded
       return;
     }
     const { category, mapMode } = appStore.getState().filter;
-    const fields = getCategoryForAnalytics(category, mapMode);
     logUserAction('click_interaction', {
       target: 'listings_map_view',
-      listing_type: fields?.ga_listing_type,
-      property_category: fields?.ga_property_category,
+      ...categoryParams(getCategoryForAnalytics(category, mapMode)),
     });
     navigate('MapScreen');
   };

@@ -1,5 +1,5 @@
 import Satellite from 'lucide-react-native/icons/satellite';
-import { getCategoryForAnalytics, logUserAction } from '@/app/core/analytics';
+import { categoryParams, getCategoryForAnalytics, logUserAction } from '@/app/core/analytics';
 import { appStore, useAppDispatch, useAppSelector } from '@/app/core/store';
 import { setMapType } from '@/app/state';
 import { strings } from '@/app/texts';
@@ -21,11 +21,9 @@ export function SatelliteIcon({ iconSize, ...button }: SatelliteIconProps) {
 
   const toggle = () => {
     dispatch(setMapType({ mapType: isSatellite ? 'standard' : 'satellite' }));
-    const category = getCategoryForAnalytics(appStore.getState().filter.category);
     logUserAction('click_interaction', {
       target: isSatellite ? 'map_default' : 'map_satellite',
-      listing_type: category?.ga_listing_type,
-      property_category: category?.ga_property_category,
+      ...categoryParams(getCategoryForAnalytics(appStore.getState().filter.category)),
     });
   };
 

@@ -1,6 +1,11 @@
 import { useMemo } from 'react';
 import { useBookingCategories, useCategories } from '@/app/api/categories';
-import { formatFilterChangeValueForGA, getCategoryForAnalytics, logUserAction } from '@/app/core/analytics';
+import {
+  categoryParams,
+  formatFilterChangeValueForGA,
+  getCategoryForAnalytics,
+  logUserAction,
+} from '@/app/core/analytics';
 import { appConfig } from '@/app/core/config';
 import { billingPeriodToFieldKey } from '@/app/core/helpers';
 import { useAppDispatch, useAppSelector } from '@/app/core/store';
@@ -36,10 +41,8 @@ export function CategoryFilters({ collectAnalytics = false }: { collectAnalytics
   const handleChange = (key: string, value: FilterValue) => {
     if (key === 'billing_period') dispatch(resetPriceFilters());
     if (collectAnalytics) {
-      const analytics = getCategoryForAnalytics(category, mapMode);
       logUserAction('set_search_param', {
-        listing_type: analytics?.ga_listing_type,
-        property_category: analytics?.ga_property_category,
+        ...categoryParams(getCategoryForAnalytics(category, mapMode)),
         target: key,
         value: formatFilterChangeValueForGA(value),
         old_value: formatFilterChangeValueForGA(filters[key]),

@@ -21,6 +21,12 @@ export const AnalyticsGlobalVar: GlobalVar = {
   booking_categories: [],
 };
 
+/** How an event names the category that it is about. */
+export const categoryParams = (category?: AnalyticsCategory) => ({
+  listing_type: category?.ga_listing_type,
+  property_category: category?.ga_property_category,
+});
+
 export const getAnalyticsCategoriesFieldsFromId = (id: number) =>
   AnalyticsGlobalVar.normal_categories.find((category) => category.id === id);
 

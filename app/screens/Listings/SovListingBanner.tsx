@@ -2,7 +2,7 @@ import Sparkles from 'lucide-react-native/icons/sparkles';
 import { StyleSheet, View } from 'react-native';
 import { ecensGATracker } from '@/app/api/analytics';
 import { TarvikImage } from '@/app/components';
-import { useListingCategory } from '@/app/components/listing';
+import { getSmallPictureUrl, useListingCategory } from '@/app/components/listing';
 import { logScreen } from '@/app/core/analytics';
 import { appConfig } from '@/app/core/config';
 import { useAppNavigation } from '@/app/core/navigation';
@@ -23,7 +23,7 @@ export function SovListingBanner({
   const { push } = useAppNavigation();
   const { isListingOwner } = useUser();
   const category = useListingCategory(listing.category);
-  const uri = `${appConfig.s3Images}/webp/200x0/props/${listing.imgs?.[0] ?? ''}`;
+  const uri = getSmallPictureUrl(listing.imgs?.[0] ?? '');
 
   const open = () => {
     logScreen(`Listing-${listing.id}`, 'Listing Details');

@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { getMapModeFromCategory } from '@/app/api/categories';
 import { appConfig, defaultRegion, type MapRegion } from '@/app/core/config';
-import { isValidRegion } from '@/app/core/helpers';
+import { isDailyRentCategories, isValidRegion } from '@/app/core/helpers';
 import { getFromStorage } from '@/app/core/storage';
 import { appStore, useAppDispatch } from '@/app/core/store';
 import { CATEGORY_ALL_DAILY_RENT, CATEGORY_ALL_FOR_RENT } from '@/app/domain';
@@ -17,7 +17,7 @@ async function restoreFilter() {
     getFromStorage<Filters | null>('last_filters', {}),
   ]);
   const category = storedCategory ?? CATEGORY_ALL_FOR_RENT;
-  const isDailyRent = category === CATEGORY_ALL_DAILY_RENT || category > 100;
+  const isDailyRent = category === CATEGORY_ALL_DAILY_RENT || isDailyRentCategories(category);
   appStore.dispatch(
     searchRestored({
       category,

@@ -4,15 +4,11 @@ import { currentScreen, navigate as navigateTo, resetToMap } from '@/app/core/na
 import { appStore } from '@/app/core/store';
 import {
   checkContentHasPages,
-  clearAllListing,
-  clearFilters,
-  closeCallout,
   closeGlobalModal,
+  enterMapMode,
   type HashtagRow,
   type MapMode,
-  removeDailyRentFilter,
   resetDailyRentFilter,
-  setMapMode,
   updateCity,
 } from '@/app/state';
 
@@ -50,11 +46,7 @@ export function onMapModeHash(mode: MapMode) {
   const city = general.cities.find(({ city_id }) => city_id === filter.city.city_id);
   if (city) dispatch(updateCity(city));
   if (mode === filter.mapMode) return;
-  dispatch(clearFilters());
-  dispatch(clearAllListing());
-  dispatch(closeCallout());
-  dispatch(removeDailyRentFilter());
-  dispatch(setMapMode(mode));
+  dispatch(enterMapMode(mode));
   if (mode === 'daily_rent') dispatch(resetDailyRentFilter());
 }
 

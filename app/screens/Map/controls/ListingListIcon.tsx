@@ -1,6 +1,6 @@
 import ListIcon from 'lucide-react-native/icons/list';
 import { ExpandingButton } from '@/app/components/map';
-import { getCategoryForAnalytics, logUserAction } from '@/app/core/analytics';
+import { categoryParams, getCategoryForAnalytics, logUserAction } from '@/app/core/analytics';
 import { currentScreen, useAppNavigation } from '@/app/core/navigation';
 import { appStore, useAppSelector } from '@/app/core/store';
 import { setUserSearchesMode } from '@/app/state';
@@ -17,11 +17,9 @@ export function ListingListIcon({ iconSize }: { iconSize: number }) {
       return;
     }
     const { category, mapMode } = appStore.getState().filter;
-    const fields = getCategoryForAnalytics(category, mapMode);
     logUserAction('click_interaction', {
       target: 'listings_list_view',
-      listing_type: fields?.ga_listing_type,
-      property_category: fields?.ga_property_category,
+      ...categoryParams(getCategoryForAnalytics(category, mapMode)),
     });
     navigate('ListingListScreen');
   };

@@ -4,15 +4,7 @@ import { useBookingCategories, useCategories } from '@/app/api/categories';
 import { appConfig } from '@/app/core/config';
 import { useAppDispatch, useAppSelector } from '@/app/core/store';
 import type { CategoryFields } from '@/app/domain';
-import {
-  clearAllListing,
-  clearFilters,
-  closeCallout,
-  removeDailyRentFilter,
-  resetDailyRentFilter,
-  setMapMode,
-  updateCategory,
-} from '@/app/state';
+import { enterMapMode, resetDailyRentFilter, updateCategory } from '@/app/state';
 import { strings } from '@/app/texts';
 import { revealTab, showDialog } from '@/ui-kit';
 import { CategoryTag } from './CategoryTag';
@@ -65,12 +57,8 @@ export function MapCategories() {
   }, [category, categories]);
 
   const browseDailyRental = () => {
-    dispatch(clearFilters());
-    dispatch(clearAllListing());
-    dispatch(closeCallout());
-    dispatch(removeDailyRentFilter());
+    dispatch(enterMapMode('daily_rent'));
     dispatch(resetDailyRentFilter());
-    dispatch(setMapMode('daily_rent'));
   };
 
   const press = (id: number) => {

@@ -1,6 +1,6 @@
 import Search from 'lucide-react-native/icons/search';
 import { StyleSheet } from 'react-native';
-import { getCategoryForAnalytics, logUserAction } from '@/app/core/analytics';
+import { categoryParams, getCategoryForAnalytics, logUserAction } from '@/app/core/analytics';
 import { appStore, useAppDispatch, useAppSelector } from '@/app/core/store';
 import { isFilterEmpty } from '@/app/screens/Search';
 import { openGlobalModal } from '@/app/state';
@@ -14,12 +14,7 @@ export function MapSearchButton() {
 
   const open = () => {
     const category = getCategoryForAnalytics(appStore.getState().filter.category);
-    if (category) {
-      logUserAction('open_search', {
-        listing_type: category.ga_listing_type,
-        property_category: category.ga_property_category,
-      });
-    }
+    if (category) logUserAction('open_search', categoryParams(category));
     dispatch(openGlobalModal({ type: 'search' }));
   };
 

@@ -1,4 +1,4 @@
-import { getCategoryForAnalytics, logUserAction } from '@/app/core/analytics';
+import { categoryParams, getCategoryForAnalytics, logUserAction } from '@/app/core/analytics';
 import { isInsideSaudi } from '@/app/core/helpers';
 import { appStore, useAppDispatch } from '@/app/core/store';
 import { updateGoToLocation, useCurrentLocation } from '@/app/state';
@@ -13,8 +13,7 @@ export function useGoToMyLocation() {
     const category = getCategoryForAnalytics(appStore.getState().filter.category);
     logUserAction('click_interaction', {
       target: 'go_to_my_location',
-      property_category: category?.ga_property_category,
-      listing_type: category?.ga_listing_type,
+      ...categoryParams(category),
     });
     const { data: position } = await fetchLocation();
     if (!position) return;

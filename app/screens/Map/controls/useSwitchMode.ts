@@ -1,19 +1,11 @@
-import {
-  getAnalyticsCategoriesFieldsFromId,
-  getBookableAnalyticsCategoryFieldsFromId,
-  logUserAction,
-} from '@/app/core/analytics';
+import { categoryParams, getCategoryForAnalytics, logUserAction } from '@/app/core/analytics';
 import { centerOf, getDistanceBetween } from '@/app/core/helpers';
 import { appStore, useAppDispatch } from '@/app/core/store';
 import { CATEGORY_ALL_DAILY_RENT, CATEGORY_ALL_FOR_RENT, CATEGORY_ALL_FOR_SALE } from '@/app/domain';
 import {
-  clearAllListing,
-  clearFilters,
-  closeCallout,
-  removeDailyRentFilter,
+  enterMapMode,
   resetBookableProjects,
   resetDailyRentFilter,
-  setMapMode,
   updateCategory,
   updateCity,
 } from '@/app/state';
@@ -45,13 +37,8 @@ export function useSwitchMode() {
   const chooseCategory = (mode: SearchMode) => {
     const category = allOf[mode];
     dispatch(updateCategory({ category }));
-    const fields =
-      mode === 'daily_rent'
-        ? getBookableAnalyticsCategoryFieldsFromId(category)
-        : getAnalyticsCategoriesFieldsFromId(category);
     logUserAction('change_category', {
-      property_category: fields?.ga_property_category,
-      listing_type: fields?.ga_listing_type,
+      ...categoryParams(getCategoryForAnalytics(category, mode)),
       source: 'nav',
     });
   };
@@ -64,11 +51,7 @@ export function useSwitchMode() {
     const city = cityOnMap(state);
     const wasDailyRent = Boolean(filter.dailyRentFilter?.availability);
 
-    dispatch(clearFilters());
-    dispatch(clearAllListing());
-    dispatch(closeCallout());
-    dispatch(removeDailyRentFilter());
-    dispatch(setMapMode(mode));
+    dispatch(enterMapMode(mode));
     if (city) dispatch(updateCity(city));
     if (mode !== 'daily_rent') chooseCategory(mode);
     else if (!wasDailyRent) {

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useBookingCategories, useCategories } from '@/app/api/categories';
 import { CategoryFilters } from '@/app/components/search';
 import {
+  categoryParams,
   getAnalyticsCategoriesFieldsFromId,
   getCategoryForAnalytics,
   logUserAction,
@@ -24,14 +25,6 @@ import { ExtraFilters } from './ExtraFilters';
 import { LocationField } from './LocationField';
 import { useResetSearch } from './useResetSearch';
 
-const analyticsOf = (category?: {
-  ga_listing_type?: string | null;
-  ga_property_category?: string | null;
-}) => ({
-  listing_type: category?.ga_listing_type,
-  property_category: category?.ga_property_category,
-});
-
 export function MapFilters() {
   const dispatch = useAppDispatch();
   const { category, mapMode, published } = useAppSelector((state) => state.filter);
@@ -40,7 +33,7 @@ export function MapFilters() {
   const { bookingCategories } = useBookingCategories();
   const resetSearch = useResetSearch();
   const [resets, setResets] = useState(0);
-  const analytics = analyticsOf(getCategoryForAnalytics(category, mapMode));
+  const analytics = categoryParams(getCategoryForAnalytics(category, mapMode));
   const shown = mapMode === 'daily_rent' ? bookingCategories : categories;
 
   const askForUnpublished = (isOn: boolean) => {
@@ -56,7 +49,7 @@ export function MapFilters() {
   const onCategoryChange = (id: number) => {
     logUserAction('change_category', {
       source: 'search',
-      ...analyticsOf(getAnalyticsCategoriesFieldsFromId(id)),
+      ...categoryParams(getAnalyticsCategoriesFieldsFromId(id)),
     });
     dispatch(updateCategory({ category: id }));
     if (id > 0) dispatch(setMapMode(getMapModeFromCategory(id)));
