@@ -36,9 +36,9 @@ export function servePlaces(response: ServerResponse, { pathname, searchParams }
   if (!isGeocode && pathname !== '/stc-coverage/api') return false;
   const lat = Number(searchParams.get('lat') || Number.NaN);
   const lng = Number(searchParams.get('lng') || Number.NaN);
-  if (Number.isNaN(lat + lng))
+  if (Number.isNaN(lat + lng)) {
     sendJson(response, { errors: [{ message: '"lat" and "lng" are numbers' }] }, 400);
-  else if (isGeocode) sendJson(response, geocode(lat, lng));
+  } else if (isGeocode) sendJson(response, geocode(lat, lng));
   else {
     const isInCity = nearest(cities, { lat, lng }, 25) !== undefined;
     const isInDistrict = nearest(districts, { lat, lng }, 3) !== undefined;

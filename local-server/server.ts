@@ -98,8 +98,9 @@ export async function createServer({ port = 0, metro, dist, onCode }: ServerOpti
     const url = new URL(request.url ?? '/', 'http://localhost');
     const path = url.pathname;
     const method = request.method ?? 'GET';
-    if (path.startsWith('/__control/'))
+    if (path.startsWith('/__control/')) {
       return control.handle(request, response, path.slice('/__control'.length));
+    }
     if (method === 'POST' && graphqlPaths.includes(path)) return graphql(request, response, url);
 
     const isOwn = /^\/(upload|geocode|stc-coverage|partner|s3|images|files|videos|site)\//.test(path);
@@ -128,12 +129,13 @@ export async function createServer({ port = 0, metro, dist, onCode }: ServerOpti
     handle(request, response).catch((error: unknown) => {
       const message = error instanceof Error ? error.message : String(error);
       if (response.headersSent) response.end();
-      else
+      else {
         sendJson(
           response,
           { errors: [{ message }] },
           error instanceof SyntaxError || error instanceof URIError ? 400 : 500,
         );
+      }
     });
   });
   if (proxy) server.on('upgrade', proxy.upgrade);
