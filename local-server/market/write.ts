@@ -80,12 +80,17 @@ const notice = (msg_ar: string, msg_en: string) => ({
   next_action: null,
 });
 
+const UNDER_REVIEW = 3;
+const noNotice = notice('', '');
+const closed = notice('هذا الإعلان مغلق ولم يعد متاحًا.', 'This listing is closed and no longer available.');
+
 /** Adds what only a reader of the listing sees: texts, pictures, the advertiser. */
 export function writeListing(listing: StoredListing, owner: Person | undefined): StoredListing {
   if (!listing.isWritten) {
     const random = createRandom(listing.id * 3);
     random.next();
     const imgs = listing.imgs ?? imagesOf(listing, random);
+    const forOthers = listing.status && listing.status !== UNDER_REVIEW ? closed : noNotice;
     const written: Partial<StoredListing> = {
       imgs,
       imgs_desc: imgs.map(() => ''),
@@ -104,15 +109,15 @@ export function writeListing(listing: StoredListing, owner: Person | undefined):
       advertiser_type: listing.user_type ? 'marketer' : 'owner',
       ad_license_number: random.chance(0.8) ? `71${String(listing.id).padStart(8, '0')}` : null,
       alert_box: {
-        for_searcher: notice('', ''),
-        for_subscriber: notice('', ''),
+        for_searcher: forOthers,
+        for_subscriber: forOthers,
         for_listing_owner:
           listing.status === 10
             ? notice(
                 'انتهى ترخيص الإعلان، جدّده ليظهر إعلانك.',
                 'The advertising licence has expired. Renew it to show your listing.',
               )
-            : notice('', ''),
+            : noNotice,
       },
       owner_name: owner?.name,
       support_imgs: [],
