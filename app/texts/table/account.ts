@@ -168,7 +168,7 @@ export const account = {
   logged_out_success: { ar: 'تم تسجيل الخروج بنجاح', en: 'logged out successfully' },
   login: { ar: 'تسجيل الدخول', en: 'Login' },
   login_subheadline_1: {
-    ar: 'أدخل رقم الجوال المسجل في حسابك',
+    ar: 'أدخل رقم جوالك للمتابعة',
     en: 'Enter the mobile number of your account',
   },
   login_subheadline_2: { ar: 'أو إنشاء حساب جديد', en: 'Or create a new account' },
