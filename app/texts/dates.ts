@@ -19,7 +19,7 @@ const counted = (two: string, few: string, many: string) => (count: number) => {
 };
 const days = counted('يومين', 'أيام', 'يومًا');
 
-// The locale data count noon as morning, and all above one as "3 to 10".
+// The locale data take noon for morning, and put the form that follows 3 to 10 after every number.
 const arSa = {
   ...arabic,
   meridiem: (hour: number) => (hour < 12 ? 'ص' : 'م'),
