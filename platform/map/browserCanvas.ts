@@ -1,7 +1,7 @@
 import type * as maplibregl from 'maplibre-gl';
-import { shapeArabic } from './arabic';
 import type { MarkerLayer } from './browserMarkers';
-import { GROUND, groundStyle, type Name, namesOf, palettes, SHAPES_FILE, tilesFor } from './look';
+import { canvasStyle, type Shape, shapesData } from './browserStyle';
+import { GROUND, palettes } from './look';
 import {
   boundsOf,
   cameraFor,
@@ -12,18 +12,9 @@ import {
   regionOf,
   toPosition,
 } from './region';
-import { mapSettings } from './settings';
 import type { EdgePadding, LatLng, MapLabel, MapType, MapViewHandle, Region } from './types';
 
 export type Library = typeof maplibregl;
-
-export interface Shape {
-  kind: 'fill' | 'line';
-  ring: [number, number][];
-  fill?: string;
-  stroke?: string;
-  width?: number;
-}
 
 export interface CanvasEvents {
   onPress(coordinate: LatLng): void;
@@ -104,15 +95,75 @@ function drawGround(type: MapType) {
   return context.getImageData(0, 0, side, side);
 }
 
-function toFeatures(names: Name[]): GeoJSON.FeatureCollection {
-  return {
-    type: 'FeatureCollection',
-    features: names.map(({ longitude, latitude, title, ...properties }) => ({
-      type: 'Feature',
-      properties: { ...properties, title: shapeArabic(title) },
-      geometry: { type: 'Point', coordinates: [longitude, latitude] },
-    })),
+const isOnMarker = (target: EventTarget | null) =>
+  target instanceof Element && target.closest('.map-marker') !== null;
+const coordinateAt = ({ lat, lng }: { lat: number; lng: number }) => ({ latitude: lat, longitude: lng });
+
+// Taps, long presses and drags on the map itself, not on its markers.
+function watchTouches(map: maplibregl.Map, container: HTMLElement, events: CanvasEvents) {
+  let wasLongPress = false;
+  map.on('click', (event) => {
+    if (!wasLongPress && !isOnMarker(event.originalEvent.target)) events.onPress(coordinateAt(event.lngLat));
+  });
+
+  let longPress: ReturnType<typeof setTimeout> | undefined;
+  let isDown = false;
+  let downAt = { x: 0, y: 0 };
+  const onPointerDown = (event: PointerEvent) => {
+    isDown = true;
+    wasLongPress = false;
+    downAt = { x: event.clientX, y: event.clientY };
+    clearTimeout(longPress);
+    if (event.isPrimary && !isOnMarker(event.target)) {
+      const frame = container.getBoundingClientRect();
+      const coordinate = coordinateAt(map.unproject([event.clientX - frame.left, event.clientY - frame.top]));
+      longPress = setTimeout(() => {
+        wasLongPress = true;
+        events.onLongPress(coordinate);
+      }, LONG_PRESS);
+    }
   };
+  const onPointerMove = (event: PointerEvent) => {
+    if (isDown && Math.hypot(event.clientX - downAt.x, event.clientY - downAt.y) > 3) {
+      clearTimeout(longPress);
+      events.onTouchMove();
+    }
+  };
+  const onPointerUp = () => {
+    if (isDown) {
+      isDown = false;
+      clearTimeout(longPress);
+      events.onTouchEnd();
+    }
+  };
+  container.addEventListener('pointerdown', onPointerDown);
+  window.addEventListener('pointermove', onPointerMove);
+  window.addEventListener('pointerup', onPointerUp);
+  window.addEventListener('pointercancel', onPointerUp);
+  return () => {
+    clearTimeout(longPress);
+    window.removeEventListener('pointermove', onPointerMove);
+    window.removeEventListener('pointerup', onPointerUp);
+    window.removeEventListener('pointercancel', onPointerUp);
+  };
+}
+
+function setGestures(map: maplibregl.Map, { scroll, zoom, rotate, pitch }: Gestures) {
+  const turn = (handler: { enable(): void; disable(): void }, on: boolean) =>
+    on ? handler.enable() : handler.disable();
+  turn(map.dragPan, scroll);
+  turn(map.scrollZoom, zoom);
+  turn(map.doubleClickZoom, zoom);
+  turn(map.touchZoomRotate, zoom);
+  turn(map.dragRotate, rotate);
+  turn(map.touchPitch, pitch);
+  turn(map.keyboard, scroll && zoom);
+  map.boxZoom.disable();
+  if (!rotate) {
+    map.touchZoomRotate.disableRotation();
+    map.keyboard.disableRotation();
+  }
+  map.getCanvas().tabIndex = scroll || zoom ? 0 : -1;
 }
 
 /** One library map and what stands on it. */
@@ -131,67 +182,10 @@ export function createCanvas(
   const { minZoomLevel = 1, maxZoomLevel = 21 } = options;
 
   const shapes = new Map<object, Shape>();
-  const shapesData = (): GeoJSON.FeatureCollection => ({
-    type: 'FeatureCollection',
-    features: [...shapes.values()].map(({ kind, ring, ...properties }) => ({
-      type: 'Feature',
-      properties,
-      geometry:
-        kind === 'fill'
-          ? { type: 'Polygon', coordinates: [ring] }
-          : { type: 'LineString', coordinates: ring },
-    })),
-  });
-
-  const makeStyle = () => {
-    const style = groundStyle(type, mapSettings, SHAPES_FILE);
-    const colors = palettes[type];
-    if (!tilesFor(type, mapSettings)) {
-      style.sources.names = { type: 'geojson', data: toFeatures(namesOf(mapSettings.language, labels)) };
-      style.layers.push({
-        id: 'names',
-        type: 'symbol',
-        source: 'names',
-        filter: ['all', ['<=', ['get', 'from'], ['zoom']], ['>', ['get', 'to'], ['zoom']]],
-        layout: {
-          'text-field': ['get', 'title'],
-          'text-font': [mapSettings.fontFamily ?? 'sans-serif'],
-          'text-size': ['get', 'size'],
-          // The letters are already in their final order: a second line would hold the first words.
-          'text-max-width': 100,
-          'text-padding': 6,
-          'symbol-sort-key': ['get', 'rank'],
-        },
-        paint: { 'text-color': colors.text, 'text-halo-color': colors.halo, 'text-halo-width': 1.5 },
-      });
-    }
-    style.sources.drawn = { type: 'geojson', data: shapesData(), tolerance: 0 };
-    style.layers.push(
-      {
-        id: 'drawn-fill',
-        type: 'fill',
-        source: 'drawn',
-        filter: ['has', 'fill'],
-        paint: { 'fill-color': ['to-color', ['get', 'fill'], 'transparent'] },
-      },
-      {
-        id: 'drawn-line',
-        type: 'line',
-        source: 'drawn',
-        filter: ['has', 'stroke'],
-        layout: { 'line-join': 'round', 'line-cap': 'round' },
-        paint: {
-          'line-color': ['to-color', ['get', 'stroke'], 'transparent'],
-          'line-width': ['coalesce', ['get', 'width'], 1],
-        },
-      },
-    );
-    return style;
-  };
 
   const map = new library.Map({
     container,
-    style: makeStyle(),
+    style: canvasStyle(type, labels, shapes.values()),
     center: toPosition(first.center),
     zoom: first.zoom,
     minZoom: minZoomLevel - LEVEL_OFFSET,
@@ -241,48 +235,7 @@ export function createCanvas(
     reportEnd(event);
   });
 
-  const isOnMarker = (target: EventTarget | null) =>
-    target instanceof Element && target.closest('.map-marker') !== null;
-  const coordinateAt = ({ lat, lng }: { lat: number; lng: number }) => ({ latitude: lat, longitude: lng });
-  let wasLongPress = false;
-  map.on('click', (event) => {
-    if (!wasLongPress && !isOnMarker(event.originalEvent.target)) events.onPress(coordinateAt(event.lngLat));
-  });
-
-  let longPress: ReturnType<typeof setTimeout> | undefined;
-  let isDown = false;
-  let downAt = { x: 0, y: 0 };
-  const onPointerDown = (event: PointerEvent) => {
-    isDown = true;
-    wasLongPress = false;
-    downAt = { x: event.clientX, y: event.clientY };
-    clearTimeout(longPress);
-    if (event.isPrimary && !isOnMarker(event.target)) {
-      const frame = container.getBoundingClientRect();
-      const coordinate = coordinateAt(map.unproject([event.clientX - frame.left, event.clientY - frame.top]));
-      longPress = setTimeout(() => {
-        wasLongPress = true;
-        events.onLongPress(coordinate);
-      }, LONG_PRESS);
-    }
-  };
-  const onPointerMove = (event: PointerEvent) => {
-    if (isDown && Math.hypot(event.clientX - downAt.x, event.clientY - downAt.y) > 3) {
-      clearTimeout(longPress);
-      events.onTouchMove();
-    }
-  };
-  const onPointerUp = () => {
-    if (isDown) {
-      isDown = false;
-      clearTimeout(longPress);
-      events.onTouchEnd();
-    }
-  };
-  container.addEventListener('pointerdown', onPointerDown);
-  window.addEventListener('pointermove', onPointerMove);
-  window.addEventListener('pointerup', onPointerUp);
-  window.addEventListener('pointercancel', onPointerUp);
+  const stopWatching = watchTouches(map, container, events);
 
   const boxSize = new ResizeObserver(() => {
     const { clientWidth: width, clientHeight: height } = box;
@@ -303,7 +256,7 @@ export function createCanvas(
     queueMicrotask(() => {
       isDrawing = false;
       if (isGone) return;
-      map.getSource<maplibregl.GeoJSONSource>('drawn')?.setData(shapesData());
+      map.getSource<maplibregl.GeoJSONSource>('drawn')?.setData(shapesData(shapes.values()));
     });
   };
 
@@ -333,23 +286,7 @@ export function createCanvas(
 
   return {
     ...handle,
-    setGestures({ scroll, zoom, rotate, pitch }: Gestures) {
-      const turn = (handler: { enable(): void; disable(): void }, on: boolean) =>
-        on ? handler.enable() : handler.disable();
-      turn(map.dragPan, scroll);
-      turn(map.scrollZoom, zoom);
-      turn(map.doubleClickZoom, zoom);
-      turn(map.touchZoomRotate, zoom);
-      turn(map.dragRotate, rotate);
-      turn(map.touchPitch, pitch);
-      turn(map.keyboard, scroll && zoom);
-      map.boxZoom.disable();
-      if (!rotate) {
-        map.touchZoomRotate.disableRotation();
-        map.keyboard.disableRotation();
-      }
-      map.getCanvas().tabIndex = scroll || zoom ? 0 : -1;
-    },
+    setGestures: (gestures: Gestures) => setGestures(map, gestures),
     setLimits(min = 1, max = 21) {
       map.setMinZoom(min - LEVEL_OFFSET);
       map.setMaxZoom(max - LEVEL_OFFSET);
@@ -361,7 +298,7 @@ export function createCanvas(
     setLook(nextType: MapType, nextLabels?: MapLabel[]) {
       type = nextType;
       labels = nextLabels;
-      map.setStyle(makeStyle(), { diff: true, validate: false });
+      map.setStyle(canvasStyle(type, labels, shapes.values()), { diff: true, validate: false });
     },
     setShape(key: object, shape: Shape) {
       shapes.set(key, shape);
@@ -376,11 +313,8 @@ export function createCanvas(
     },
     remove() {
       isGone = true;
-      clearTimeout(longPress);
+      stopWatching();
       boxSize.disconnect();
-      window.removeEventListener('pointermove', onPointerMove);
-      window.removeEventListener('pointerup', onPointerUp);
-      window.removeEventListener('pointercancel', onPointerUp);
       map.remove();
       container.remove();
     },

@@ -1,5 +1,5 @@
 import { useEffect, useMemo, useState } from 'react';
-import type { Shape } from './browserCanvas';
+import type { Shape } from './browserStyle';
 import { useMapContent } from './MapContent';
 import { circlePoints, ringOf, toPosition } from './region';
 import type { CircleProps, PolygonProps, PolylineProps } from './types';
