@@ -1,3 +1,4 @@
+// What pages of other kinds of listings are built from: one’s own, a project’s units.
 export { DailyRentExtendedFields } from './details/DailyRentExtendedFields';
 export { ListingDetails } from './details/ListingDetails';
 export { ListingDetailsRow } from './details/ListingDetailsRow';
