@@ -18,7 +18,7 @@ export function useFetchTodayListings() {
     queryKey: ['fetchTodayAds', city_id, category],
     fetchPage: (from?: number) =>
       fetchTodayAds({
-        city_id: city_id > 0 ? { eq: city_id } : undefined,
+        city_id: { eq: city_id },
         category: category ? { eq: category } : undefined,
         from,
       }),
