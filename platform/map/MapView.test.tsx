@@ -2,6 +2,7 @@ import * as library from '@maplibre/maplibre-react-native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { MapView } from './MapView';
+import { Marker } from './Marker';
 import type { MapViewHandle, Region } from './types';
 
 const { camera } = library as unknown as { camera: { easeTo: jest.Mock } };
@@ -51,4 +52,34 @@ test('reports moves with their maker, and follows only regions that it did not r
   expect(camera.easeTo).not.toHaveBeenCalled();
   screen.rerender(view({ ...reported, latitude: 21.5, longitude: 39.2 }));
   expect(camera.easeTo).toHaveBeenCalledWith(expect.objectContaining({ center: [39.2, 21.5] }));
+});
+
+test('a tap reaches the marker that is seen, also where the library names another', () => {
+  const pressed = jest.fn();
+  const marker = (name: string, zIndex: number, coordinate = riyadh) => (
+    <Marker coordinate={coordinate} zIndex={zIndex} onPress={() => pressed(name)} accessibilityLabel={name}>
+      {null}
+    </Marker>
+  );
+  render(
+    <MapView accessibilityLabel="area" initialRegion={riyadh} onPress={() => pressed('ground')}>
+      {marker('under', 2)}
+      {marker('top', 4)}
+      {marker('beside', 4, { ...riyadh, longitude: 46.75 })}
+    </MapView>,
+  );
+  const measure = (name: string, width: number, height: number) =>
+    fireEvent(screen.getByLabelText(name), 'layout', { nativeEvent: { layout: { width, height } } });
+  measure('area', 400, 800);
+  for (const name of ['under', 'top', 'beside']) measure(name, 60, 30);
+  move([46.7, 24.7], false);
+
+  const tap = (on: ReturnType<typeof screen.getByTestId>, latitude: number) =>
+    fireEvent(on, 'press', { nativeEvent: { lngLat: [46.7, latitude] }, stopPropagation() {} });
+  const [under] = screen.getAllByTestId('map-marker').slice(-3);
+  // A little to the north: markers stand on their point.
+  if (under) tap(under, 24.701);
+  tap(screen.getByTestId('map'), 24.701);
+  tap(screen.getByTestId('map'), 24.69);
+  expect(pressed.mock.calls.flat()).toEqual(['top', 'top', 'ground']);
 });

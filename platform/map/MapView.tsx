@@ -6,9 +6,10 @@ import {
   NativeUserLocation,
   type ViewState,
 } from '@maplibre/maplibre-react-native';
-import { useImperativeHandle, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import { type RefObject, useImperativeHandle, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { creditFor, GROUND, groundStyle, palettes, tilesFor } from './look';
+import { MarkerPressesContext, markerAt, type StandingMarker } from './markerPresses';
 import { Names } from './Names';
 import {
   boundsOf,
@@ -21,7 +22,7 @@ import {
   toPosition,
 } from './region';
 import { mapSettings } from './settings';
-import type { MapType, MapViewHandle, MapViewProps, Region } from './types';
+import type { LatLng, MapType, MapViewHandle, MapViewProps, Region } from './types';
 import { useFollowRegion } from './useFollowRegion';
 
 const grounds = {
@@ -90,6 +91,15 @@ export function MapView(props: MapViewProps) {
   useImperativeHandle(ref, () => handle, [handle]);
   useFollowRegion(region, reported, isReady ? handle : null);
 
+  const [presses] = useState(() => {
+    const markers = new Set<RefObject<StandingMarker>>();
+    const press = (place: LatLng, otherwise?: () => void) => {
+      const zoom = (current.current?.zoom ?? LEVEL_OFFSET) - LEVEL_OFFSET;
+      (markerAt(place, zoom, markers)?.onPress ?? otherwise)?.();
+    };
+    return { markers, press };
+  });
+
   const regionFrom = ({ center: [longitude, latitude], zoom }: ViewState) => {
     const moved = regionOf(
       { center: { latitude, longitude }, zoom },
@@ -131,7 +141,8 @@ export function MapView(props: MapViewProps) {
         <LibraryMap
           style={StyleSheet.absoluteFill}
           mapStyle={lookOf(mapType)}
-          androidView={capturable ? 'texture' : 'surface'}
+          // A surface keeps its square corners and lags behind a page that scrolls.
+          androidView={capturable || isStill ? 'texture' : 'surface'}
           contentInset={mapPadding}
           attribution={false}
           logo={false}
@@ -142,9 +153,10 @@ export function MapView(props: MapViewProps) {
           doubleTapHoldZoom={zoomEnabled}
           touchRotate={rotateEnabled}
           touchPitch={pitchEnabled}
-          onPress={({ nativeEvent: { lngLat } }) =>
-            props.onPress?.({ longitude: lngLat[0], latitude: lngLat[1] })
-          }
+          onPress={({ nativeEvent: { lngLat } }) => {
+            const place = { longitude: lngLat[0], latitude: lngLat[1] };
+            presses.press(place, () => props.onPress?.(place));
+          }}
           onLongPress={({ nativeEvent: { lngLat } }) =>
             props.onLongPress?.({ longitude: lngLat[0], latitude: lngLat[1] })
           }
@@ -180,7 +192,7 @@ export function MapView(props: MapViewProps) {
             <Names region={shown ?? region ?? props.initialRegion} type={mapType} labels={labels} />
           )}
           {showsUserLocation ? <NativeUserLocation /> : null}
-          {children}
+          <MarkerPressesContext value={presses}>{children}</MarkerPressesContext>
         </LibraryMap>
       ) : null}
       <Text style={[styles.credit, { color: palettes[mapType].text }]}>

@@ -1,10 +1,10 @@
 import { useEffect, useImperativeHandle, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { addRules, type Canvas, type CanvasEvents, createCanvas, type Library } from './browserCanvas';
-import { createMarkerLayer, flatProjection, type MarkerLayer } from './browserMarkers';
+import { createMarkerLayer, type MarkerLayer } from './browserMarkers';
 import { creditFor, palettes } from './look';
 import { MapContentContext } from './MapContent';
-import { firstCamera, isSamePadding, noPadding } from './region';
+import { firstCamera, flatProjection, isSamePadding, noPadding } from './region';
 import { mapSettings } from './settings';
 import type { MapViewProps, Region } from './types';
 import { UserLocation } from './UserLocation.web';

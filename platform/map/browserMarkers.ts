@@ -1,8 +1,5 @@
-import { type Camera, levelScale, type Size } from './region';
-import type { EdgePadding, MarkerProps } from './types';
-
-type Position = [number, number];
-type Project = (position: Position) => { x: number; y: number };
+import type { Position, Project, Size } from './region';
+import type { MarkerProps } from './types';
 
 interface Placed {
   position: Position;
@@ -13,17 +10,6 @@ interface Placed {
 }
 
 const OUT_OF_SIGHT = 150;
-
-/** Where a camera that looks straight down shows a position. */
-export function flatProjection({ center, zoom }: Camera, size: Size, padding: EdgePadding): Project {
-  const scale = levelScale(zoom);
-  const across = (longitude: number) => (longitude / 360) * scale;
-  const down = (latitude: number) =>
-    (-Math.asinh(Math.tan((latitude * Math.PI) / 180)) / (2 * Math.PI)) * scale;
-  const x = (size.width + padding.left - padding.right) / 2 - across(center.longitude);
-  const y = (size.height + padding.top - padding.bottom) / 2 - down(center.latitude);
-  return ([longitude, latitude]) => ({ x: x + across(longitude), y: y + down(latitude) });
-}
 
 /**
  * Holds the markers' elements over the map. It needs no map library: markers stand in their

@@ -1,6 +1,13 @@
 import { shapeArabic } from './arabic';
-import { flatProjection } from './browserMarkers';
-import { boundsOf, cameraFor, circlePoints, isSameRegion, noPadding, regionOf } from './region';
+import {
+  boundsOf,
+  cameraFor,
+  circlePoints,
+  flatProjection,
+  isSameRegion,
+  noPadding,
+  regionOf,
+} from './region';
 
 const size = { width: 390, height: 844 };
 const riyadh = { latitude: 24.7646, longitude: 46.7084 };

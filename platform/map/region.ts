@@ -61,6 +61,19 @@ export function cameraFor(region: Region, { width, height }: Size): Camera {
   return { center: { latitude, longitude }, zoom: Math.log2(scale / WORLD) };
 }
 
+export type Position = [longitude: number, latitude: number];
+export type Project = (position: Position) => { x: number; y: number };
+
+/** Where a camera that looks straight down shows a position. */
+export function flatProjection({ center, zoom }: Camera, size: Size, padding: EdgePadding): Project {
+  const scale = levelScale(zoom);
+  const across = (longitude: number) => (longitude / 360) * scale;
+  const down = (latitude: number) => (-Math.asinh(Math.tan(radians(latitude))) / (2 * Math.PI)) * scale;
+  const x = (size.width + padding.left - padding.right) / 2 - across(center.longitude);
+  const y = (size.height + padding.top - padding.bottom) / 2 - down(center.latitude);
+  return ([longitude, latitude]) => ({ x: x + across(longitude), y: y + down(latitude) });
+}
+
 /** The camera with which a map opens, its zoom kept between the given levels. */
 export function firstCamera(
   region: Region,
