@@ -1,13 +1,15 @@
 import { Platform, type TextStyle } from 'react-native';
+import { isRTL } from './theme';
 
 const isWeb = Platform.OS === 'web';
 
 /**
  * Browsers align by the first letter, so Latin text and an empty field's
- * placeholder would stand on the wrong side. Android starts at the reading
- * start by itself.
+ * placeholder would stand on the wrong side. Android's texts start at the
+ * reading start by themselves, its fields do as browsers do.
  */
 export const readingStart = (isWeb ? { textAlign: 'start' } : {}) as TextStyle;
+export const fieldStart = (): TextStyle => (isWeb ? readingStart : { textAlign: isRTL() ? 'right' : 'left' });
 
 /**
  * Keeps what is inside from left to right in both languages. Browsers take it

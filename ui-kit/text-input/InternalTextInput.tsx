@@ -10,7 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { type IconDrawing, IconTranslatorComponent, TarvikText } from '../base';
-import { holdingItsEnd, leftToRight, leftToRightStyle, readingStart } from '../direction';
+import { fieldStart, holdingItsEnd, leftToRight, leftToRightStyle } from '../direction';
 import { type FieldProps, shouldShowError } from '../fields';
 import {
   colors,
@@ -162,11 +162,12 @@ export function InternalTextInput({
         style={[
           styles.input,
           backgroundColor,
-          readingStart,
+          fieldStart(),
           keepsOrder && [
             leftToRightStyle,
             { textAlign: isRTL() && !localeIndependentLabel ? 'right' : 'left' },
           ],
+          !multiline && styles.wholeBox,
           multiline && {
             minHeight: (numberOfLines ?? 10) * textStyleMapping['body-1'].lineHeight,
             paddingVertical: 14,
@@ -215,6 +216,8 @@ const styles = StyleSheet.create({
     outlineWidth: 0,
     padding: 0,
   },
+  // A touch anywhere in the box is meant for the text. Its ground stays off the border.
+  wholeBox: { alignSelf: 'stretch', marginVertical: 1 },
   right: { textAlign: 'right' },
   prefix: { marginHorizontal: step(1) },
   valueLabel: { marginStart: step(1) },
