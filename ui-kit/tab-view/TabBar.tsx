@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { Animated, type LayoutRectangle, ScrollView, StyleSheet, View } from 'react-native';
 import { RipplePressable, TarvikText } from '../base';
 import { motionDuration, useNativeDriver } from '../motion';
-import { colors, getBackgroundColor, step } from '../theme';
+import { colors, getBackgroundColor, isRTL, step } from '../theme';
 import { revealTab } from './revealTab';
 
 interface TabBarProps {
@@ -86,7 +86,11 @@ function Indicator({ place: { x, width } }: { place: LayoutRectangle }) {
 
   return (
     <Animated.View
-      style={[styles.indicator, { transform: [{ translateX: moved }, { scaleX: stretched }] }]}
+      style={[
+        styles.indicator,
+        isRTL() ? styles.fromEnd : styles.fromStart,
+        { transform: [{ translateX: moved }, { scaleX: stretched }] },
+      ]}
     />
   );
 }
@@ -100,10 +104,12 @@ const styles = StyleSheet.create({
     backgroundColor: colors.PRIMARY,
     bottom: 0,
     height: 4,
-    // Tabs are measured from the physical left in both directions.
-    left: 0,
     position: 'absolute',
     transformOrigin: 'left',
     width: INDICATOR_WIDTH,
   },
+  // The physical left, from where tabs are measured in both directions. "left" itself is
+  // the right side in the first run on an Arabic phone.
+  fromStart: { start: 0 },
+  fromEnd: { end: 0 },
 });

@@ -1,6 +1,5 @@
 import { Animated, StyleSheet, View } from 'react-native';
 import { useFadeAnimation } from '@/app/components';
-import { appConfig } from '@/app/core/config';
 import { useCurrentScreen } from '@/app/core/navigation';
 import { useAppSelector } from '@/app/core/store';
 import { strings } from '@/app/texts';
@@ -15,10 +14,7 @@ export function MapCounterIcon() {
   if (!total || screen === 'BookableProjectsScreen') return null;
 
   return (
-    <Animated.View
-      style={[styles.place, appConfig.lang === 'en' ? styles.right : styles.left, slide]}
-      pointerEvents="none"
-    >
+    <Animated.View style={[styles.place, slide]} pointerEvents="none">
       <View style={styles.pill}>
         <TarvikText color={colors.WHITE} customStyle={styles.text}>
           {strings(':current of :total shown', { current, total })}
@@ -29,10 +25,7 @@ export function MapCounterIcon() {
 }
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', bottom: getSize(360, 60).height + 15 },
-  // The physical side that the buttons of each language leave free.
-  right: { right: '1%' },
-  left: { left: '1%' },
+  place: { position: 'absolute', bottom: getSize(360, 60).height + 15, end: '1%' },
   pill: {
     paddingVertical: 4,
     paddingHorizontal: 10,
