@@ -60,9 +60,6 @@ export function TarvikTagsGroup({ items, value, onChangeSelection, testID, ...fi
         onLayout={({ nativeEvent }) => {
           width.current = nativeEvent.layout.width;
         }}
-        onContentSizeChange={() => {
-          if (Platform.OS !== 'web' && chosen > 0) centre(chosen, false);
-        }}
         contentContainerStyle={[styles.list, getStorybookRtl(field.forceRtlStorybook)]}
       >
         {options.map((option, index) => (
@@ -73,6 +70,8 @@ export function TarvikTagsGroup({ items, value, onChangeSelection, testID, ...fi
             }}
             onLayout={({ nativeEvent }) => {
               places.current[index] = nativeEvent.layout;
+              // Android measures the list first, then its chips.
+              if (Platform.OS !== 'web' && index === chosen) centre(index, false);
             }}
             style={styles.chip}
           >
