@@ -17,7 +17,8 @@ export function BaseTarvikPressable({
   ...props
 }: BaseTarvikPressableProps) {
   return (
-    <View style={[styles.clip, containerStyle]}>
+    // Nothing beyond a clipping view can be touched, unless its own touch area reaches there.
+    <View hitSlop={props.hitSlop} style={[styles.clip, containerStyle]}>
       <RipplePressable rippleColor={rippleColor} {...props} />
     </View>
   );
