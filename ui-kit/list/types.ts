@@ -27,6 +27,10 @@ export interface ListProps<Item>
   > {
   ref?: Ref<ListHandle>;
   data: readonly Item[] | null | undefined;
+  /**
+   * On Android a row that has left the screen is drawn again with another item and keeps its
+   * state. What holds state of one item needs a `key`.
+   */
   renderItem: (row: { item: Item; index: number }) => ReactElement | null;
   keyExtractor?: (item: Item, index: number) => string;
   /** Rows are drawn again when it changes. */

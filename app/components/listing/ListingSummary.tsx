@@ -79,7 +79,8 @@ function ExpiredLicenseBadge() {
 function Row(props: ListingSummaryProps) {
   const { listing, disabled, expired, showRefresh = true } = props;
   const isOwner = useUser().isListingOwner(listing);
-  const [justRefreshed, setJustRefreshed] = useState(false);
+  // The number, for a list may give the row to another listing.
+  const [refreshedId, setRefreshedId] = useState<number>();
   const open = useOpenListing(props, isOwner);
   const isLicenseExpired = expired && listing.status === LICENSE_EXPIRED;
 
@@ -99,13 +100,19 @@ function Row(props: ListingSummaryProps) {
         />
       </BaseTarvikPressable>
       {isLicenseExpired && <ExpiredLicenseBadge />}
-      {expired && !isLicenseExpired && !justRefreshed && (
-        <RestoreListingButton listing={listing} setJustRefreshed={setJustRefreshed} />
+      {expired && !isLicenseExpired && refreshedId !== listing.id && (
+        <RestoreListingButton
+          key={listing.id}
+          listing={listing}
+          setJustRefreshed={(isRefreshed) => setRefreshedId(isRefreshed ? listing.id : undefined)}
+        />
       )}
       {Boolean(listing.sov_campaign_id) && (
         <FeaturedBadge isDailyRent={isDailyRentCategories(listing.category)} />
       )}
-      {!expired && showRefresh && isOwner && canRefresh(listing) && <RefreshIcon listing={listing} />}
+      {!expired && showRefresh && isOwner && canRefresh(listing) && (
+        <RefreshIcon key={listing.id} listing={listing} />
+      )}
     </TarvikShadow>
   );
 }

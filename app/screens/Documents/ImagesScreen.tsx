@@ -9,7 +9,7 @@ export function ImagesScreen() {
       <List
         data={images}
         keyExtractor={(uri, index) => `${index} ${uri}`}
-        renderItem={({ item }) => <FullWidthImage source={{ uri: item }} disableRounded />}
+        renderItem={({ item }) => <FullWidthImage key={item} source={{ uri: item }} disableRounded />}
       />
     </AppLayout>
   );

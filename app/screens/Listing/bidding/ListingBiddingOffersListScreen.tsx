@@ -50,7 +50,7 @@ export function ListingBiddingOffersListScreen() {
       ) : (
         <List
           data={offers ?? []}
-          renderItem={({ item }) => <OfferRow offer={item} />}
+          renderItem={({ item }) => <OfferRow key={item.id} offer={item} />}
           keyExtractor={({ id }) => String(id)}
         />
       )}

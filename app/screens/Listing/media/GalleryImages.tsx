@@ -22,7 +22,7 @@ export function GalleryImages({ listing }: { listing: ShownListing }) {
       renderItem={({ item: image, index }) => (
         <View style={spacing.mt2}>
           <ImageDescription description={listing.imgs_desc?.[index]} />
-          <FullWidthImage source={getPictureUrl(image)} disableRounded />
+          <FullWidthImage key={image} source={getPictureUrl(image)} disableRounded />
         </View>
       )}
     />
