@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useLayoutEffect, useRef } from 'react';
-import { Animated, type ScrollView, StyleSheet, View } from 'react-native';
+import { Animated, KeyboardAvoidingView, type ScrollView, StyleSheet, View } from 'react-native';
 import { AnimatedScrollView } from '@/app/components';
 import {
   useAppNavigation,
@@ -95,36 +95,38 @@ export function ListingScreen() {
           y={y}
           mediaHeight={mediaHeight}
         />
-        <Animated.View style={[styles.page, { transform: [{ translateX }] }]}>
-          <AnimatedScrollView
-            ref={scrollViewRef}
-            onScroll={scrollHandler}
-            scrollEventThrottle={16}
-            contentContainerStyle={hasFloatingBar && styles.aboveFloatingBar}
-          >
-            {/* All that is typed, chosen or loaded below belongs to this one listing. */}
-            <View key={listing.id}>
-              <ListingMedia listing={listing} isOwner={false} mediaHeight={mediaHeight} />
-              <View {...swipe.panHandlers} style={swipe.style}>
-                {Object.entries(sections).map(([name, Section]) => (
-                  <Section
-                    key={name}
-                    listing={listing}
-                    listingDetails={page.listingDetails}
-                    isOwner={isOwner}
-                    isDailyRentable={isDailyRentable}
-                    hideUnpublishedInfo={hideUnpublishedInfo}
-                    showHeader={showHeader}
-                    showRelatedAds={showRelatedAds}
-                    scrollViewRef={scrollViewRef}
-                  />
-                ))}
+        <KeyboardAvoidingView behavior="padding" style={styles.page}>
+          <Animated.View style={[styles.page, { transform: [{ translateX }] }]}>
+            <AnimatedScrollView
+              ref={scrollViewRef}
+              onScroll={scrollHandler}
+              scrollEventThrottle={16}
+              contentContainerStyle={hasFloatingBar && styles.aboveFloatingBar}
+            >
+              {/* All that is typed, chosen or loaded below belongs to this one listing. */}
+              <View key={listing.id}>
+                <ListingMedia listing={listing} isOwner={false} mediaHeight={mediaHeight} />
+                <View {...swipe.panHandlers} style={swipe.style}>
+                  {Object.entries(sections).map(([name, Section]) => (
+                    <Section
+                      key={name}
+                      listing={listing}
+                      listingDetails={page.listingDetails}
+                      isOwner={isOwner}
+                      isDailyRentable={isDailyRentable}
+                      hideUnpublishedInfo={hideUnpublishedInfo}
+                      showHeader={showHeader}
+                      showRelatedAds={showRelatedAds}
+                      scrollViewRef={scrollViewRef}
+                    />
+                  ))}
+                </View>
               </View>
-            </View>
-          </AnimatedScrollView>
-          <NeighbourPreview side="left" listing={stepping.previous} />
-          <NeighbourPreview side="right" listing={stepping.next} />
-        </Animated.View>
+            </AnimatedScrollView>
+            <NeighbourPreview side="left" listing={stepping.previous} />
+            <NeighbourPreview side="right" listing={stepping.next} />
+          </Animated.View>
+        </KeyboardAvoidingView>
         <ListingScreenFooter
           listing={listing}
           index={stepping.index}

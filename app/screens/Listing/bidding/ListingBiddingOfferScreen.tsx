@@ -1,6 +1,6 @@
 import { useMutation } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import { AppLayout, SubmitButton, useOrder } from '@/app/components';
 import { appConfig } from '@/app/core/config';
 import { openUrl } from '@/app/core/helpers';
@@ -102,7 +102,7 @@ function OfferForm({ listing, details }: { listing: ShownListing; details: Biddi
   }, [isRefused]);
 
   return (
-    <>
+    <KeyboardAvoidingView behavior="padding" style={styles.form}>
       <ScrollView
         keyboardDismissMode="on-drag"
         keyboardShouldPersistTaps="handled"
@@ -167,7 +167,7 @@ function OfferForm({ listing, details }: { listing: ShownListing; details: Biddi
         loading={isPending}
         onPress={submit}
       />
-    </>
+    </KeyboardAvoidingView>
   );
 }
 
@@ -182,6 +182,7 @@ export function ListingBiddingOfferScreen() {
 }
 
 const styles = StyleSheet.create({
+  form: { flex: 1 },
   page: { paddingBottom: 24 },
   block: { ...spacing.px4, ...spacing.pb4, gap: 8 },
   bill: { backgroundColor: colors.GRAY_01, ...rounded.sm, ...spacing.p3 },
