@@ -18,7 +18,6 @@ export const uploads: Uploads = {
     const task = new File(fileUri(path)).createUploadTask(url, {
       httpMethod: 'PUT',
       headers,
-      sessionType: 'background',
       onProgress: ({ bytesSent, totalBytes }) =>
         report({ type: 'progress', percent: totalBytes > 0 ? (bytesSent / totalBytes) * 100 : 0 }),
     });

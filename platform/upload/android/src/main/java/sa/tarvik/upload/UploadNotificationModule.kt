@@ -9,6 +9,7 @@ import expo.modules.kotlin.modules.Module
 import expo.modules.kotlin.modules.ModuleDefinition
 
 private const val CHANNEL = "uploads"
+private const val ABANDONED_AFTER = 60_000L
 
 // Android itself drops what is shown without the permission for notifications.
 class UploadNotificationModule : Module() {
@@ -33,17 +34,23 @@ class UploadNotificationModule : Module() {
 
   private fun show(id: String, title: String, message: String, percent: Int) {
     val context = context ?: return
-    if (Build.VERSION.SDK_INT >= Build.VERSION_CODES.O) {
+    if (Build.VERSION.SDK_INT >= Build.VERSION_CODES.O && manager?.getNotificationChannel(CHANNEL) == null) {
       manager?.createNotificationChannel(
         NotificationChannel(CHANNEL, title, NotificationManager.IMPORTANCE_LOW)
       )
     }
     val notification = NotificationCompat.Builder(context, CHANNEL)
-      .setSmallIcon(context.applicationInfo.icon)
+      // The app's own icon would be a white square here, and crashes Android 8.0.
+      .setSmallIcon(
+        if (percent >= 0) android.R.drawable.stat_sys_upload else android.R.drawable.stat_sys_upload_done
+      )
       .setContentTitle(title)
       .setContentText(message)
       .setOnlyAlertOnce(true)
-    if (percent >= 0) notification.setOngoing(true).setProgress(100, percent, false)
+    if (percent >= 0) {
+      // An upload that ended with the app's process says nothing more.
+      notification.setOngoing(true).setProgress(100, percent, false).setTimeoutAfter(ABANDONED_AFTER)
+    }
     manager?.notify(id, 0, notification.build())
   }
 }
