@@ -18,15 +18,17 @@ export function CameraRecorder({ ref, active, onReady, style }: CameraRecorderPr
     stop: () => camera.current?.stopRecording(),
   }));
 
+  // The library's own `active` is for iOS: here the camera is on for as long as its view stands.
   return (
-    <CameraView
-      ref={camera}
-      active={active}
-      facing="back"
-      mode="video"
-      videoQuality="2160p"
-      onCameraReady={onReady}
-      style={style}
-    />
+    active && (
+      <CameraView
+        ref={camera}
+        facing="back"
+        mode="video"
+        videoQuality="2160p"
+        onCameraReady={onReady}
+        style={style}
+      />
+    )
   );
 }

@@ -9,14 +9,15 @@ const types: BarcodeType[] = ['qr', 'ean13'];
 export const readCodes = async (path: string): Promise<string[]> =>
   (await scanFromURLAsync(path, types)).map(({ data }) => data);
 
-export const CodeScanner = ({ active, onCodes, style }: CodeScannerProps) => (
-  <CameraView
-    active={active}
-    facing="back"
-    barcodeScannerSettings={{ barcodeTypes: types }}
-    onBarcodeScanned={({ data, bounds }) =>
-      onCodes([{ text: data, frame: { ...bounds.origin, ...bounds.size } }])
-    }
-    style={style}
-  />
-);
+// The library's own `active` is for iOS: here the camera is on for as long as its view stands.
+export const CodeScanner = ({ active, onCodes, style }: CodeScannerProps) =>
+  active && (
+    <CameraView
+      facing="back"
+      barcodeScannerSettings={{ barcodeTypes: types }}
+      onBarcodeScanned={({ data, bounds }) =>
+        onCodes([{ text: data, frame: { ...bounds.origin, ...bounds.size } }])
+      }
+      style={style}
+    />
+  );
