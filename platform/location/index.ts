@@ -3,8 +3,11 @@ import type { Position, PositionOptions } from './types';
 
 export type { Position, PositionOptions } from './types';
 
-const accuracyOf = ({ highAccuracy }: PositionOptions) =>
-  highAccuracy ? Location.Accuracy.High : Location.Accuracy.Balanced;
+const optionsOf = ({ highAccuracy }: PositionOptions): Location.LocationOptions => ({
+  accuracy: highAccuracy ? Location.Accuracy.High : Location.Accuracy.Balanced,
+  // Every search asks for the position: the system's dialog would come up over each of them.
+  mayShowUserSettingsDialog: false,
+});
 
 const toPosition = ({ coords }: Location.LocationObject): Position => ({
   lat: coords.latitude,
@@ -23,9 +26,7 @@ export async function getPosition(options: PositionOptions = {}): Promise<Positi
     if (timeout) timer = setTimeout(() => reject(new Error('No position in time')), timeout);
   });
   try {
-    return toPosition(
-      await Promise.race([Location.getCurrentPositionAsync({ accuracy: accuracyOf(options) }), late]),
-    );
+    return toPosition(await Promise.race([Location.getCurrentPositionAsync(optionsOf(options)), late]));
   } finally {
     clearTimeout(timer);
   }
@@ -34,9 +35,7 @@ export async function getPosition(options: PositionOptions = {}): Promise<Positi
 export function watchPosition(listener: (position: Position) => void, options: PositionOptions = {}) {
   let stopped = false;
   let subscription: Location.LocationSubscription | undefined;
-  Location.watchPositionAsync({ accuracy: accuracyOf(options) }, (location) =>
-    listener(toPosition(location)),
-  ).then(
+  Location.watchPositionAsync(optionsOf(options), (location) => listener(toPosition(location))).then(
     (started) => {
       if (stopped) started.remove();
       else subscription = started;
