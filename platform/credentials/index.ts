@@ -12,7 +12,12 @@ export const credentials: Credentials = {
   remove: (account) => SecureStore.deleteItemAsync(keyOf(account)),
   hasBiometrics: async () =>
     (await LocalAuthentication.hasHardwareAsync()) && (await LocalAuthentication.isEnrolledAsync()),
-  confirmIdentity: async (message) =>
-    (await LocalAuthentication.authenticateAsync({ promptMessage: message, disableDeviceFallback: true }))
-      .success,
+  async confirmIdentity(message, cancel) {
+    const { success } = await LocalAuthentication.authenticateAsync({
+      promptMessage: message,
+      cancelLabel: cancel,
+      disableDeviceFallback: true,
+    });
+    return success;
+  },
 };

@@ -4,5 +4,5 @@ export interface Credentials {
   remove(account: string): Promise<void>;
   /** Whether the device has a biometric sensor with somebody enrolled. */
   hasBiometrics(): Promise<boolean>;
-  confirmIdentity(message: string): Promise<boolean>;
+  confirmIdentity(message: string, cancel: string): Promise<boolean>;
 }

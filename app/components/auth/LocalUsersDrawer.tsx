@@ -30,7 +30,8 @@ export function LocalUsersDrawer({ onPick }: LocalUsersDrawerProps) {
       onPick(String(phone ?? ''));
       return setVisible(false);
     }
-    if (!(await credentials.confirmIdentity(strings('identity_verification'))) || !phone) return;
+    const isOwner = await credentials.confirmIdentity(strings('identity_verification'), strings('cancel'));
+    if (!isOwner || !phone) return;
     try {
       const password = await readPassword(phone);
       if (password !== null) onPick(String(phone), password);
