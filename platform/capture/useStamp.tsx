@@ -29,6 +29,8 @@ export function useStamp() {
       source={stamp.image}
       style={[styles.stamp, { width: stamp.width, height: stamp.height }]}
       resizeMode="contain"
+      // Android would fade it in, and the area be taken meanwhile.
+      fadeDuration={0}
       // Loaded or not, the area is taken; one more frame draws it.
       onLoadEnd={() => requestAnimationFrame(() => requestAnimationFrame(() => shown.current?.()))}
     />

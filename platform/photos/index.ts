@@ -50,7 +50,13 @@ function toAlbumItem({ filename, mediaType, uri, width, height, duration }: Asse
 async function readAlbum(title: string, kind: MediaKind, first: number) {
   const album = await getAlbumAsync(title);
   if (!album) return { items: [], count: 0 };
-  const { assets, totalCount } = await getAssetsAsync({ album, mediaType: kind, first });
+  const { assets, totalCount } = await getAssetsAsync({
+    album,
+    mediaType: kind,
+    first,
+    // The newest first; a picture that was received has no time of its taking.
+    sortBy: 'modificationTime',
+  });
   return { items: assets.map(toAlbumItem), count: totalCount };
 }
 
