@@ -1,4 +1,4 @@
-import { File } from 'expo-file-system';
+import { File, FileMode } from 'expo-file-system';
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import { fileUri } from '@/platform/files/fileUri';
 import { HEAD_LENGTH, withMetadata } from './metadata';
@@ -6,7 +6,8 @@ import { fittedSize } from './size';
 import type { ResizeOptions } from './types';
 
 async function copyMetadata(from: string, to: string) {
-  const original = new File(fileUri(from)).open();
+  // A picture of the gallery may be read only, and opens in no other way.
+  const original = new File(fileUri(from)).open(FileMode.ReadOnly);
   const head = original.readBytes(HEAD_LENGTH);
   original.close();
   const resized = new File(to);
