@@ -1,7 +1,7 @@
 import { Linking } from 'react-native';
 import { isAllowedAddress } from './allowed';
 
-export const getInitialUrl = () => Linking.getInitialURL();
+export { getInitialUrl } from './startLink';
 
 export function onUrl(listener: (url: string) => void) {
   const subscription = Linking.addEventListener('url', ({ url }) => listener(url));

@@ -1,0 +1,30 @@
+const LINK = 'tarviksa://ad/1';
+
+const mockStored = new Map<string, string>();
+jest.mock('@react-native-async-storage/async-storage', () => ({
+  getItem: async (key: string) => mockStored.get(key) ?? null,
+  setItem: async (key: string, value: string) => void mockStored.set(key, value),
+  removeItem: async (key: string) => void mockStored.delete(key),
+}));
+jest.mock('react-native', () => ({ Linking: { getInitialURL: async () => 'tarviksa://ad/1' } }));
+
+function start(): typeof import('./startLink') {
+  jest.resetModules();
+  return require('./startLink');
+}
+
+it('opens the link that started the app once, whatever restarts follow', async () => {
+  // The first start restarts for the reading direction before it has opened anything.
+  await start().leaveStartLink();
+  for (const opened of [LINK, null, null]) {
+    const { getInitialUrl, leaveStartLink } = start();
+    expect(await getInitialUrl()).toBe(opened);
+    await leaveStartLink();
+  }
+});
+
+it('opens the same link again in a new start', async () => {
+  mockStored.clear();
+  expect(await start().getInitialUrl()).toBe(LINK);
+  expect(await start().getInitialUrl()).toBe(LINK);
+});
