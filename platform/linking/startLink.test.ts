@@ -6,11 +6,17 @@ jest.mock('@react-native-async-storage/async-storage', () => ({
   setItem: async (key: string, value: string) => void mockStored.set(key, value),
   removeItem: async (key: string) => void mockStored.delete(key),
 }));
-jest.mock('react-native', () => ({ Linking: { getInitialURL: async () => 'tarviksa://ad/1' } }));
+jest.mock('react-native/Libraries/Linking/Linking', () => ({
+  __esModule: true,
+  default: { getInitialURL: async () => 'tarviksa://ad/1' },
+}));
 
-function start(): typeof import('./startLink') {
-  jest.resetModules();
-  return require('./startLink');
+function start() {
+  let started = {} as typeof import('./startLink');
+  jest.isolateModules(() => {
+    started = require('./startLink');
+  });
+  return started;
 }
 
 it('opens the link that started the app once, whatever restarts follow', async () => {
