@@ -1,7 +1,13 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { useImperativeHandle, useRef } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 import type { ListProps } from './types';
+
+// The library counts columns from the left, where an Arabic row ends.
+function Cell({ style, ...props }: ViewProps) {
+  const { left, ...place } = StyleSheet.flatten(style);
+  return <View {...props} style={[place, { start: left }]} />;
+}
 
 /** A long vertical list that recycles its rows. */
 export function List<Item>({
@@ -27,6 +33,7 @@ export function List<Item>({
       {...props}
       ref={list}
       data={data}
+      CellRendererComponent={Cell}
       refreshing={props.onRefresh ? Boolean(refreshing) : undefined}
       style={StyleSheet.flatten(style)}
       contentContainerStyle={StyleSheet.flatten(contentContainerStyle)}
