@@ -1,4 +1,5 @@
 import { execFileSync, spawn } from 'node:child_process';
+import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
@@ -65,21 +66,27 @@ const clientSources = [
   'babel.config.js',
 ];
 
-// The variables that the bundler writes into the client, and the files that may hold them.
+const digest = (text) => createHash('sha256').update(text).digest('hex');
+
+// The variables that the bundler writes into the client, and the files that may hold them: as
+// a digest, for such files hold secrets too.
 function readSettings() {
   const variables = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
   const files = readdirSync(root).filter((name) => name.startsWith('.env'));
-  return [
-    ...variables.map((pair) => pair.join('=')).sort(),
-    ...files.map((name) => readFileSync(inRoot(name), 'utf8')),
-  ].join('\n');
+  return digest(
+    [
+      ...variables.map((pair) => pair.join('=')).sort(),
+      ...files.map((name) => readFileSync(inRoot(name), 'utf8')),
+    ].join('\n'),
+  );
 }
 
 const builtSettings = inRoot('.expo/built-settings');
 
 export async function buildClient() {
   const settings = readSettings();
-  const isSetAsBefore = settings === (existsSync(builtSettings) ? readFileSync(builtSettings, 'utf8') : '');
+  const before = existsSync(builtSettings) ? readFileSync(builtSettings, 'utf8') : digest('');
+  const isSetAsBefore = settings === before;
   if (isSetAsBefore && changedAt('dist/index.html') > Math.max(...clientSources.map(newest))) {
     return { code: 0, output: '' };
   }

@@ -1,3 +1,7 @@
+const categoryFields = /* GraphQL */ `
+  id ar en is_rent order commercial fields search extended_fields ga_listing_type ga_property_category
+`;
+
 export const CONFIGURATIONS = /* GraphQL */ `
 query configurations {
   Info {
@@ -30,7 +34,7 @@ query categoriesFields {
   Info {
     configurations {
       categories_fields {
-        id ar en is_rent order commercial fields search extended_fields ga_listing_type ga_property_category
+        ${categoryFields}
       }
     }
   }
@@ -41,7 +45,7 @@ query bookingCategoriesFields {
   Info {
     configurations {
       booking_categories_fields {
-        id ar en is_rent order commercial fields search extended_fields ga_listing_type ga_property_category
+        ${categoryFields}
       }
     }
   }

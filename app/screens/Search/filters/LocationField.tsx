@@ -1,16 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LocationSelectInput, placeLabel } from '@/app/components/places';
-import { logUserAction } from '@/app/core/analytics';
+import { type categoryParams, logUserAction } from '@/app/core/analytics';
 import { useAppDispatch, useAppSelector } from '@/app/core/store';
 import { defaultState, type FilterState, updateCity, updateDirection, updateDistrict } from '@/app/state';
 import { strings } from '@/app/texts';
 import { BottomDrawer, Dimensions, LocationChoiceInput } from '@/ui-kit';
-
-interface AnalyticsFields {
-  listing_type?: string | null;
-  property_category?: string | null;
-}
 
 function addressOf({ location, city, districtInfo, direction }: FilterState) {
   if (location) return location;
@@ -37,7 +32,7 @@ function useChosenPlace(filter: FilterState) {
   return { place, choose, isUnchanged };
 }
 
-export function LocationField({ analytics }: { analytics: AnalyticsFields }) {
+export function LocationField({ analytics }: { analytics: ReturnType<typeof categoryParams> }) {
   const dispatch = useAppDispatch();
   const filter = useAppSelector((state) => state.filter);
   const { place, choose, isUnchanged } = useChosenPlace(filter);
