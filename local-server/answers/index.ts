@@ -2,7 +2,7 @@ import { accounts } from './accounts';
 import { bidding } from './bidding';
 import { dailyRent } from './dailyRent';
 import { info } from './info';
-import { ownListings } from './ownListings';
+import { listingRoot } from './listingRoot';
 import { parcels } from './parcels';
 import { places } from './places';
 import { listingQuestions } from './questions';
@@ -17,7 +17,7 @@ export const answers = [
   dailyRent,
   info,
   listingQuestions,
-  ownListings,
+  listingRoot,
   parcels,
   places,
   reports,

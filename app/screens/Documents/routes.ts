@@ -6,6 +6,8 @@ declare global {
       PdfViewerScreen: { title: string; uri: string };
       WebViewScreen: { title: string; uri: string };
       ImagesScreen: { title: string; images: string[] };
+      TarvikServicesPDFScreen: undefined;
+      TarvikFAQScreen: undefined;
     }
   }
 }
@@ -14,4 +16,8 @@ export const documentRoutes = {
   PdfViewerScreen: { load: () => import('./PdfViewerScreen').then((module) => module.PdfViewerScreen) },
   WebViewScreen: { load: () => import('./WebViewScreen').then((module) => module.WebViewScreen) },
   ImagesScreen: { load: () => import('./ImagesScreen').then((module) => module.ImagesScreen) },
+  TarvikServicesPDFScreen: {
+    load: () => import('./GuideScreens').then((module) => module.TarvikServicesPDFScreen),
+  },
+  TarvikFAQScreen: { load: () => import('./GuideScreens').then((module) => module.TarvikFAQScreen) },
 } satisfies Partial<Routes>;

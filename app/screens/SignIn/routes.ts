@@ -14,8 +14,6 @@ declare global {
       ChangeMobileScreen: undefined;
       ChangeMobileVerifyScreen: { phone: string };
       DeleteAccountScreen: undefined;
-      TarvikServicesPDFScreen: undefined;
-      TarvikFAQScreen: undefined;
     }
   }
 }
@@ -47,8 +45,4 @@ export const signInRoutes = {
   DeleteAccountScreen: {
     load: () => import('./DeleteAccountScreen').then((module) => module.DeleteAccountScreen),
   },
-  TarvikServicesPDFScreen: {
-    load: () => import('./GuideScreens').then((module) => module.TarvikServicesPDFScreen),
-  },
-  TarvikFAQScreen: { load: () => import('./GuideScreens').then((module) => module.TarvikFAQScreen) },
 } satisfies Partial<Routes>;

@@ -1,8 +1,8 @@
 import type { Routes } from '@/app/core/navigation';
 import { accountRoutes } from '@/app/screens/Account/routes';
+import { browseRoutes } from '@/app/screens/Browse/routes';
 import { documentRoutes } from '@/app/screens/Documents/routes';
 import { listingRoutes } from '@/app/screens/Listing/routes';
-import { listingsRoutes } from '@/app/screens/Listings/routes';
 import { mapRoutes } from '@/app/screens/Map/routes';
 import { profileRoutes } from '@/app/screens/Profile/routes';
 import { searchRoutes } from '@/app/screens/Search/routes';
@@ -23,7 +23,7 @@ export const screens = {
   SplashScreen: { get: () => SplashScreen },
   ...plannedRoutes,
   ...documentRoutes,
-  ...listingsRoutes,
+  ...browseRoutes,
   ...mapRoutes,
   ...listingRoutes,
   ...signInRoutes,

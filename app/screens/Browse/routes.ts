@@ -10,7 +10,7 @@ declare global {
   }
 }
 
-export const listingsRoutes = {
+export const browseRoutes = {
   ListingListScreen: { load: () => import('./ListingListScreen').then((module) => module.ListingListScreen) },
   MyFavoritesScreen: { load: () => import('./MyFavoritesScreen').then((module) => module.MyFavoritesScreen) },
   FeaturedListingsScreen: {

@@ -180,7 +180,7 @@ function setStatus(context: Context, id: number, status: number) {
   return listing;
 }
 
-export const ownListings: Resolvers = {
+export const listingRoot: Resolvers = {
   ListingQueries: {
     get: (_, { id }, context) => requireListing(context, id ?? 0),
     views: (_, { id }, { world }) => (world.listings.has(id) ? (counters(world, id).views ?? 0) : 0),
