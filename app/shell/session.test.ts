@@ -107,7 +107,7 @@ it('signs a refused login out once, and no newer one', async () => {
 it('forgets what was fetched for the user and keeps what the start has set', () => {
   appStore.dispatch(login({ token: 'second', user: person(2) }));
   appStore.dispatch(setIsAppReady());
-  appStore.dispatch(openGlobalModal({ type: 'share', params: { listing: { id: 5 } } }));
+  appStore.dispatch(openGlobalModal({ type: 'report-user', params: { userId: 5 } }));
   queryClient.setQueryData(['getReviews', { user_id: 2 }], 'mine');
   queryClient.setQueryData(['getCities'], 'everybody');
   appStore.dispatch(logout());

@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { logToSentry } from '@/app/core/crashReporting';
+import type { GlobalModalType, OpenedModal } from '@/app/core/navigation';
 import { setInStorage } from '@/app/core/storage';
 import type { AppDispatch } from '@/app/core/store';
 import type { City } from '@/app/domain';
@@ -14,36 +15,6 @@ export interface Region {
 export type MapType = 'standard' | 'satellite';
 export type CalloutType = 'listing' | 'service' | 'user_searches';
 
-export type GlobalModalType =
-  | 'rega-approval'
-  | 'verify-office'
-  | 'verify-office-form'
-  | 'office-location'
-  | 'stats'
-  | 'adding'
-  | 'search'
-  | 'services'
-  | 'add-existing-contract'
-  | 'boost-listing'
-  | 'listing-verification-info'
-  | 'report-annoying-calls'
-  | 'group-housing'
-  | 'add-owner-notes'
-  | 'share'
-  | 'share-barcode'
-  | 'report-listing'
-  | 'report-user'
-  | 'app-review'
-  | 'search-daily-rental';
-
-/** Each modal reads the fields it needs; features narrow them where they read them. */
-export interface GlobalModalParams {
-  listing?: unknown;
-  isOwner?: boolean;
-  userId?: number;
-  [name: string]: unknown;
-}
-
 export interface GeneralState {
   isAppReady: boolean;
   goToLocation: Region | null;
@@ -51,7 +22,8 @@ export interface GeneralState {
   isGlobalModalOpen: boolean;
   globalModalType: GlobalModalType;
   hasSnapChatClicked: boolean;
-  globalModalParams: GlobalModalParams;
+  /** What the open modal's content is given. */
+  globalModalParams: object;
   backgroundUploads: Record<string, { uploadId: string; progress: number }>;
   cities: City[];
   isMapMoving: boolean;
@@ -98,10 +70,7 @@ const slice = createSlice({
     closeCallout: (state) => {
       state.callout.open = false;
     },
-    globalModalOpened: (
-      state,
-      { payload }: PayloadAction<{ type: GlobalModalType; params?: GlobalModalParams }>,
-    ) => {
+    globalModalOpened: (state, { payload }: PayloadAction<OpenedModal>) => {
       state.isGlobalModalOpen = true;
       state.globalModalType = payload.type;
       if (payload.params) state.globalModalParams = payload.params;
@@ -173,7 +142,7 @@ export const {
   setReferralCode,
 } = slice.actions;
 
-export function openGlobalModal(modal: { type: GlobalModalType; params?: GlobalModalParams }) {
+export function openGlobalModal(modal: OpenedModal) {
   return (dispatch: AppDispatch) => {
     logToSentry('openGlobalModal', modal.type);
     dispatch(slice.actions.globalModalOpened(modal));

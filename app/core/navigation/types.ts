@@ -19,8 +19,16 @@ export type ParamsArgument<Name extends RouteName> = undefined extends RoutePara
   ? [params?: RouteParams[Name]]
   : [params: RouteParams[Name]];
 
+export interface Tracked {
+  /** The name that analytics know it by. */
+  trackedAs?: string;
+}
+
 // A screen is loaded when it is first opened, but for those that every start shows.
-export type Route = { load: () => Promise<ComponentType> } | { get: () => ComponentType };
+export type Route = Tracked & {
+  /** For steps of one flow, and for screens that take each other's place. */
+  animation?: 'none';
+} & ({ load: () => Promise<ComponentType> } | { get: () => ComponentType });
 export type Routes = Record<RouteName, Route>;
 
 type StackNavigation = NativeStackNavigationProp<RouteParams>;

@@ -1,4 +1,4 @@
-import type { Routes } from '@/app/core/navigation';
+import type { Modals, Routes } from '@/app/core/navigation';
 
 declare global {
   namespace ReactNavigation {
@@ -7,11 +7,48 @@ declare global {
       UpdateProfileScreen: { register?: boolean } | undefined;
     }
   }
+  interface ModalParamList {
+    'rega-approval': undefined;
+    'verify-office': undefined;
+    'verify-office-form': undefined;
+    'office-location': undefined;
+  }
 }
 
 export const accountRoutes = {
-  AccountScreen: { load: () => import('./AccountScreen').then((module) => module.AccountScreen) },
+  AccountScreen: {
+    trackedAs: 'my_profile',
+    load: () => import('./AccountScreen').then((module) => module.AccountScreen),
+  },
   UpdateProfileScreen: {
+    trackedAs: 'profile_data',
     load: () => import('./UpdateProfileScreen').then((module) => module.UpdateProfileScreen),
   },
 } satisfies Partial<Routes>;
+
+export const accountModals = {
+  'rega-approval': {
+    trackedAs: 'fal_license',
+    title: 'add_license',
+    contentHeight: true,
+    load: () => import('./RegaLicenseModal').then((module) => module.RegaLicenseModal),
+  },
+  'verify-office': {
+    trackedAs: 'verify_office',
+    title: 'verify_your_office',
+    contentHeight: true,
+    load: () => import('./office/VerifyOfficeTermsModal').then((module) => module.VerifyOfficeTermsModal),
+  },
+  'verify-office-form': {
+    trackedAs: 'verify_office_step_1',
+    title: 'verify_your_office',
+    contentHeight: true,
+    load: () => import('./office/VerifyOfficeFormModal').then((module) => module.VerifyOfficeFormModal),
+  },
+  'office-location': {
+    trackedAs: 'office_location',
+    title: 'office_location',
+    contentHeight: true,
+    load: () => import('./office/OfficeLocationModal').then((module) => module.OfficeLocationModal),
+  },
+} satisfies Partial<Modals>;

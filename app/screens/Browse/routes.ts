@@ -11,9 +11,16 @@ declare global {
 }
 
 export const browseRoutes = {
-  ListingListScreen: { load: () => import('./ListingListScreen').then((module) => module.ListingListScreen) },
-  MyFavoritesScreen: { load: () => import('./MyFavoritesScreen').then((module) => module.MyFavoritesScreen) },
+  ListingListScreen: {
+    trackedAs: 'home_list',
+    load: () => import('./ListingListScreen').then((module) => module.ListingListScreen),
+  },
+  MyFavoritesScreen: {
+    trackedAs: 'fav_list',
+    load: () => import('./MyFavoritesScreen').then((module) => module.MyFavoritesScreen),
+  },
   FeaturedListingsScreen: {
+    trackedAs: 'today_listing_list',
     load: () => import('./FeaturedListingsScreen').then((module) => module.FeaturedListingsScreen),
   },
 } satisfies Partial<Routes>;

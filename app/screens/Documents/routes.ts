@@ -14,10 +14,17 @@ declare global {
 
 export const documentRoutes = {
   PdfViewerScreen: { load: () => import('./PdfViewerScreen').then((module) => module.PdfViewerScreen) },
-  WebViewScreen: { load: () => import('./WebViewScreen').then((module) => module.WebViewScreen) },
+  WebViewScreen: {
+    trackedAs: 'generic_webview',
+    load: () => import('./WebViewScreen').then((module) => module.WebViewScreen),
+  },
   ImagesScreen: { load: () => import('./ImagesScreen').then((module) => module.ImagesScreen) },
   TarvikServicesPDFScreen: {
+    trackedAs: 'generic_webview',
     load: () => import('./GuideScreens').then((module) => module.TarvikServicesPDFScreen),
   },
-  TarvikFAQScreen: { load: () => import('./GuideScreens').then((module) => module.TarvikFAQScreen) },
+  TarvikFAQScreen: {
+    trackedAs: 'generic_webview',
+    load: () => import('./GuideScreens').then((module) => module.TarvikFAQScreen),
+  },
 } satisfies Partial<Routes>;

@@ -1,4 +1,4 @@
-import type { RouteName, Routes } from '@/app/core/navigation';
+import type { Modals, RouteName, Routes } from '@/app/core/navigation';
 import type { LocationInput } from '@/app/domain';
 import type { ShownListing } from './types';
 
@@ -26,19 +26,33 @@ declare global {
       BiddingOfferOtpScreen: { listing: ShownListing; newOfferAmount: string };
     }
   }
+  interface ModalParamList {
+    share: { listing: ShownListing; isOwner?: boolean };
+    'share-barcode': { listing: ShownListing };
+    'report-listing': { listing: ShownListing };
+  }
 }
 
 export const listingRoutes = {
-  ListingScreen: { load: () => import('./ListingScreen').then((module) => module.ListingScreen) },
-  GalleryScreen: { load: () => import('./media/GalleryScreen').then((module) => module.GalleryScreen) },
+  ListingScreen: {
+    trackedAs: 'listing_details',
+    animation: 'none',
+    load: () => import('./ListingScreen').then((module) => module.ListingScreen),
+  },
+  GalleryScreen: {
+    trackedAs: 'listing_media',
+    load: () => import('./media/GalleryScreen').then((module) => module.GalleryScreen),
+  },
   NearbyServicesScreen: {
     load: () => import('./location/NearbyServicesScreen').then((module) => module.NearbyServicesScreen),
   },
   ListingBiddingOfferScreen: {
+    trackedAs: 'bidding_offer_data',
     load: () =>
       import('./bidding/ListingBiddingOfferScreen').then((module) => module.ListingBiddingOfferScreen),
   },
   ListingBiddingOffersListScreen: {
+    trackedAs: 'bidding_offer_list',
     load: () =>
       import('./bidding/ListingBiddingOffersListScreen').then(
         (module) => module.ListingBiddingOffersListScreen,
@@ -48,3 +62,21 @@ export const listingRoutes = {
     load: () => import('./bidding/BiddingOfferOtpScreen').then((module) => module.BiddingOfferOtpScreen),
   },
 } satisfies Partial<Routes>;
+
+export const listingModals = {
+  share: {
+    trackedAs: 'listing_share',
+    title: 'share',
+    contentHeight: true,
+    load: () => import('./modals/ShareModal').then((module) => module.ShareModal),
+  },
+  'share-barcode': {
+    title: 'barcode',
+    load: () => import('./modals/BarCodeModal').then((module) => module.BarCodeModal),
+  },
+  'report-listing': {
+    trackedAs: 'report_listing',
+    title: 'report_ad',
+    load: () => import('./modals/ReportListingModal').then((module) => module.ReportListingModal),
+  },
+} satisfies Partial<Modals>;

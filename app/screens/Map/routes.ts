@@ -10,5 +10,5 @@ declare global {
 }
 
 export const mapRoutes = {
-  MapScreen: { get: () => MapScreen },
+  MapScreen: { trackedAs: 'home_map', get: () => MapScreen },
 } satisfies Partial<Routes>;

@@ -2,7 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { registerGeneralUserReport } from '@/app/api/users';
 import { useOrder } from '@/app/components';
-import { appStore, useAppDispatch, useAppSelector } from '@/app/core/store';
+import type { ModalParams } from '@/app/core/navigation';
+import { appStore, useAppDispatch } from '@/app/core/store';
 import { closeGlobalModal } from '@/app/state';
 import { strings, type TranslationKey } from '@/app/texts';
 import { TarvikButton, TarvikCheckbox, TarvikTextArea, toast } from '@/ui-kit';
@@ -17,14 +18,12 @@ const reasons: { value: string; label: TranslationKey }[] = [
   { value: 'REGA_NONCOMPLIANCE', label: 'rega_noncompliance_user' },
 ];
 
-export function ReportUserModal() {
+export function ReportUserModal({ userId }: ModalParams<'report-user'>) {
   const dispatch = useAppDispatch();
-  const userId = useAppSelector((state) => state.general.globalModalParams.userId);
   const [reason, setReason] = useState('FRAUD');
   const [content, setContent] = useState('');
 
   const { order, isPending } = useOrder('registerGeneralUserReport', async () => {
-    if (!userId) return;
     await registerGeneralUserReport({ reported_user_id: userId, reason, content });
     toast({ body: strings('user_reported_successfully') });
     // Another one may be open by now.

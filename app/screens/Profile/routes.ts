@@ -1,4 +1,4 @@
-import type { Routes } from '@/app/core/navigation';
+import type { Modals, Routes } from '@/app/core/navigation';
 import type { PublicUser } from '@/app/domain';
 
 declare global {
@@ -8,9 +8,26 @@ declare global {
       ReviewsScreen: { user: PublicUser };
     }
   }
+  interface ModalParamList {
+    'report-user': { userId: number };
+  }
 }
 
 export const profileRoutes = {
-  ProfileScreen: { load: () => import('./ProfileScreen').then((module) => module.ProfileScreen) },
-  ReviewsScreen: { load: () => import('./ReviewsScreen').then((module) => module.ReviewsScreen) },
+  ProfileScreen: {
+    trackedAs: 'profile_detail',
+    load: () => import('./ProfileScreen').then((module) => module.ProfileScreen),
+  },
+  ReviewsScreen: {
+    trackedAs: 'user_rating_list',
+    load: () => import('./ReviewsScreen').then((module) => module.ReviewsScreen),
+  },
 } satisfies Partial<Routes>;
+
+export const profileModals = {
+  'report-user': {
+    title: 'report_user',
+    contentHeight: true,
+    load: () => import('./ReportUserModal').then((module) => module.ReportUserModal),
+  },
+} satisfies Partial<Modals>;

@@ -9,5 +9,8 @@ declare global {
 }
 
 export const servicesRoutes = {
-  ServicesScreen: { load: () => import('./ServicesScreen').then((module) => module.ServicesScreen) },
+  ServicesScreen: {
+    trackedAs: 'services',
+    load: () => import('./ServicesScreen').then((module) => module.ServicesScreen),
+  },
 } satisfies Partial<Routes>;

@@ -19,7 +19,10 @@ declare global {
 }
 
 export const signInRoutes = {
-  LoginScreen: { load: () => import('@/app/components/auth').then((module) => module.LoginScreen) },
+  LoginScreen: {
+    trackedAs: 'login',
+    load: () => import('@/app/components/auth').then((module) => module.LoginScreen),
+  },
   RegisterScreen: { load: () => import('./RegisterScreen').then((module) => module.RegisterScreen) },
   RegisterVerifyScreen: {
     load: () => import('./RegisterVerifyScreen').then((module) => module.RegisterVerifyScreen),
@@ -34,15 +37,18 @@ export const signInRoutes = {
     load: () => import('./ForgotPasswordSecondScreen').then((module) => module.ForgotPasswordSecondScreen),
   },
   UpdatePasswordScreen: {
+    trackedAs: 'change_password',
     load: () => import('./UpdatePasswordScreen').then((module) => module.UpdatePasswordScreen),
   },
   ChangeMobileScreen: {
+    trackedAs: 'change_mobile',
     load: () => import('./ChangeMobileScreen').then((module) => module.ChangeMobileScreen),
   },
   ChangeMobileVerifyScreen: {
     load: () => import('./ChangeMobileVerifyScreen').then((module) => module.ChangeMobileVerifyScreen),
   },
   DeleteAccountScreen: {
+    trackedAs: 'delete_account',
     load: () => import('./DeleteAccountScreen').then((module) => module.DeleteAccountScreen),
   },
 } satisfies Partial<Routes>;

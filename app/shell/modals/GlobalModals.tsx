@@ -2,16 +2,16 @@ import { type ComponentType, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { logScreen } from '@/app/core/analytics';
 import { deviceInfo } from '@/app/core/config';
+import type { GlobalModalType, ModalFrame } from '@/app/core/navigation';
 import { useAppDispatch, useAppSelector } from '@/app/core/store';
-import { closeGlobalModal, type GlobalModalType } from '@/app/state';
+import { closeGlobalModal } from '@/app/state';
 import { strings } from '@/app/texts';
 import { BottomDrawer, getSize, toast } from '@/ui-kit';
-import { modalToScreenName } from '../navigation/screenNames';
 import { globalModals } from './modals';
 
 function useContent(type: GlobalModalType, isOpen: boolean) {
   const dispatch = useAppDispatch();
-  const [loaded, setLoaded] = useState<Partial<Record<GlobalModalType, ComponentType>>>({});
+  const [loaded, setLoaded] = useState<Partial<Record<GlobalModalType, ComponentType<object>>>>({});
 
   useEffect(() => {
     if (!isOpen || loaded[type]) return;
@@ -31,18 +31,19 @@ export function GlobalModals() {
   const dispatch = useAppDispatch();
   const isOpen = useAppSelector((state) => state.general.isGlobalModalOpen);
   const type = useAppSelector((state) => state.general.globalModalType);
+  const params = useAppSelector((state) => state.general.globalModalParams);
   const district = useAppSelector((state) => state.filter.district);
   const hasCategory = useAppSelector((state) => state.filter.category >= 1);
   const Content = useContent(type, isOpen);
-  const { title, hideBackButton, contentHeight, fillsDrawer, noDrawer } = globalModals[type];
+  const { title, hideBackButton, contentHeight, fillsDrawer, noDrawer }: ModalFrame = globalModals[type];
 
   useEffect(() => {
-    const name = modalToScreenName[type];
+    const name = globalModals[type].trackedAs;
     if (name) logScreen(name, 'GlobalModal');
   }, [type]);
 
   if (!isOpen || !Content) return null;
-  if (noDrawer) return <Content />;
+  if (noDrawer) return <Content {...params} />;
 
   const isSearch = type === 'search';
   return (
@@ -55,14 +56,14 @@ export function GlobalModals() {
       scrollViewProps={fillsDrawer ? filling : undefined}
     >
       {fillsDrawer ? (
-        <Content />
+        <Content {...params} />
       ) : (
         <ScrollView
           nestedScrollEnabled
           keyboardShouldPersistTaps="handled"
           style={contentHeight ? undefined : getSize(360, 500)}
         >
-          <Content />
+          <Content {...params} />
         </ScrollView>
       )}
     </BottomDrawer>

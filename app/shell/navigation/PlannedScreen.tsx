@@ -3,6 +3,7 @@ import { AppLayout } from '@/app/components';
 import { useAppRoute } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { colors, TarvikText } from '@/ui-kit';
+import type { PlannedRoute } from './plannedRoutes';
 import { plannedTitles } from './plannedTitles';
 
 // "IAMLoginScreen" reads "IAM Login".
@@ -10,7 +11,7 @@ const inWords = (route: string) => route.replace(/Screen$/, '').replace(/\B(?=[A
 
 export function PlannedScreen() {
   const { name } = useAppRoute();
-  const title = plannedTitles[name];
+  const title = plannedTitles[name as PlannedRoute];
   return (
     <AppLayout headerText={title ? strings(title) : inWords(name)}>
       <View style={styles.middle}>

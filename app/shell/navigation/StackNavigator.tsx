@@ -1,15 +1,14 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import type { Route, RouteName, RouteParams } from '@/app/core/navigation';
-import { animations } from './animations';
+import type { RouteName, RouteParams } from '@/app/core/navigation';
 import { lazyScreen } from './lazyScreen';
 import { screens } from './screens';
 
 const Stack = createNativeStackNavigator<RouteParams>();
 
-const entries = Object.entries(screens as Record<RouteName, Route>).map(([name, route]) => ({
+const entries = Object.entries(screens).map(([name, route]) => ({
   name: name as RouteName,
   ...('get' in route ? { getComponent: route.get } : { component: lazyScreen(route) }),
-  options: { animation: animations[name as RouteName] ?? ('default' as const) },
+  options: { animation: route.animation ?? ('default' as const) },
 }));
 
 export function StackNavigator() {

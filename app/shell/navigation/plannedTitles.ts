@@ -1,8 +1,8 @@
-import type { RouteName } from '@/app/core/navigation';
 import type { TranslationKey } from '@/app/texts';
+import type { PlannedRoute } from './plannedRoutes';
 
 /** The titles of those planned screens that today's screens lead to. */
-export const plannedTitles: Partial<Record<RouteName, TranslationKey>> = {
+export const plannedTitles: Partial<Record<PlannedRoute, TranslationKey>> = {
   AcceptJoiningToOfficeRequestScreen: 'joining_office_title',
   AddingListingFirstScreen: 'adding_list_title',
   AljaziraCalculatorScreen: 'real_estate_loan',

@@ -9,7 +9,7 @@ import { searchRoutes } from '@/app/screens/Search/routes';
 import { servicesRoutes } from '@/app/screens/Services/routes';
 import { signInRoutes } from '@/app/screens/SignIn/routes';
 import { SplashScreen } from '../startup/SplashScreen';
-import { plannedRoutes } from './plannedRoutes';
+import { type PlannedRoute, plannedRoutes } from './plannedRoutes';
 
 declare global {
   namespace ReactNavigation {
@@ -19,9 +19,8 @@ declare global {
   }
 }
 
-export const screens = {
+const builtScreens = {
   SplashScreen: { get: () => SplashScreen },
-  ...plannedRoutes,
   ...documentRoutes,
   ...browseRoutes,
   ...mapRoutes,
@@ -31,4 +30,7 @@ export const screens = {
   ...servicesRoutes,
   ...profileRoutes,
   ...searchRoutes,
-} satisfies Routes;
+  // A screen that is built is no longer planned.
+} satisfies Partial<Routes & Record<PlannedRoute, never>>;
+
+export const screens: Routes = { ...plannedRoutes, ...builtScreens };

@@ -2,14 +2,12 @@ import { StyleSheet, View } from 'react-native';
 import { TarvikImage } from '@/app/components';
 import { logUserAction } from '@/app/core/analytics';
 import { copy, share } from '@/app/core/helpers';
+import type { ModalParams } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { getSize, spacing, TarvikButton } from '@/ui-kit';
 import { getQrUrl } from './links';
-import { useModalListing } from './useModalListing';
 
-export function BarCodeModal() {
-  const { listing } = useModalListing();
-  if (!listing) return null;
+export function BarCodeModal({ listing }: ModalParams<'share-barcode'>) {
   const url = getQrUrl(listing);
 
   function shareCode() {

@@ -3,13 +3,12 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type ReportReason, reportAd } from '@/app/api/listing';
 import { logUserAction } from '@/app/core/analytics';
-import { navigate, resetToMap } from '@/app/core/navigation';
+import { type ModalParams, navigate, resetToMap } from '@/app/core/navigation';
 import { useAppDispatch } from '@/app/core/store';
 import { closeGlobalModal, useReportedListings } from '@/app/state';
 import { strings } from '@/app/texts';
 import { spacing, TarvikButton, TarvikCheckbox, TarvikTextArea, toast } from '@/ui-kit';
 import type { ShownListing } from '../types';
-import { useModalListing } from './useModalListing';
 
 const reasons: ReportReason[] = [
   'wrong_price',
@@ -21,15 +20,14 @@ const reasons: ReportReason[] = [
 const SHORTEST_TEXT = 6;
 const needsText = (reason?: ReportReason) => reason === 'other' || reason === 'rega_noncompliance';
 
-function useReport(listing: ShownListing | null) {
+function useReport({ id }: ShownListing) {
   const dispatch = useAppDispatch();
   const { addToReportedListing } = useReportedListings();
   return useMutation({
     mutationFn: async (report: { reason: ReportReason; content: string }) => {
-      if (!listing || !(await reportAd({ id: listing.id, ...report }))) throw new Error('No report was made');
-      return listing.id;
+      if (!(await reportAd({ id, ...report }))) throw new Error('No report was made');
     },
-    onSuccess: (id) => {
+    onSuccess: () => {
       dispatch(closeGlobalModal());
       toast({ body: strings('ad_reported') });
       addToReportedListing(id);
@@ -42,9 +40,8 @@ function useReport(listing: ShownListing | null) {
   });
 }
 
-export function ReportListingModal() {
+export function ReportListingModal({ listing }: ModalParams<'report-listing'>) {
   const dispatch = useAppDispatch();
-  const { listing } = useModalListing();
   const [reason, setReason] = useState<ReportReason>();
   const [content, setContent] = useState('');
   const report = useReport(listing);

@@ -6,12 +6,12 @@ import { StyleSheet, View } from 'react-native';
 import { shared } from '@/app/api/listing';
 import { logUserAction } from '@/app/core/analytics';
 import { copy, noop, share } from '@/app/core/helpers';
+import type { ModalParams } from '@/app/core/navigation';
 import { useAppDispatch } from '@/app/core/store';
 import { closeGlobalModal, openGlobalModal } from '@/app/state';
 import { strings } from '@/app/texts';
 import { BaseTarvikPressable, colors, type IconDrawing, spacing, TarvikText } from '@/ui-kit';
 import { getListingLink, getPositionLink } from './links';
-import { useModalListing } from './useModalListing';
 
 function Row({ label, icon: Icon, onPress }: { label: string; icon: IconDrawing; onPress: () => void }) {
   return (
@@ -22,27 +22,25 @@ function Row({ label, icon: Icon, onPress }: { label: string; icon: IconDrawing;
   );
 }
 
-export function ShareModal() {
+export function ShareModal({ listing, isOwner }: ModalParams<'share'>) {
   const dispatch = useAppDispatch();
-  const { listing, isOwner } = useModalListing();
-  if (!listing) return null;
   const close = () => dispatch(closeGlobalModal());
 
-  async function shareLink(given: typeof listing & object) {
+  async function shareLink() {
     logUserAction('share_item', { method: 'share_link' });
-    if (!(await share({ title: '', url: getListingLink(given) }))) return;
-    shared(given.id).catch(noop);
+    if (!(await share({ title: '', url: getListingLink(listing) }))) return;
+    shared(listing.id).catch(noop);
     close();
   }
 
-  function copyLink(given: typeof listing & object) {
+  function copyLink() {
     close();
     logUserAction('share_item', { method: 'copy_link' });
-    copy(getListingLink(given));
+    copy(getListingLink(listing));
   }
 
-  function sharePosition(given: typeof listing & object) {
-    const position = { title: '', url: getPositionLink(given) };
+  function sharePosition() {
+    const position = { title: '', url: getPositionLink(listing) };
     // Without the messenger on the device, any app will do.
     share({ ...position, social: 'whatsapp' }, () => share(position));
     close();
@@ -55,11 +53,9 @@ export function ShareModal() {
         icon={QrCode}
         onPress={() => dispatch(openGlobalModal({ type: 'share-barcode', params: { listing } }))}
       />
-      <Row label={strings('share_link')} icon={Link} onPress={() => shareLink(listing)} />
-      <Row label={strings('copy_link')} icon={Copy} onPress={() => copyLink(listing)} />
-      {isOwner && (
-        <Row label={strings('share_location')} icon={MapPin} onPress={() => sharePosition(listing)} />
-      )}
+      <Row label={strings('share_link')} icon={Link} onPress={shareLink} />
+      <Row label={strings('copy_link')} icon={Copy} onPress={copyLink} />
+      {isOwner && <Row label={strings('share_location')} icon={MapPin} onPress={sharePosition} />}
     </View>
   );
 }
