@@ -4,7 +4,8 @@ import sharp from 'sharp';
 import { SEARCH_LISTING, SEARCH_LISTING_COMBINED } from '@/app/api/listing/documents';
 import { GET_CITIES } from '@/app/api/places/documents';
 import { GET_USER, LISTING_COUNTER, LOGIN, LOGOUT } from '@/app/api/users/documents';
-import type { SearchListingQuery } from '@/contract/generated';
+import type { Answer as AnswerTo, Document, Variables } from '@/contract/document';
+import type { Operations } from '@/contract/generated';
 import { accounts } from './market/accounts';
 import { createServer, type LocalServer } from './server';
 
@@ -42,21 +43,21 @@ const post = (path: string, body: unknown) =>
   send(server.url + path, 'POST', 'application/json', JSON.stringify(body));
 const read = async (path: string) => JSON.parse((await send(server.url + path)).text);
 
-async function ask<Data = never>(query: string, variables = {}, path = '/graphql') {
+async function ask<Data = never>(query: string, variables: object = {}, path = '/graphql') {
   const { status, text } = await post(path, { query, variables });
   const answer: Omit<Answer, 'data'> & { data: Data } = JSON.parse(text);
   return { status, ...answer };
 }
 
-const search = async (variables: object) =>
-  (await ask<SearchListingQuery>(SEARCH_LISTING, variables)).data.Search.find;
+const operate = <Name extends keyof Operations>(query: Document<Name>, variables: Variables<Name>) =>
+  ask<AnswerTo<Name>>(query, variables);
+
+const search = async (variables: Variables<'SEARCH_LISTING'>) =>
+  (await operate(SEARCH_LISTING, variables)).data.Search.find;
 
 async function signIn(account = seeker) {
-  const answer = await ask<{ User: { login: { token: string } } }>(LOGIN, {
-    phone: `0${account?.phone}`,
-    pw: account?.password,
-  });
-  return `/auth-graphql?token=${answer.data.User.login.token}`;
+  const answer = await operate(LOGIN, { phone: `0${account?.phone}`, pw: String(account?.password) });
+  return `/auth-graphql?token=${answer.data.User.login?.token}`;
 }
 
 const lastCode = async () => {
@@ -66,7 +67,7 @@ const lastCode = async () => {
 
 test('a search applies polygon, conditions, sort and page, and takes little time', async () => {
   const whereInput = { category: { eq: 3 }, price: { gte: 1e6, lte: 2e6 }, pool: { eq: true } };
-  const variables = { polygon: capital, whereInput, sort: { price: 'asc' } };
+  const variables = { polygon: capital, whereInput, sort: { price: 'asc' as const } };
   const first = await search(variables);
   const second = await search({ ...variables, fromInput: 50 });
   const all = [...first.listings, ...second.listings];
@@ -97,10 +98,7 @@ test('a narrower polygon finds less, one over the sea nothing; a keyword names a
   const square = await search({ polygon: capital, whereInput });
   expect(triangle.total).toBeGreaterThan(0);
   expect(triangle.total).toBeLessThan(square.total);
-  const counted = await ask<{ Search: { count: number } }>(LISTING_COUNTER, {
-    polygon: capital,
-    where: whereInput,
-  });
+  const counted = await operate(LISTING_COUNTER, { polygon: capital, where: whereInput });
   expect(counted.data.Search.count).toBe(square.total);
   expect((await search({ polygon: shift(-9), whereInput })).total).toBe(0);
 

@@ -66,16 +66,28 @@ const typeName = (constant: string) =>
     .map((word) => word.charAt(0).toUpperCase() + word.slice(1).toLowerCase())
     .join('');
 
+interface Checked {
+  place: string;
+  constant: string;
+  text: string;
+  document: DocumentNode;
+}
+
 async function readDocuments() {
   const problems: string[] = [];
-  const found = new Map<string, { place: string; text: string; document: DocumentNode }>();
+  const found = new Map<string, Checked>();
   for (const path of findFiles('app', (name) => name === 'documents.ts')) {
     const constants: Record<string, unknown> = await import(join(root, path));
+    const source = readFileSync(join(root, path), 'utf8');
     for (const [constant, text] of Object.entries(constants)) {
       const place = `${relative('.', path)}: ${constant}`;
       if (typeof text !== 'string') continue;
       // Pieces for other documents are checked where they are used.
       if (!/^\s*(query|mutation|\{)/.test(text)) continue;
+      const type = `as Document<'${constant}'>`;
+      if (!new RegExp(`const ${constant} = [^;]* ${type};`).test(source)) {
+        problems.push(`${place}\n  must end with ${type}`);
+      }
       const name = typeName(constant);
       const other = found.get(name);
       if (other?.text === text) continue;
@@ -85,7 +97,7 @@ async function readDocuments() {
         for (const error of validate(schema, document, specifiedRules)) {
           problems.push(`${place}\n  ${error.message}`);
         }
-        found.set(name, { place, text, document: standAlone(document, name) });
+        found.set(name, { place, constant, text, document: standAlone(document, name) });
       } catch (error) {
         problems.push(`${place}\n  ${error instanceof Error ? error.message : error}`);
       }
@@ -101,7 +113,15 @@ const config = {
   scalars: { Flag: 'number | boolean', ConditionValue: 'number | boolean' },
 };
 
-async function writeTypes(documents: { place: string; document: DocumentNode }[]) {
+function describe({ constant, document }: Checked) {
+  const isQuery = document.definitions.some(
+    (definition) => definition.kind === Kind.OPERATION_DEFINITION && definition.operation === 'query',
+  );
+  const type = `${typeName(constant)}${isQuery ? 'Query' : 'Mutation'}`;
+  return `  ${constant}: { answer: ${type}; variables: ${type}Variables };`;
+}
+
+async function writeTypes(documents: Checked[]) {
   const common = { schema: parse(schemaText), pluginMap: { typescript, operations, resolvers }, config };
   const client = await codegen({
     ...common,
@@ -118,7 +138,8 @@ async function writeTypes(documents: { place: string; document: DocumentNode }[]
     plugins: [{ typescript: {} }, { resolvers: { contextType: '@/local-server/context#Context' } }],
   });
   await mkdir(generated, { recursive: true });
-  await writeFile(join(generated, 'index.ts'), client);
+  const table = ['', 'export interface Operations {', ...documents.map(describe), '}', ''].join('\n');
+  await writeFile(join(generated, 'index.ts'), client + table);
   await writeFile(join(generated, 'server.ts'), server);
 }
 

@@ -1,34 +1,54 @@
 import { appConfig } from '@/app/core/config';
 import { apiRequest } from '@/app/core/request';
 import { rescue } from '@/app/core/rescue';
+import type { Answer, Document, Variables } from '@/contract/document';
+import type { Operations } from '@/contract/generated';
 
-export type Root =
-  | 'DailyRenting'
-  | 'GISServices'
-  | 'Info'
-  | 'Listing'
-  | 'ListingAuction'
-  | 'ListingComments'
-  | 'Offices'
-  | 'Report'
-  | 'Review'
-  | 'Search'
-  | 'User'
-  | 'Web';
+const endpoints = {
+  /** Needs no login. */
+  open: () => appConfig.openUri,
+  /** Sends the current login, or the one of the options. */
+  auth: appConfig.getUri,
+  /** The directory of service providers. */
+  services: () => appConfig.servicesUri,
+};
+
+interface Options {
+  headers?: Record<string, string>;
+  token?: string;
+  /** False when the caller shows a failure itself. */
+  showErrors?: boolean;
+}
+
+/** What an operation finds. */
+export type Found<Operation extends (...args: never[]) => Promise<unknown>> = NonNullable<
+  Awaited<ReturnType<Operation>>
+>;
+
+type Rest<Name extends keyof Operations> =
+  Record<string, never> extends Variables<Name>
+    ? [variables?: Variables<Name>, options?: Options]
+    : [variables: Variables<Name>, options?: Options];
 
 /**
- * Posts a document and gives the one field of its root that most operations are about, or null
- * when the answer lacks it. "open" needs no login, "auth" sends the current one.
+ * Posts a document and gives the part of the answer that `pick` reads, or null when the answer
+ * lacks any part of the way to it.
  */
-export async function ask<Result>(
-  endpoint: 'open' | 'auth',
-  [root, field]: readonly [Root, string],
-  query: string,
-  variables?: object,
-): Promise<Result | null> {
-  const data = await apiRequest<Record<Root, Record<string, Result | null | undefined>>>({
-    url: endpoint === 'open' ? appConfig.openUri : appConfig.getUri(),
-    body: { query, variables },
-  });
-  return rescue(() => data[root][field]) ?? null;
+export async function ask<Name extends keyof Operations, Result>(
+  endpoint: keyof typeof endpoints,
+  query: Document<Name>,
+  pick: (answer: Answer<Name>) => Result,
+  ...[variables, { headers = {}, token, showErrors } = {}]: Rest<Name>
+): Promise<NonNullable<Result> | null> {
+  const answer = await apiRequest<Answer<Name>>(
+    { url: endpoints[endpoint](token), headers, body: { query, variables } },
+    showErrors,
+  );
+  return rescue(() => pick(answer)) ?? null;
+}
+
+/** For the open endpoint: it tells a signed-in user more, but serves a guest too. */
+export function knownLogin(): Record<string, string> {
+  const token = appConfig.tokens.auth.current;
+  return token ? { token } : {};
 }

@@ -2,27 +2,14 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { queryClient } from '@/app/core/queryClient';
 import { getFromStorage, setInStorage } from '@/app/core/storage';
 import type { AppDispatch } from '@/app/core/store';
-import {
-  type ElasticListing,
-  filterObjectsByProperty,
-  type ListingStats,
-  type LocationInput,
-} from '@/app/domain';
+import { type ElasticListing, filterObjectsByProperty, type ListingStats } from '@/app/domain';
+import type { Answer } from '@/contract/document';
 import type { RealEstatesProject } from '@/contract/generated';
 import { closeCallout, openCallout } from './general';
 
 type TimeById = Record<number, number>;
 
-export interface MapService {
-  id: number;
-  logo?: string;
-  location: LocationInput;
-  imgs?: string[];
-  content?: string;
-  status?: number;
-  user_id?: number;
-  name?: string;
-}
+export type MapService = Answer<'SEARCH_SERVICES'>['Search']['find']['services'][number];
 
 export interface MapProject {
   id: number;

@@ -1,7 +1,9 @@
+import type { Document } from '@/contract/document';
+
 export const GET_RESERVED_DATES_PUBLIC = /* GraphQL */ `
 query getReservedDates($id: Int!) {
   DailyRenting { getReservedDatesOfListing(listing_id: $id) { reserved_date } }
-}`;
+}` as Document<'GET_RESERVED_DATES_PUBLIC'>;
 
 export const GET_BOOKING_PRICE_WITH_DISCOUNT = /* GraphQL */ `
 query getCalculatedBookingPriceWithDiscount($id: Int!, $start_date: Float!, $end_date: Float!) {
@@ -10,7 +12,7 @@ query getCalculatedBookingPriceWithDiscount($id: Int!, $start_date: Float!, $end
       total_price discounted_price discount_reason
     }
   }
-}`;
+}` as Document<'GET_BOOKING_PRICE_WITH_DISCOUNT'>;
 
 export const INITIATE_LISTING_RESERVATION = /* GraphQL */ `
 mutation initiateListingReservation(
@@ -21,4 +23,4 @@ mutation initiateListingReservation(
       listing_id: $listing_id, start_date: $start_date, end_date: $end_date, referral_code: $referral_code
     )
   }
-}`;
+}` as Document<'INITIATE_LISTING_RESERVATION'>;

@@ -1,46 +1,35 @@
-import type {
-  BookingPrice,
-  InitiateListingReservationMutationVariables,
-  ReservedDay as OwnReservedDay,
-} from '@/contract/generated';
-import { ask } from '../ask';
+import type { Variables } from '@/contract/document';
+import { ask, type Found } from '../ask';
 import {
   GET_BOOKING_PRICE_WITH_DISCOUNT,
   GET_RESERVED_DATES_PUBLIC,
   INITIATE_LISTING_RESERVATION,
 } from './documents';
 
-export type { BookingPrice };
-
-/** Whether the host has blocked the day is told to the host alone. */
-export type ReservedDay = Pick<OwnReservedDay, 'reserved_date'> & Partial<OwnReservedDay>;
-
-// Days are in milliseconds, at midnight UTC.
-interface Stay {
-  id: number;
-  start_date: number;
-  end_date: number;
-}
+/** Days are in milliseconds, at midnight UTC. */
+type Stay = Variables<'GET_BOOKING_PRICE_WITH_DISCOUNT'>;
 
 export const getReservedDatesPublic = ({ id }: { id: number }) =>
-  ask<ReservedDay[]>('open', ['DailyRenting', 'getReservedDatesOfListing'], GET_RESERVED_DATES_PUBLIC, {
+  ask('open', GET_RESERVED_DATES_PUBLIC, ({ DailyRenting }) => DailyRenting.getReservedDatesOfListing, {
     id,
   });
 
 export const getBookingPriceWithDiscount = (stay: Stay, authed = false) =>
-  ask<BookingPrice>(
+  ask(
     authed ? 'auth' : 'open',
-    ['DailyRenting', 'getCalculatedBookingPriceWithDiscount'],
     GET_BOOKING_PRICE_WITH_DISCOUNT,
+    ({ DailyRenting }) => DailyRenting.getCalculatedBookingPriceWithDiscount,
     stay,
   );
 
 export const getBookingPriceWithDiscountAuthed = (stay: Stay) => getBookingPriceWithDiscount(stay, true);
 
-export const initiateListingReservation = (reservation: InitiateListingReservationMutationVariables) =>
-  ask<boolean>(
+export const initiateListingReservation = (reservation: Variables<'INITIATE_LISTING_RESERVATION'>) =>
+  ask(
     'auth',
-    ['DailyRenting', 'initiateListingReservation'],
     INITIATE_LISTING_RESERVATION,
+    ({ DailyRenting }) => DailyRenting.initiateListingReservation,
     reservation,
   );
+
+export type BookingPrice = Found<typeof getBookingPriceWithDiscount>;

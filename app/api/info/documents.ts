@@ -1,3 +1,5 @@
+import type { Document } from '@/contract/document';
+
 const categoryFields = /* GraphQL */ `
   id ar en is_rent order commercial fields search extended_fields ga_listing_type ga_property_category
 `;
@@ -27,7 +29,7 @@ query configurations {
       }
     }
   }
-}`;
+}` as Document<'CONFIGURATIONS'>;
 
 export const CATEGORIES_FIELDS = /* GraphQL */ `
 query categoriesFields {
@@ -38,7 +40,7 @@ query categoriesFields {
       }
     }
   }
-}`;
+}` as Document<'CATEGORIES_FIELDS'>;
 
 export const BOOKING_CATEGORIES_FIELDS = /* GraphQL */ `
 query bookingCategoriesFields {
@@ -49,9 +51,9 @@ query bookingCategoriesFields {
       }
     }
   }
-}`;
+}` as Document<'BOOKING_CATEGORIES_FIELDS'>;
 
 export const APP_VERSION = /* GraphQL */ `
 query appVersion($type: AppType!) {
   Info { appVersion(type: $type) { version required last_update_time } }
-}`;
+}` as Document<'APP_VERSION'>;

@@ -1,3 +1,4 @@
+import type { Document } from '@/contract/document';
 import { elasticListingFragment, listingFields, listingFragment, userFragment } from '../fragments/documents';
 
 const extendedDetailsFields = /* GraphQL */ `
@@ -44,7 +45,7 @@ query searchListing(
     }
   }
 }
-${elasticListingFragment}`;
+${elasticListingFragment}` as Document<'SEARCH_LISTING'>;
 
 /** One request for the matches and for the promoted listings of the same category. */
 export const SEARCH_LISTING_COMBINED = /* GraphQL */ `
@@ -88,25 +89,25 @@ query searchListingCombined(
     }
   }
 }
-${elasticListingFragment}`;
+${elasticListingFragment}` as Document<'SEARCH_LISTING_COMBINED'>;
 
 export const GET_LISTING = /* GraphQL */ `
 query getListing($id: Int) {
   Listing { get(id: $id) { ...Listing } }
 }
-${listingFragment}`;
+${listingFragment}` as Document<'GET_LISTING'>;
 
 export const CREATE_LIST = /* GraphQL */ `
 mutation createList($data: CreateListingInput, $commercial: Boolean) {
   Listing { create(data: $data, commercial: $commercial) { ...Listing } }
 }
-${listingFragment}`;
+${listingFragment}` as Document<'CREATE_LIST'>;
 
 export const UPDATE_LIST = /* GraphQL */ `
 mutation updateList($id: Int!, $data: UpdateListingInput) {
   Listing { update(id: $id, data: $data) { ...Listing } }
 }
-${listingFragment}`;
+${listingFragment}` as Document<'UPDATE_LIST'>;
 
 export const GET_LISTING_DETAILS = /* GraphQL */ `
 query getListingDetails($id: Int!) {
@@ -137,29 +138,29 @@ query getListingDetails($id: Int!) {
       listing_id
     }
   }
-}`;
+}` as Document<'GET_LISTING_DETAILS'>;
 
 export const REFRESH_LISTING = /* GraphQL */ `
 mutation refresh($id: Int!) {
   Listing { refresh(id: $id) { ...Listing } }
 }
-${listingFragment}`;
+${listingFragment}` as Document<'REFRESH_LISTING'>;
 
 export const CLOSE_LISTING = /* GraphQL */ `
 mutation close($id: Int!) {
   Listing { close(id: $id) { id } }
-}`;
+}` as Document<'CLOSE_LISTING'>;
 
 export const REOPEN_LISTING = /* GraphQL */ `
 mutation reOpen($id: Int!) {
   Listing { reOpen(id: $id) { ...Listing } }
 }
-${listingFragment}`;
+${listingFragment}` as Document<'REOPEN_LISTING'>;
 
 export const INCREMENT_LISTING = /* GraphQL */ `
 mutation increment($type: IncrementTypes, $id: Int!) {
   Listing { increment(type: $type, id: $id) }
-}`;
+}` as Document<'INCREMENT_LISTING'>;
 
 export const STATS = /* GraphQL */ `
 query stats($category: Int!, $location: LocationInput!) {
@@ -171,47 +172,47 @@ query stats($category: Int!, $location: LocationInput!) {
       __typename
     }
   }
-}`;
+}` as Document<'STATS'>;
 
 export const GET_UNIQUE_LISTING_FEE = /* GraphQL */ `
 query getUniqueListingFee {
   Listing { getUniqueListingFee { type_id name value transaction_category description } }
-}`;
+}` as Document<'GET_UNIQUE_LISTING_FEE'>;
 
 export const REPORT_UNIQUE_LISTING = /* GraphQL */ `
 mutation reportUniqueListing($listing_id: Int!, $reported_listing_id: Int!) {
   Listing { reportUniqueListing(listing_id: $listing_id, reported_listing_id: $reported_listing_id) }
-}`;
+}` as Document<'REPORT_UNIQUE_LISTING'>;
 
 export const SHARED_LISTING = /* GraphQL */ `
 mutation increment($id: Int!) {
   Listing { increment(type: shared, id: $id) }
-}`;
+}` as Document<'SHARED_LISTING'>;
 
 export const INCREMENT_VIEWS = /* GraphQL */ `
 mutation increment($id: Int!) {
   Listing { increment(type: views, id: $id) }
-}`;
+}` as Document<'INCREMENT_VIEWS'>;
 
 export const INCREMENT_LISTING_CALLS = /* GraphQL */ `
 mutation increment($id: Int!) {
   Listing { increment(type: calls, id: $id) }
-}`;
+}` as Document<'INCREMENT_LISTING_CALLS'>;
 
 export const LISTING_VIEWS = /* GraphQL */ `
 query getViews($id: Int!) {
   Listing { views(id: $id) }
-}`;
+}` as Document<'LISTING_VIEWS'>;
 
 export const SEARCH_RELATED = /* GraphQL */ `
 query searchRelated($id: Int) {
   Search { related(id: $id, size: 5) { listings { ${listingFields} } } }
-}`;
+}` as Document<'SEARCH_RELATED'>;
 
 export const GET_LISTING_EXTENDED_DETAILS = /* GraphQL */ `
 query getListingExtendedDetails($id: Int!) {
   Listing { getListingExtendedDetails(id: $id) { ${extendedDetailsFields} } }
-}`;
+}` as Document<'GET_LISTING_EXTENDED_DETAILS'>;
 
 export const UPSERT_EXTENDED_LISTING = /* GraphQL */ `
 mutation upsertExtendedListing($id: Int!, $details: ListingExtendedDetailsInput!) {
@@ -220,7 +221,7 @@ mutation upsertExtendedListing($id: Int!, $details: ListingExtendedDetailsInput!
       ${extendedDetailsFields}
     }
   }
-}`;
+}` as Document<'UPSERT_EXTENDED_LISTING'>;
 
 export const GET_GENERIC_LOAN_TEXT = /* GraphQL */ `
 query getGenericLoanText {
@@ -235,44 +236,44 @@ query getGenericLoanText {
       }
     }
   }
-}`;
+}` as Document<'GET_GENERIC_LOAN_TEXT'>;
 
 export const GET_PHONE_AS_STRING = /* GraphQL */ `
 query getPhoneAsString($id: Int!, $whatsapp: Boolean!) {
   Listing { getPhoneAsString(id: $id, whatsapp: $whatsapp) }
-}`;
+}` as Document<'GET_PHONE_AS_STRING'>;
 
 export const USER_GET_VIDEO_ACCESS = /* GraphQL */ `
 query getVideoAccess($fileName: String) {
   User { getVideoAccess(fileName: $fileName) }
-}`;
+}` as Document<'USER_GET_VIDEO_ACCESS'>;
 
 export const USER_CREATE_FAV = /* GraphQL */ `
 mutation createFav($fav: Int!) {
   User { createFav(fav: $fav) { ...User } }
 }
-${userFragment}`;
+${userFragment}` as Document<'USER_CREATE_FAV'>;
 
 export const USER_DELETE_FAV = /* GraphQL */ `
 mutation deleteFav($fav: Int!) {
   User { deleteFav(fav: $fav) { ...User } }
 }
-${userFragment}`;
+${userFragment}` as Document<'USER_DELETE_FAV'>;
 
 export const USER_ADD_SELF_CRM = /* GraphQL */ `
 mutation addSelfCRM($id: Int!, $user_id: Int!) {
   User { addSelfCRM(id: $id, user_id: $user_id) }
-}`;
+}` as Document<'USER_ADD_SELF_CRM'>;
 
 export const FOLLOW_SIMILAR_LISTINGS = /* GraphQL */ `
 mutation followSimilarListings($listing_id: Int!) {
   User { followSimilarListings(listing_id: $listing_id) }
-}`;
+}` as Document<'FOLLOW_SIMILAR_LISTINGS'>;
 
 export const UNFOLLOW_SIMILAR_LISTINGS = /* GraphQL */ `
 mutation unfollowSimilarListings($listing_id: Int!) {
   User { unfollowSimilarListings(listing_id: $listing_id) }
-}`;
+}` as Document<'UNFOLLOW_SIMILAR_LISTINGS'>;
 
 export const CREATE_REVIEW = /* GraphQL */ `
 mutation create(
@@ -293,12 +294,12 @@ mutation create(
       reason: $reason
     )
   }
-}`;
+}` as Document<'CREATE_REVIEW'>;
 
 export const REPORT_AD = /* GraphQL */ `
 mutation report($id: Int!, $reason: ReportReasons!, $content: String) {
   Report { create(id: $id, reason: $reason, content: $content) }
-}`;
+}` as Document<'REPORT_AD'>;
 
 export const REPORT_ANNOYING_CALL = /* GraphQL */ `
 mutation reportCall(
@@ -311,12 +312,12 @@ mutation reportCall(
   Report {
     reportAnnoyingCall(phone: $phone, listing_id: $listingId, media: $media, reason: $reason, note: $note)
   }
-}`;
+}` as Document<'REPORT_ANNOYING_CALL'>;
 
 export const GET_ATTACHMENTS = /* GraphQL */ `
 query getAttachments($listing_id: Int!) {
   Listing { getAttachments(listing_id: $listing_id) { attachment_id attachment_name content url } }
-}`;
+}` as Document<'GET_ATTACHMENTS'>;
 
 export const ADD_ATTACHMENT = /* GraphQL */ `
 mutation addAttachment($listing_id: Int!, $attachment_name: AttachmentNames!, $content: String!) {
@@ -327,7 +328,7 @@ mutation addAttachment($listing_id: Int!, $attachment_name: AttachmentNames!, $c
       attachment_id attachment_name content related_attachment url
     }
   }
-}`;
+}` as Document<'ADD_ATTACHMENT'>;
 
 export const UPDATE_ATTACHMENT = /* GraphQL */ `
 mutation updateAttachment($attachment_id: String!, $attachment: AttachmentInput!) {
@@ -336,12 +337,12 @@ mutation updateAttachment($attachment_id: String!, $attachment: AttachmentInput!
       attachment_id attachment_name content
     }
   }
-}`;
+}` as Document<'UPDATE_ATTACHMENT'>;
 
 export const DELETE_ATTACHMENT = /* GraphQL */ `
 mutation deleteAttachment($attachment_id: String!) {
   Listing { deleteAttachment(attachment_id: $attachment_id) }
-}`;
+}` as Document<'DELETE_ATTACHMENT'>;
 
 export const ADD_LISTING_DELEGATION = /* GraphQL */ `
 mutation addDelegation($listing_id: Int!, $delegation_id: String, $delegation_img: String) {
@@ -351,22 +352,22 @@ mutation addDelegation($listing_id: Int!, $delegation_id: String, $delegation_im
     }
   }
 }
-${listingFragment}`;
+${listingFragment}` as Document<'ADD_LISTING_DELEGATION'>;
 
 export const BOOSTING_OPTIONS = /* GraphQL */ `
 query boostingOptions($category: Int!) {
   Listing { boostingOptions(category: $category) { text sub price option type_id } }
-}`;
+}` as Document<'BOOSTING_OPTIONS'>;
 
 export const PAUSE_BOOSTED = /* GraphQL */ `
 mutation pauseBoosted($id: Int!) {
   Listing { pauseBoosted(id: $id) { id } }
-}`;
+}` as Document<'PAUSE_BOOSTED'>;
 
 export const RESUME_BOOSTED = /* GraphQL */ `
 mutation resumeBoosted($id: Int!) {
   Listing { resumeBoosted(id: $id) { id } }
-}`;
+}` as Document<'RESUME_BOOSTED'>;
 
 export const GET_FULL_STATS = /* GraphQL */ `
 query getFullStats($id: Int!) {
@@ -378,27 +379,27 @@ query getFullStats($id: Int!) {
       last_week_stats { day impressions views leads }
     }
   }
-}`;
+}` as Document<'GET_FULL_STATS'>;
 
 export const LOG_LISTING_SPACE_FEES_ACTIONS = /* GraphQL */ `
 mutation logListingSpaceFeesActions($listing_id: Int!, $action: String!, $text: String) {
   Listing { logListingSpaceFeesActions(listing_id: $listing_id, action: $action, text: $text) }
-}`;
+}` as Document<'LOG_LISTING_SPACE_FEES_ACTIONS'>;
 
 export const VERIFY_IDENTITY = /* GraphQL */ `
 mutation verifyIdentity($listing_id: Int!) {
   User { verifyIdentity(listing_id: $listing_id) }
-}`;
+}` as Document<'VERIFY_IDENTITY'>;
 
 export const VERIFY_IDENTITY_OTP = /* GraphQL */ `
 mutation verifyIdentityOtp($otp: String!) {
   User { verifyIdentityOtp(otp: $otp) }
-}`;
+}` as Document<'VERIFY_IDENTITY_OTP'>;
 
 export const SHARE_UNIQUE_LISTING_OWNER_LINK = /* GraphQL */ `
 query shareUniqueListingOwnerLink($listing_id: Int!, $owner_phone: String) {
   User { shareUniqueListingOwnerLink(listing_id: $listing_id, owner_phone: $owner_phone) }
-}`;
+}` as Document<'SHARE_UNIQUE_LISTING_OWNER_LINK'>;
 
 export const GET_UNIQUE_LISTINGS = /* GraphQL */ `
 query getMyUniqueListings {
@@ -417,4 +418,4 @@ fragment Listing on MFullListing {
   videos { video thumbnail }
   employee { phone name img }
   employee_user_id mgr_user_id unique_listing virtual_tour_link
-}`;
+}` as Document<'GET_UNIQUE_LISTINGS'>;

@@ -1,4 +1,4 @@
-export type { FinancingTexts, ListingFullDetails, ReportReasons as ReportReason } from '@/contract/generated';
+export type { FinancingTexts, ReportReasons as ReportReason } from '@/contract/generated';
 export * from './listings';
 export * from './owner';
 export * from './partnerCopy';

@@ -1,6 +1,6 @@
-import { formatListingInput, type Listing } from '@/app/domain';
-import type { ListingExtendedDetailsInput, ListingFullDetails, TransactionType } from '@/contract/generated';
-import { ask } from '../ask';
+import { formatListingInput } from '@/app/domain';
+import type { IncrementTypes, ListingExtendedDetailsInput } from '@/contract/generated';
+import { ask, type Found } from '../ask';
 import {
   CLOSE_LISTING,
   CREATE_LIST,
@@ -17,16 +17,18 @@ import { upsertExtendedListing } from './owner';
 
 type Draft = Readonly<Record<string, unknown>>;
 
-export const getById = (id: number) => ask<Listing>('open', ['Listing', 'get'], GET_LISTING, { id });
+export const getById = (id: number) => ask('open', GET_LISTING, ({ Listing }) => Listing.get, { id });
 
 export const createList = (input: Draft) =>
-  ask<Listing>('auth', ['Listing', 'create'], CREATE_LIST, { data: formatListingInput(input) });
+  ask('auth', CREATE_LIST, ({ Listing }) => Listing.create, { data: formatListingInput(input) });
 
 export const updateList = ({ id, input }: { id: number; input: Draft }) =>
-  ask<Listing>('auth', ['Listing', 'update'], UPDATE_LIST, { id, data: formatListingInput(input) });
+  ask('auth', UPDATE_LIST, ({ Listing }) => Listing.update, { id, data: formatListingInput(input) });
 
 export const getListingDetails = (id: number) =>
-  ask<ListingFullDetails>('auth', ['Listing', 'getFullDetails'], GET_LISTING_DETAILS, { id });
+  ask('auth', GET_LISTING_DETAILS, ({ Listing }) => Listing.getFullDetails, { id });
+
+export type ListingFullDetails = Found<typeof getListingDetails>;
 
 /** Creates a listing and stores on it what its deed says. When a later step fails, the listing stays. */
 export async function createListAndFetchDetail({
@@ -43,21 +45,17 @@ export async function createListAndFetchDetail({
   return { listingDetails, listing, upsertResult };
 }
 
-export const refresh = (id: number) => ask<Listing>('auth', ['Listing', 'refresh'], REFRESH_LISTING, { id });
+export const refresh = (id: number) => ask('auth', REFRESH_LISTING, ({ Listing }) => Listing.refresh, { id });
 
-export const setClose = (id: number) =>
-  ask<{ id: number }>('auth', ['Listing', 'close'], CLOSE_LISTING, { id });
+export const setClose = (id: number) => ask('auth', CLOSE_LISTING, ({ Listing }) => Listing.close, { id });
 
-export const reOpen = (id: number) => ask<Listing>('auth', ['Listing', 'reOpen'], REOPEN_LISTING, { id });
+export const reOpen = (id: number) => ask('auth', REOPEN_LISTING, ({ Listing }) => Listing.reOpen, { id });
 
-export type ListingCounter =
-  'msgs' | 'videos' | 'location' | 'answers' | 'phone_views' | `session_${number}_seconds`;
-
-export const increment = ({ id, type }: { id: number; type: ListingCounter }) =>
-  ask<boolean>('open', ['Listing', 'increment'], INCREMENT_LISTING, { id, type });
+export const increment = (variables: { id: number; type: IncrementTypes }) =>
+  ask('open', INCREMENT_LISTING, ({ Listing }) => Listing.increment, variables);
 
 export const getUniqueListingFee = () =>
-  ask<TransactionType>('auth', ['Listing', 'getUniqueListingFee'], GET_UNIQUE_LISTING_FEE);
+  ask('auth', GET_UNIQUE_LISTING_FEE, ({ Listing }) => Listing.getUniqueListingFee);
 
 export const reportUniqueListing = (variables: { listing_id: number; reported_listing_id: number }) =>
-  ask<boolean>('auth', ['Listing', 'reportUniqueListing'], REPORT_UNIQUE_LISTING, variables);
+  ask('auth', REPORT_UNIQUE_LISTING, ({ Listing }) => Listing.reportUniqueListing, variables);

@@ -1,12 +1,4 @@
-import type { Listing, ListingExtendedDetails, UniqueListing } from '@/app/domain';
-import type {
-  AddAttachmentMutationVariables,
-  Attachment,
-  AttachmentInput,
-  BoostingOption,
-  ListingExtendedDetailsInput,
-  ListingFullStats,
-} from '@/contract/generated';
+import type { Variables } from '@/contract/document';
 import { ask } from '../ask';
 import {
   ADD_ATTACHMENT,
@@ -26,65 +18,49 @@ import {
   VERIFY_IDENTITY_OTP,
 } from './documents';
 
-export const upsertExtendedListing = (variables: { id: number; details: ListingExtendedDetailsInput }) =>
-  ask<ListingExtendedDetails>(
-    'auth',
-    ['Listing', 'upsertListingExtendedDetails'],
-    UPSERT_EXTENDED_LISTING,
-    variables,
-  );
+export const upsertExtendedListing = (variables: Variables<'UPSERT_EXTENDED_LISTING'>) =>
+  ask('auth', UPSERT_EXTENDED_LISTING, ({ Listing }) => Listing.upsertListingExtendedDetails, variables);
 
 export const fetchAttachments = (variables: { listing_id: number }) =>
-  ask<Attachment[]>('auth', ['Listing', 'getAttachments'], GET_ATTACHMENTS, variables);
+  ask('auth', GET_ATTACHMENTS, ({ Listing }) => Listing.getAttachments, variables);
 
-export const addAttachment = (variables: AddAttachmentMutationVariables) =>
-  ask<Attachment>('auth', ['Listing', 'addAttachment'], ADD_ATTACHMENT, variables);
+export const addAttachment = (variables: Variables<'ADD_ATTACHMENT'>) =>
+  ask('auth', ADD_ATTACHMENT, ({ Listing }) => Listing.addAttachment, variables);
 
-export const updateAttachment = (variables: { attachment_id: string; attachment: AttachmentInput }) =>
-  ask<Attachment>('auth', ['Listing', 'updateAttachment'], UPDATE_ATTACHMENT, variables);
+export const updateAttachment = (variables: Variables<'UPDATE_ATTACHMENT'>) =>
+  ask('auth', UPDATE_ATTACHMENT, ({ Listing }) => Listing.updateAttachment, variables);
 
 export const deleteAttachment = (variables: { attachment_id: string }) =>
-  ask<boolean>('auth', ['Listing', 'deleteAttachment'], DELETE_ATTACHMENT, variables);
+  ask('auth', DELETE_ATTACHMENT, ({ Listing }) => Listing.deleteAttachment, variables);
 
-export const addDelegation = (variables: {
-  listing_id: number;
-  delegation_id?: string;
-  delegation_img?: string;
-}) => ask<Listing>('auth', ['Listing', 'addDelegation'], ADD_LISTING_DELEGATION, variables);
+export const addDelegation = (variables: Variables<'ADD_LISTING_DELEGATION'>) =>
+  ask('auth', ADD_LISTING_DELEGATION, ({ Listing }) => Listing.addDelegation, variables);
 
 export const getBoostingOptions = (category: number) =>
-  ask<BoostingOption[]>('auth', ['Listing', 'boostingOptions'], BOOSTING_OPTIONS, { category });
+  ask('auth', BOOSTING_OPTIONS, ({ Listing }) => Listing.boostingOptions, { category });
 
 export const pauseBoostingAd = (id: number) =>
-  ask<{ id: number }>('auth', ['Listing', 'pauseBoosted'], PAUSE_BOOSTED, { id });
+  ask('auth', PAUSE_BOOSTED, ({ Listing }) => Listing.pauseBoosted, { id });
 
 export const resumeBoostingAd = (id: number) =>
-  ask<{ id: number }>('auth', ['Listing', 'resumeBoosted'], RESUME_BOOSTED, { id });
+  ask('auth', RESUME_BOOSTED, ({ Listing }) => Listing.resumeBoosted, { id });
 
 export const getListingFullStats = (id: number) =>
-  ask<ListingFullStats>('auth', ['Listing', 'full_stats'], GET_FULL_STATS, { id });
+  ask('auth', GET_FULL_STATS, ({ Listing }) => Listing.full_stats, { id });
 
-export const logListingSpaceFeesActions = (variables: {
-  listing_id: number;
-  action: string;
-  text?: string;
-}) =>
-  ask<boolean>('auth', ['Listing', 'logListingSpaceFeesActions'], LOG_LISTING_SPACE_FEES_ACTIONS, variables);
+export const logListingSpaceFeesActions = (variables: Variables<'LOG_LISTING_SPACE_FEES_ACTIONS'>) =>
+  ask('auth', LOG_LISTING_SPACE_FEES_ACTIONS, ({ Listing }) => Listing.logListingSpaceFeesActions, variables);
 
 /** The server then sends the owner a code for `verifyIdentityOtp`. */
 export const verifyIdentity = (variables: { listing_id: number }) =>
-  ask<boolean>('auth', ['User', 'verifyIdentity'], VERIFY_IDENTITY, variables);
+  ask('auth', VERIFY_IDENTITY, ({ User }) => User.verifyIdentity, variables);
 
 export const verifyIdentityOtp = (variables: { otp: string }) =>
-  ask<boolean>('auth', ['User', 'verifyIdentityOtp'], VERIFY_IDENTITY_OTP, variables);
+  ask('auth', VERIFY_IDENTITY_OTP, ({ User }) => User.verifyIdentityOtp, variables);
 
 /** With the owner's phone number the server sends them the request itself, without it we get the link. */
-export const shareUniqueListingOwnerLink = (variables: { listing_id: number; owner_phone?: string }) =>
-  ask<string>('auth', ['User', 'shareUniqueListingOwnerLink'], SHARE_UNIQUE_LISTING_OWNER_LINK, variables);
+export const shareUniqueListingOwnerLink = (variables: Variables<'SHARE_UNIQUE_LISTING_OWNER_LINK'>) =>
+  ask('auth', SHARE_UNIQUE_LISTING_OWNER_LINK, ({ User }) => User.shareUniqueListingOwnerLink, variables);
 
 export const fetchUniqueListings = () =>
-  ask<{ total: number; listings: UniqueListing[] }>(
-    'auth',
-    ['Listing', 'getMyUniqueListings'],
-    GET_UNIQUE_LISTINGS,
-  );
+  ask('auth', GET_UNIQUE_LISTINGS, ({ Listing }) => Listing.getMyUniqueListings);

@@ -1,8 +1,5 @@
-import { appConfig } from '@/app/core/config';
 import { isEmpty } from '@/app/core/helpers';
 import { getCurrentLocation } from '@/app/core/position';
-import { apiRequest } from '@/app/core/request';
-import { rescue } from '@/app/core/rescue';
 import {
   buildDailyRentFilterQuery,
   buildFilterQuery,
@@ -11,13 +8,12 @@ import {
   FOR_RENT_CATEGORIES,
   FOR_SALE_CATEGORIES,
   type ListingSource,
-  type ListingStats,
   type LocationInput,
   type SearchFilter,
   type WhereInput,
 } from '@/app/domain';
 import type { SortInput } from '@/contract/generated';
-import { ask } from '../ask';
+import { ask, knownLogin } from '../ask';
 import { knownPosition } from '../knownPosition';
 import { LISTING_COUNTER } from '../users/documents';
 import { SEARCH_LISTING, SEARCH_LISTING_COMBINED, SEARCH_RELATED, STATS } from './documents';
@@ -58,21 +54,15 @@ const emptyResult: SearchResult = {
 
 const RIYADH = 21;
 
-interface SearchAnswer {
-  Search: { find: SearchResult; main: ListingPage; sov: { listings: ElasticListing[] | null } };
-}
-
 export async function fetchListing(
   filter: ListingSearch,
   screenName: string | undefined,
   where: WhereInput & { category: Condition },
 ): Promise<SearchResult> {
   const { eq: category } = where.category;
-  const isCombined = category !== undefined;
   const sort = filter.sort.query;
   // The nearest listings are looked for around the device, wherever the map stands.
   const isNearest = screenName === 'ListingListScreen' && Boolean(sort?.distance);
-  const token = appConfig.tokens.auth.current;
   const needsPosition = Boolean(sort?.distance) && screenName !== 'MapScreen';
 
   const variables = {
@@ -83,25 +73,27 @@ export async function fetchListing(
     premium: filter.mapMode === 'daily_rent' ? undefined : true,
     sort: screenName === 'MapScreen' || isEmpty(sort) ? undefined : sort,
     dailyRentingInput: buildDailyRentFilterQuery(filter),
-    ...(isCombined && {
-      sov_listings: {
-        enabled: true,
-        listing_category: category,
-        campaign_category: 'PROMOTED',
-        city_id: filter.city.city_id ?? RIYADH,
-      },
-    }),
   };
+  const options = { headers: knownLogin() };
 
-  const data = await apiRequest<SearchAnswer>({
-    url: appConfig.openUri,
-    body: { query: isCombined ? SEARCH_LISTING_COMBINED : SEARCH_LISTING, variables },
-    headers: token ? { token } : {},
-  });
-  return rescue(() => {
-    const { find, main, sov } = data.Search;
-    return isCombined ? { ...main, sovListings: sov.listings ?? [] } : find;
-  }, emptyResult);
+  if (typeof category !== 'number') {
+    const found = await ask('open', SEARCH_LISTING, ({ Search }) => Search.find, variables, options);
+    return found ?? emptyResult;
+  }
+  const sov_listings = {
+    enabled: true,
+    listing_category: Number(category),
+    campaign_category: 'PROMOTED',
+    city_id: filter.city.city_id ?? RIYADH,
+  };
+  const found = await ask(
+    'open',
+    SEARCH_LISTING_COMBINED,
+    ({ Search: { main, sov } }) => ({ ...main, sovListings: sov.listings ?? [] }),
+    { ...variables, sov_listings },
+    options,
+  );
+  return found ?? emptyResult;
 }
 
 export function countByCriteria({
@@ -123,7 +115,7 @@ export function countByCriteria({
     ...(districtId !== undefined && { district_id: { eq: districtId } }),
     ...(listingTypes && { [listingTypes]: { eq: 1 } }),
   };
-  return ask<number>('open', ['Search', 'count'], LISTING_COUNTER, { where: criteria, polygon });
+  return ask('open', LISTING_COUNTER, ({ Search }) => Search.count, { where: criteria, polygon });
 }
 
 const groups: Record<string, number[] | undefined> = {
@@ -141,7 +133,7 @@ export function fetchUserListing({
   categoryFilter?: string;
 }) {
   const categories = groups[categoryFilter ?? ''];
-  return ask<ListingPage>('open', ['Search', 'find'], SEARCH_LISTING, {
+  return ask('open', SEARCH_LISTING, ({ Search }) => Search.find, {
     whereInput: { user_id: { eq: userId }, ...(categories && { category: { inar: categories } }) },
     fromInput: offset,
     premium: true,
@@ -149,15 +141,8 @@ export function fetchUserListing({
   });
 }
 
-export async function fetchRelatedAds({ id }: { id: number }) {
-  const related = await ask<{ listings: ElasticListing[] | null }>(
-    'open',
-    ['Search', 'related'],
-    SEARCH_RELATED,
-    { id },
-  );
-  return related?.listings ?? null;
-}
+export const fetchRelatedAds = ({ id }: { id: number }) =>
+  ask('open', SEARCH_RELATED, ({ Search }) => Search.related.listings, { id });
 
 export const fetchStats = (variables: { category: number; location: LocationInput }) =>
-  ask<ListingStats[]>('open', ['Search', 'stats'], STATS, variables);
+  ask('open', STATS, ({ Search }) => Search.stats, variables);

@@ -1,10 +1,4 @@
-import type { ListingExtendedDetails, User } from '@/app/domain';
-import type {
-  CreateReviewMutationVariables,
-  FinancingTexts,
-  ReportAdMutationVariables,
-  ReportAnnoyingCallMutationVariables,
-} from '@/contract/generated';
+import type { Variables } from '@/contract/document';
 import { ask } from '../ask';
 import {
   CREATE_REVIEW,
@@ -25,55 +19,48 @@ import {
   USER_GET_VIDEO_ACCESS,
 } from './documents';
 
-const count = ['Listing', 'increment'] as const;
-
 export const incrementViews = ({ id }: { id: number }) =>
-  ask<boolean>('open', count, INCREMENT_VIEWS, { id });
-export const incrementCalls = (id: number) => ask<boolean>('open', count, INCREMENT_LISTING_CALLS, { id });
-export const shared = (id: number) => ask<boolean>('open', count, SHARED_LISTING, { id });
+  ask('open', INCREMENT_VIEWS, ({ Listing }) => Listing.increment, { id });
+export const incrementCalls = (id: number) =>
+  ask('open', INCREMENT_LISTING_CALLS, ({ Listing }) => Listing.increment, { id });
+export const shared = (id: number) => ask('open', SHARED_LISTING, ({ Listing }) => Listing.increment, { id });
 
-export const getViews = (id = 0) => ask<number>('open', ['Listing', 'views'], LISTING_VIEWS, { id });
+export const getViews = (id = 0) => ask('open', LISTING_VIEWS, ({ Listing }) => Listing.views, { id });
 
 export const getExtendedListingDetails = (id: number) =>
-  ask<ListingExtendedDetails>(
-    'open',
-    ['Listing', 'getListingExtendedDetails'],
-    GET_LISTING_EXTENDED_DETAILS,
-    { id },
-  );
+  ask('open', GET_LISTING_EXTENDED_DETAILS, ({ Listing }) => Listing.getListingExtendedDetails, { id });
 
-export const getGenericLoanText = () =>
-  ask<{ financing_texts: FinancingTexts | null }>('open', ['Info', 'configurations'], GET_GENERIC_LOAN_TEXT);
+export const getGenericLoanText = () => ask('open', GET_GENERIC_LOAN_TEXT, ({ Info }) => Info.configurations);
 
 /** The advertiser's number for a call, or for WhatsApp. */
 export const getPhoneAsStringAsync = (variables: { id: number; whatsapp: boolean }) =>
-  ask<string>('auth', ['Listing', 'getPhoneAsString'], GET_PHONE_AS_STRING, variables);
+  ask('auth', GET_PHONE_AS_STRING, ({ Listing }) => Listing.getPhoneAsString, variables);
 
 /** The address that plays a stored video. */
 export const getVideoAccess = (fileName: string) =>
-  ask<string>('auth', ['User', 'getVideoAccess'], USER_GET_VIDEO_ACCESS, { fileName });
+  ask('auth', USER_GET_VIDEO_ACCESS, ({ User }) => User.getVideoAccess, { fileName });
 
 export const createFav = ({ id }: { id: number }) =>
-  ask<User>('auth', ['User', 'createFav'], USER_CREATE_FAV, { fav: id });
+  ask('auth', USER_CREATE_FAV, ({ User }) => User.createFav, { fav: id });
 
 export const deleteFav = ({ id }: { id: number }) =>
-  ask<User>('auth', ['User', 'deleteFav'], USER_DELETE_FAV, { fav: id });
+  ask('auth', USER_DELETE_FAV, ({ User }) => User.deleteFav, { fav: id });
 
 export const addSelfCRM = (variables: { id: number; user_id: number }) =>
-  ask<boolean>('auth', ['User', 'addSelfCRM'], USER_ADD_SELF_CRM, variables);
+  ask('auth', USER_ADD_SELF_CRM, ({ User }) => User.addSelfCRM, variables);
 
 export const followSimilarListings = (variables: { listing_id: number }) =>
-  ask<boolean>('auth', ['User', 'followSimilarListings'], FOLLOW_SIMILAR_LISTINGS, variables);
+  ask('auth', FOLLOW_SIMILAR_LISTINGS, ({ User }) => User.followSimilarListings, variables);
 
 export const unFollowSimilarListings = (variables: { listing_id: number }) =>
-  ask<boolean>('auth', ['User', 'unfollowSimilarListings'], UNFOLLOW_SIMILAR_LISTINGS, variables);
+  ask('auth', UNFOLLOW_SIMILAR_LISTINGS, ({ User }) => User.unfollowSimilarListings, variables);
 
 /** Of the advertiser; the chosen reasons are joined by commas. */
-export const createReview = (variables: CreateReviewMutationVariables) =>
-  ask<boolean>('auth', ['Review', 'create'], CREATE_REVIEW, variables);
+export const createReview = (variables: Variables<'CREATE_REVIEW'>) =>
+  ask('auth', CREATE_REVIEW, ({ Review }) => Review.create, variables);
 
-export const reportAd = (variables: ReportAdMutationVariables) =>
-  ask<boolean>('auth', ['Report', 'create'], REPORT_AD, variables);
+export const reportAd = (variables: Variables<'REPORT_AD'>) =>
+  ask('auth', REPORT_AD, ({ Report }) => Report.create, variables);
 
-export const reportAnnoyingCall = (variables: ReportAnnoyingCallMutationVariables) =>
-  ask<boolean>('auth', ['Report', 'reportAnnoyingCall'], REPORT_ANNOYING_CALL, variables);
+export const reportAnnoyingCall = (variables: Variables<'REPORT_ANNOYING_CALL'>) =>
+  ask('auth', REPORT_ANNOYING_CALL, ({ Report }) => Report.reportAnnoyingCall, variables);

@@ -1,3 +1,5 @@
+import type { Document } from '@/contract/document';
+
 export const GET_CITIES = /* GraphQL */ `
 query getCities {
   Web {
@@ -6,7 +8,7 @@ query getCities {
       bounds { northEast { lat lng } southWest { lat lng } }
     }
   }
-}`;
+}` as Document<'GET_CITIES'>;
 
 export const GET_DIRECTIONS = /* GraphQL */ `
 query getDirections($city_id: Int!) {
@@ -16,7 +18,7 @@ query getDirections($city_id: Int!) {
       bounds { northEast { lat lng } southWest { lat lng } }
     }
   }
-}`;
+}` as Document<'GET_DIRECTIONS'>;
 
 export const GET_DISTRICTS = /* GraphQL */ `
 query getDistricts($city_id: Int!, $direction_id: Int) {
@@ -25,7 +27,7 @@ query getDistricts($city_id: Int!, $direction_id: Int) {
       name name_en title uri path district_id count
     }
   }
-}`;
+}` as Document<'GET_DISTRICTS'>;
 
 export const GET_DISTRICT_INFO = /* GraphQL */ `
 query getDistrictInfo($district_id: Int!) {
@@ -35,14 +37,14 @@ query getDistrictInfo($district_id: Int!) {
       bounds { northEast { lat lng } southWest { lat lng } }
     }
   }
-}`;
+}` as Document<'GET_DISTRICT_INFO'>;
 
 export const SEARCH_PREDICT = /* GraphQL */ `
 query predict($prefix: String!) {
   Search { predict(prefix: $prefix) { description place_id } }
-}`;
+}` as Document<'SEARCH_PREDICT'>;
 
 export const SEARCH_PREDICT_DETAILS = /* GraphQL */ `
 query details($placeId: String!) {
   Search { details(place_id: $placeId) { northeast { lat lng } southwest { lat lng } } }
-}`;
+}` as Document<'SEARCH_PREDICT_DETAILS'>;

@@ -1,3 +1,5 @@
+import type { Document } from '@/contract/document';
+
 const metaFields = 'meta_key_id meta_key_name { ar en } value_type';
 const metaIcons = 'icon_url_png icon_url_svg';
 
@@ -51,4 +53,4 @@ query (
     }
   }
 }
-${PROJECT_WITHOUT_LISTING_FRAGMENT}`;
+${PROJECT_WITHOUT_LISTING_FRAGMENT}` as Document<'GET_REAL_ESTATE_PROJECTS'>;

@@ -1,8 +1,6 @@
 import { appConfig } from '@/app/core/config';
 import { getMessagingToken } from '@/app/core/push';
-import { apiRequest } from '@/app/core/request';
-import { rescue } from '@/app/core/rescue';
-import type { User } from '@/app/domain';
+import { ask } from '../ask';
 import {
   CHANGE_PASSWORD,
   CHECK_VCODE,
@@ -16,89 +14,45 @@ import {
   VERIFY_USER,
 } from './documents';
 
-/** The user's own record, but for what only `fetchUser` reads. */
-export interface SignInResult {
-  token: string;
-  user: User;
-}
-
-interface UserAnswer<Field extends string, Result> {
-  User: Record<Field, Result>;
-}
-
 // The server leaves requests that carry a password out of its logs.
-const unlogged = { logging: 'skip' };
+const unlogged = { headers: { logging: 'skip' } };
 
-export const pushToken = async () => appConfig.tokens.FCMToken ?? (await getMessagingToken());
-
-async function signIn<Field extends string>(field: Field, query: string, variables: object) {
-  const device_id = await pushToken();
-  const data = await apiRequest<UserAnswer<Field, SignInResult>>({
-    url: appConfig.openUri,
-    body: { query, variables: { ...variables, device_id } },
-    headers: unlogged,
-  });
-  return rescue<SignInResult | undefined>(() => {
-    const { token, user } = data.User[field];
-    return { token, user };
-  });
+export async function withPushToken<Variables>(variables: Variables) {
+  return { ...variables, device_id: appConfig.tokens.FCMToken ?? (await getMessagingToken()) };
 }
 
 export const createUser = ({ phone }: { phone: string }) =>
-  apiRequest<UserAnswer<'create', { user_id: number }>>({
-    url: appConfig.openUri,
-    body: { query: CREATE_USER, variables: { phone } },
-  });
+  ask('open', CREATE_USER, ({ User }) => User.create, { phone });
 
-export const verify = (variables: { phone: string; vcode: string; pw: string }) =>
-  signIn('verify', VERIFY_USER, variables);
+export const verify = async (variables: { phone: string; vcode: string; pw: string }) =>
+  ask('open', VERIFY_USER, ({ User }) => User.verify, await withPushToken(variables), unlogged);
 
-export const setLogin = ({ phone, password }: { phone: string; password: string }) =>
-  signIn('login', LOGIN, { phone, pw: password });
+export const setLogin = async ({ phone, password }: { phone: string; password: string }) =>
+  ask('open', LOGIN, ({ User }) => User.login, await withPushToken({ phone, pw: password }), unlogged);
 
-export const changePassword = (variables: { phone: string; pw: string; npw: string }) =>
-  signIn('changePassword', CHANGE_PASSWORD, variables);
+export const changePassword = async (variables: { phone: string; pw: string; npw: string }) =>
+  ask('open', CHANGE_PASSWORD, ({ User }) => User.changePassword, await withPushToken(variables), unlogged);
 
-export const updateForgetPassword = (variables: { phone: string; vcode: string; pw: string }) =>
-  signIn('updateForgetPassword', UPDATE_FORGET_PASSWORD, variables);
+export const updateForgetPassword = async (variables: { phone: string; vcode: string; pw: string }) =>
+  ask(
+    'open',
+    UPDATE_FORGET_PASSWORD,
+    ({ User }) => User.updateForgetPassword,
+    await withPushToken(variables),
+    unlogged,
+  );
 
-export async function setLogout() {
-  const data = await apiRequest<UserAnswer<'logout', { user_id: number }>>({
-    url: appConfig.getUri(),
-    body: { query: LOGOUT },
-  });
-  return rescue(() => data.User.logout);
-}
+export const setLogout = () => ask('auth', LOGOUT, ({ User }) => User.logout);
 
-export async function forgetPassword(phone: string) {
-  const data = await apiRequest<UserAnswer<'forgetPassword', { user_id: number }>>({
-    url: appConfig.openUri,
-    body: { query: FORGET_PASSWORD, variables: { phone } },
-  });
-  return rescue(() => data.User.forgetPassword);
-}
+export const forgetPassword = (phone: string) =>
+  ask('open', FORGET_PASSWORD, ({ User }) => User.forgetPassword, { phone });
 
-export async function requestAccountDeletion() {
-  const data = await apiRequest<UserAnswer<'requestAccountDeletion', unknown>>({
-    url: appConfig.getUri(),
-    body: { query: REQUEST_ACCOUNT_DELETION },
-  });
-  return rescue(() => data.User.requestAccountDeletion);
-}
+export const requestAccountDeletion = () =>
+  ask('auth', REQUEST_ACCOUNT_DELETION, ({ User }) => User.requestAccountDeletion);
 
-export async function confirmAccountDeletion({ vcode }: { vcode: string }) {
-  const data = await apiRequest<UserAnswer<'confirmAccountDeletion', unknown>>({
-    url: appConfig.getUri(),
-    body: { query: CONFIRM_ACCOUNT_DELETION, variables: { vcode } },
-  });
-  return rescue(() => data.User.confirmAccountDeletion);
-}
+export const confirmAccountDeletion = ({ vcode }: { vcode: string }) =>
+  ask('auth', CONFIRM_ACCOUNT_DELETION, ({ User }) => User.confirmAccountDeletion, { vcode });
 
 /** The caller shows a refused code at its own field. */
-export async function checkVCode({ vcode, phone }: { vcode: string; phone: string }) {
-  const data = await apiRequest<UserAnswer<'checkVcode', unknown>>(
-    { url: appConfig.openUri, body: { query: CHECK_VCODE, variables: { vcode, phone } } },
-    false,
-  );
-  return rescue(() => data.User.checkVcode);
-}
+export const checkVCode = ({ vcode, phone }: { vcode: string; phone: string }) =>
+  ask('open', CHECK_VCODE, ({ User }) => User.checkVcode, { vcode, phone }, { showErrors: false });

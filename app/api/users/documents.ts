@@ -1,3 +1,4 @@
+import type { Document } from '@/contract/document';
 import {
   authUserFragment,
   elasticListingFragment,
@@ -22,139 +23,139 @@ fragment AuthUserField on AuthUserField {
 export const CREATE_USER = /* GraphQL */ `
 mutation createUser($phone: String!) {
   User { create(phone: $phone) { user_id } }
-}`;
+}` as Document<'CREATE_USER'>;
 
 export const VERIFY_USER = /* GraphQL */ `
 mutation verify($phone: String!, $vcode: String!, $pw: String!, $device_id: String) {
   User { verify(phone: $phone, vcode: $vcode, pw: $pw, device_id: $device_id) { ...AuthUser } }
 }
-${authUserFieldFragment}`;
+${authUserFieldFragment}` as Document<'VERIFY_USER'>;
 
 export const CHANGE_PASSWORD = /* GraphQL */ `
 mutation changePassword($phone: String!, $pw: String!, $npw: String!) {
   User { changePassword(phone: $phone, pw: $pw, npw: $npw) { ...AuthUser } }
 }
-${authUserFieldFragment}`;
+${authUserFieldFragment}` as Document<'CHANGE_PASSWORD'>;
 
 export const FORGET_PASSWORD = /* GraphQL */ `
 mutation forgetPassword($phone: String!) {
   User { forgetPassword(phone: $phone) { user_id } }
-}`;
+}` as Document<'FORGET_PASSWORD'>;
 
 export const UPDATE_FORGET_PASSWORD = /* GraphQL */ `
 mutation updateForgetPassword($phone: String!, $vcode: String!, $pw: String!, $device_id: String) {
   User { updateForgetPassword(phone: $phone, vcode: $vcode, pw: $pw, device_id: $device_id) { ...AuthUser } }
 }
-${authUserFieldFragment}`;
+${authUserFieldFragment}` as Document<'UPDATE_FORGET_PASSWORD'>;
 
 export const LOGIN = /* GraphQL */ `
 mutation login($phone: String!, $pw: String!, $device_id: String) {
   User { login(phone: $phone, pw: $pw, device_id: $device_id) { ...AuthUser } }
 }
-${authUserFieldFragment}`;
+${authUserFieldFragment}` as Document<'LOGIN'>;
 
 export const LOGOUT = /* GraphQL */ `
 mutation {
   User { logout { user_id } }
-}`;
+}` as Document<'LOGOUT'>;
 
 export const REQUEST_ACCOUNT_DELETION = /* GraphQL */ `
 mutation requestAccountDeletion {
   User { requestAccountDeletion }
-}`;
+}` as Document<'REQUEST_ACCOUNT_DELETION'>;
 
 export const CONFIRM_ACCOUNT_DELETION = /* GraphQL */ `
 mutation confirmAccountDeletion($vcode: String!) {
   User { confirmAccountDeletion(vcode: $vcode) }
-}`;
+}` as Document<'CONFIRM_ACCOUNT_DELETION'>;
 
 export const CHECK_VCODE = /* GraphQL */ `
 mutation checkVcode($vcode: String!, $phone: String!) {
   User { checkVcode(vcode: $vcode, phone: $phone) }
-}`;
+}` as Document<'CHECK_VCODE'>;
 
 export const GET_USER = /* GraphQL */ `
 query {
   User { get { ...User } }
 }
-${userFragment}`;
+${userFragment}` as Document<'GET_USER'>;
 
 export const USER_REVIEWS = /* GraphQL */ `
 query reviews($user_id: Int!, $offset: Int) {
   User { reviews(user_id: $user_id, offset: $offset) { reviews { ...Review } total } }
 }
-${reviewFragment}`;
+${reviewFragment}` as Document<'USER_REVIEWS'>;
 
 export const LISTING_COUNTER = /* GraphQL */ `
 query getCounter($where: WhereInput, $polygon: [LocationInput!]) {
   Search { count(where: $where, polygon: $polygon) }
-}`;
+}` as Document<'LISTING_COUNTER'>;
 
 export const GET_PHONES = /* GraphQL */ `
 query getPhones($user_id: Int!) {
   User { getPhones(user_id: $user_id) }
-}`;
+}` as Document<'GET_PHONES'>;
 
 export const USER_UPDATE = /* GraphQL */ `
 mutation update($data: UpdateUserDataInput!) {
   User { update(data: $data) { ...User } }
 }
-${userFragment}`;
+${userFragment}` as Document<'USER_UPDATE'>;
 
 export const USER_CHANGE_PHONE = /* GraphQL */ `
 mutation changePhone($nphone: String!) {
   User { changePhone(nphone: $nphone) { ...User } }
 }
-${userFragment}`;
+${userFragment}` as Document<'USER_CHANGE_PHONE'>;
 
 export const UPDATE_CHANGE_PHONE = /* GraphQL */ `
 mutation updateChangePhone($phone: String!, $vcode: String!, $device_id: String) {
   User { updateChangePhone(phone: $phone, vcode: $vcode, device_id: $device_id) { ...AuthUser } }
 }
-${authUserFragment}`;
+${authUserFragment}` as Document<'UPDATE_CHANGE_PHONE'>;
 
 export const UPDATE_FINANCIAL_SETTINGS = /* GraphQL */ `
 mutation updateFinancialSettings($iban: String!, $iban_bank: BanksEnum!, $vat_number: String!) {
   User {
     update(data: { iban: $iban, iban_bank: $iban_bank, vat_number: $vat_number }) { iban iban_bank vat_number }
   }
-}`;
+}` as Document<'UPDATE_FINANCIAL_SETTINGS'>;
 
 export const USER_VERIFY_OFFICE = /* GraphQL */ `
 mutation verifyOffice($file: String!, $cert_id: Float) {
   User { verifyOffice(file: $file, cert_id: $cert_id) { ...User } }
 }
-${userFragment}`;
+${userFragment}` as Document<'USER_VERIFY_OFFICE'>;
 
 export const UPDATE_OFFICE_LOCATION = /* GraphQL */ `
 mutation updateLocation($lat: Float!, $lng: Float!) {
   Offices { Users { updateLocation(lat: $lat, lng: $lng) } }
-}`;
+}` as Document<'UPDATE_OFFICE_LOCATION'>;
 
 export const REQUEST_USER_REMOVAL = /* GraphQL */ `
 mutation {
   Offices { Users { requestUserRemoval } }
-}`;
+}` as Document<'REQUEST_USER_REMOVAL'>;
 
 export const USER_FOLLOW = /* GraphQL */ `
 mutation follow($user_id: Int!) {
   User { follow(user_id: $user_id) }
-}`;
+}` as Document<'USER_FOLLOW'>;
 
 export const USER_UNFOLLOW = /* GraphQL */ `
 mutation unFollow($user_id: Int!) {
   User { unFollow(user_id: $user_id) }
-}`;
+}` as Document<'USER_UNFOLLOW'>;
 
 export const USER_FOLLOWED = /* GraphQL */ `
 query followed($user_id: Int!) {
   User { followed(user_id: $user_id) }
-}`;
+}` as Document<'USER_FOLLOWED'>;
 
 export const USER_BLOCKED = /* GraphQL */ `
 query blocked($user_id: Int!) {
   User { blocked(user_id: $user_id) }
-}`;
+}` as Document<'USER_BLOCKED'>;
 
 export const REPORT_USER = /* GraphQL */ `
 mutation registerGeneralUserReport(
@@ -165,7 +166,7 @@ mutation registerGeneralUserReport(
   Report {
     registerGeneralUserReport(reported_user_id: $reported_user_id, reason: $reason, content: $content)
   }
-}`;
+}` as Document<'REPORT_USER'>;
 
 export const GET_MY_LISTING = /* GraphQL */ `
 query getMyListings($offset: Int!, $type: MyListingType, $sov_campaigned: Boolean, $published: Boolean) {
@@ -179,29 +180,29 @@ query getMyListings($offset: Int!, $type: MyListingType, $sov_campaigned: Boolea
     }
   }
 }
-${listingFragment}`;
+${listingFragment}` as Document<'GET_MY_LISTING'>;
 
 export const GET_MY_EXPIRED_LISTING = /* GraphQL */ `
 query expiredListings($from: Int) {
   User { expiredListings(from: $from) { listings { ...ElasticListing } total } }
 }
-${elasticListingFragment}`;
+${elasticListingFragment}` as Document<'GET_MY_EXPIRED_LISTING'>;
 
 export const ADD_REGA_USER_ID = /* GraphQL */ `
 mutation addREGAUserId($rega_user_id: String!) {
   User { addREGAUserId(rega_user_id: $rega_user_id) }
-}`;
+}` as Document<'ADD_REGA_USER_ID'>;
 
 export const VERIFY_BML_LICENSE = /* GraphQL */ `
 mutation verifyBMLLicense($url: String!) {
   User { verifyBMLLicense(url: $url) }
-}`;
+}` as Document<'VERIFY_BML_LICENSE'>;
 
 export const GET_PUBLIC_USER = /* GraphQL */ `
 query get($user_id: Int, $phone: String) {
   User { get(user_id: $user_id, phone: $phone) { ...User } }
 }
-${openUserFragment}`;
+${openUserFragment}` as Document<'GET_PUBLIC_USER'>;
 
 export const GET_REVIEWS_INFO = /* GraphQL */ `
 query get($user_id: Int!, $phone: String) {
@@ -210,35 +211,35 @@ query get($user_id: Int!, $phone: String) {
     reviews(user_id: $user_id) { total }
   }
 }
-fragment User on User { review }`;
+fragment User on User { review }` as Document<'GET_REVIEWS_INFO'>;
 
 export const GET_IAM_STATUS = /* GraphQL */ `
 query getIAMStatus {
   User { getIAMStatus { full_name id date_of_birth date_of_birth_hijri } }
-}`;
+}` as Document<'GET_IAM_STATUS'>;
 
 export const USER_MSGS = /* GraphQL */ `
 query msgs {
   User { msgs }
-}`;
+}` as Document<'USER_MSGS'>;
 
 export const USER_UPDATE_LOCATION = /* GraphQL */ `
 mutation updateLocation($location: LocationInput) {
   User { updateLocation(location: $location) { ...User } }
 }
-${userFragment}`;
+${userFragment}` as Document<'USER_UPDATE_LOCATION'>;
 
 export const USER_BLOCK = /* GraphQL */ `
 mutation block($user_id: Int!) {
   User { block(user_id: $user_id) }
-}`;
+}` as Document<'USER_BLOCK'>;
 
 export const USER_UNBLOCK = /* GraphQL */ `
 mutation unBlock($user_id: Int!) {
   User { unBlock(user_id: $user_id) }
-}`;
+}` as Document<'USER_UNBLOCK'>;
 
 export const USER_GENERATE_OTP = /* GraphQL */ `
 query generateOTP {
   User { generateOTP }
-}`;
+}` as Document<'USER_GENERATE_OTP'>;

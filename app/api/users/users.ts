@@ -1,18 +1,9 @@
 import { appConfig } from '@/app/core/config';
-import { apiRequest } from '@/app/core/request';
-import { rescue } from '@/app/core/rescue';
 import { getFromStorage, setInStorage } from '@/app/core/storage';
-import type { AuthUser, ElasticListing, PublicUser, Review, User } from '@/app/domain';
-import type {
-  GetMyListingQuery,
-  GetMyListingQueryVariables,
-  GetReviewsInfoQuery,
-  GetUserQuery,
-  IamStatus,
-  UpdateFinancialSettingsMutationVariables,
-} from '@/contract/generated';
+import type { User } from '@/app/domain';
+import type { Variables } from '@/contract/document';
 import { ask } from '../ask';
-import { pushToken } from './account';
+import { withPushToken } from './account';
 import {
   ADD_REGA_USER_ID,
   GET_IAM_STATUS,
@@ -44,107 +35,80 @@ import {
   VERIFY_BML_LICENSE,
 } from './documents';
 
-// One field of the `User` root: most operations here are just that.
-const askUser = <Result>(
-  field: string,
-  query: string,
-  variables?: object,
-  endpoint: 'open' | 'auth' = 'auth',
-) => ask<Result>(endpoint, ['User', field], query, variables);
+export const fetchUser = (token?: string): Promise<User | null> =>
+  ask('auth', GET_USER, ({ User }) => User.get, undefined, { token });
 
-export async function fetchUser(token?: string) {
-  const data = await apiRequest<GetUserQuery>({ url: appConfig.getUri(token), body: { query: GET_USER } });
-  return rescue(() => data.User.get, null);
-}
+export const getPublicInfo = (variables: Variables<'GET_PUBLIC_USER'>) =>
+  ask('open', GET_PUBLIC_USER, ({ User }) => User.get, variables);
 
-export const getPublicInfo = (variables: { user_id?: number; phone?: string }) =>
-  askUser<PublicUser>('get', GET_PUBLIC_USER, variables, 'open');
+export const getReviewsInfo = (variables: { user_id: number }) =>
+  ask(
+    'open',
+    GET_REVIEWS_INFO,
+    ({ User: { get, reviews } }) => get && { average: get.review ?? 0, total: reviews.total },
+    variables,
+  );
 
-export async function getReviewsInfo(variables: { user_id: number }) {
-  const data = await apiRequest<GetReviewsInfoQuery>({
-    url: appConfig.openUri,
-    body: { query: GET_REVIEWS_INFO, variables },
-  });
-  return rescue(() => {
-    const { get, reviews } = data.User;
-    return get && { average: get.review ?? 0, total: reviews.total };
-  }, null);
-}
-
-export const getReviews = (variables: { user_id: number; offset?: number }) =>
-  askUser<{ reviews: Review[]; total: number }>('reviews', USER_REVIEWS, variables, 'open');
+export const getReviews = (variables: Variables<'USER_REVIEWS'>) =>
+  ask('open', USER_REVIEWS, ({ User }) => User.reviews, variables);
 
 export const getCounter = (user_id: number) =>
-  ask<number>('open', ['Search', 'count'], LISTING_COUNTER, { where: { user_id: { eq: user_id } } });
+  ask('open', LISTING_COUNTER, ({ Search }) => Search.count, { where: { user_id: { eq: user_id } } });
 
 export const getPhones = (variables: { user_id: number }) =>
-  askUser<string[]>('getPhones', GET_PHONES, variables, appConfig.tokens.auth.current ? 'auth' : 'open');
+  ask(appConfig.tokens.auth.current ? 'auth' : 'open', GET_PHONES, ({ User }) => User.getPhones, variables);
 
-export const setUser = (data: Partial<User>) => askUser<User>('update', USER_UPDATE, { data });
+export const setUser = (data: Variables<'USER_UPDATE'>['data']) =>
+  ask('auth', USER_UPDATE, ({ User }) => User.update, { data });
+
 export const changePhone = (variables: { nphone: string }) =>
-  askUser<User>('changePhone', USER_CHANGE_PHONE, variables);
+  ask('auth', USER_CHANGE_PHONE, ({ User }) => User.changePhone, variables);
 
-export async function updateChangePhone(variables: { phone: string; vcode: string }) {
-  const device_id = await pushToken();
-  return askUser<AuthUser>('updateChangePhone', UPDATE_CHANGE_PHONE, { ...variables, device_id }, 'open');
-}
+export const updateChangePhone = async (variables: { phone: string; vcode: string }) =>
+  ask('open', UPDATE_CHANGE_PHONE, ({ User }) => User.updateChangePhone, await withPushToken(variables));
 
-export const updateFinancialSettings = (variables: UpdateFinancialSettingsMutationVariables) =>
-  askUser<typeof variables>('update', UPDATE_FINANCIAL_SETTINGS, variables);
+export const updateFinancialSettings = (variables: Variables<'UPDATE_FINANCIAL_SETTINGS'>) =>
+  ask('auth', UPDATE_FINANCIAL_SETTINGS, ({ User }) => User.update, variables);
 
-export const verifyOffice = (variables: { file: string; cert_id: number }) =>
-  askUser<User>('verifyOffice', USER_VERIFY_OFFICE, variables);
+export const verifyOffice = (variables: Variables<'USER_VERIFY_OFFICE'>) =>
+  ask('auth', USER_VERIFY_OFFICE, ({ User }) => User.verifyOffice, variables);
 
-const office = ['Offices', 'Users'] as const;
+export const updateOfficeLocation = (variables: { lat: number; lng: number }) =>
+  ask('auth', UPDATE_OFFICE_LOCATION, ({ Offices }) => Offices.Users.updateLocation, variables);
 
-export async function updateOfficeLocation(variables: { lat: number; lng: number }) {
-  const users = await ask<{ updateLocation: unknown }>('auth', office, UPDATE_OFFICE_LOCATION, variables);
-  return users?.updateLocation;
-}
+export const requestUserRemoval = () =>
+  ask('auth', REQUEST_USER_REMOVAL, ({ Offices }) => Offices.Users.requestUserRemoval);
 
-export async function requestUserRemoval() {
-  const users = await ask<{ requestUserRemoval: unknown }>('auth', office, REQUEST_USER_REMOVAL);
-  return users?.requestUserRemoval;
-}
+export const follow = (user_id: number) => ask('auth', USER_FOLLOW, ({ User }) => User.follow, { user_id });
+export const unFollow = (user_id: number) =>
+  ask('auth', USER_UNFOLLOW, ({ User }) => User.unFollow, { user_id });
+export const followed = (user_id: number) =>
+  ask('auth', USER_FOLLOWED, ({ User }) => User.followed, { user_id });
+export const blocked = (user_id: number) =>
+  ask('auth', USER_BLOCKED, ({ User }) => User.blocked, { user_id });
+export const block = (user_id: number) => ask('auth', USER_BLOCK, ({ User }) => User.block, { user_id });
+export const unBlock = (user_id: number) =>
+  ask('auth', USER_UNBLOCK, ({ User }) => User.unBlock, { user_id });
 
-export const follow = (user_id: number) => askUser('follow', USER_FOLLOW, { user_id });
-export const unFollow = (user_id: number) => askUser('unFollow', USER_UNFOLLOW, { user_id });
-export const followed = (user_id: number) => askUser<boolean>('followed', USER_FOLLOWED, { user_id });
-export const blocked = (user_id: number) => askUser<boolean>('blocked', USER_BLOCKED, { user_id });
-export const block = (user_id: number) => askUser('block', USER_BLOCK, { user_id });
-export const unBlock = (user_id: number) => askUser('unBlock', USER_UNBLOCK, { user_id });
+export const registerGeneralUserReport = (variables: Variables<'REPORT_USER'>) =>
+  ask('auth', REPORT_USER, ({ Report }) => Report.registerGeneralUserReport, variables);
 
-export const registerGeneralUserReport = (variables: {
-  reported_user_id: number;
-  reason: string;
-  content: string;
-}) => ask<boolean>('auth', ['Report', 'registerGeneralUserReport'], REPORT_USER, variables);
-
-export const getMyListings = (variables: GetMyListingQueryVariables) =>
-  ask<GetMyListingQuery['Listing']['getMyListings']>(
-    'auth',
-    ['Listing', 'getMyListings'],
-    GET_MY_LISTING,
-    variables,
-  );
+export const getMyListings = (variables: Variables<'GET_MY_LISTING'>) =>
+  ask('auth', GET_MY_LISTING, ({ Listing }) => Listing.getMyListings, variables);
 
 export const fetchExpiredListing = (variables: { from: number }) =>
-  askUser<{ listings: ElasticListing[]; total: number }>(
-    'expiredListings',
-    GET_MY_EXPIRED_LISTING,
-    variables,
-  );
+  ask('auth', GET_MY_EXPIRED_LISTING, ({ User }) => User.expiredListings, variables);
 
-export const fetchMsgs = () => askUser<number>('msgs', USER_MSGS);
-export const generateOTP = () => askUser<string>('generateOTP', USER_GENERATE_OTP);
-export const getIAMStatus = () => askUser<IamStatus>('getIAMStatus', GET_IAM_STATUS);
+export const fetchMsgs = () => ask('auth', USER_MSGS, ({ User }) => User.msgs);
+export const generateOTP = () => ask('auth', USER_GENERATE_OTP, ({ User }) => User.generateOTP);
+export const getIAMStatus = () => ask('auth', GET_IAM_STATUS, ({ User }) => User.getIAMStatus);
 
 export const addRegaUserId = ({ id }: { id: string }) =>
-  askUser('addREGAUserId', ADD_REGA_USER_ID, { rega_user_id: id });
+  ask('auth', ADD_REGA_USER_ID, ({ User }) => User.addREGAUserId, { rega_user_id: id });
 
 /** "license_verified" and "license_exists" are successes, every other word a refusal. */
 export const verifyBmlLicense = (variables: { url: string }) =>
-  askUser<string>('verifyBMLLicense', VERIFY_BML_LICENSE, variables);
+  ask('auth', VERIFY_BML_LICENSE, ({ User }) => User.verifyBMLLicense, variables);
 
 const REPORT_INTERVAL = 300000;
 
@@ -159,7 +123,7 @@ export async function updateUserLocation({
   const now = Date.now();
   const last = await getFromStorage<number>('last_user_location_update', 0);
   if (last + REPORT_INTERVAL > now && !forceUpdate) return undefined;
-  const user = await askUser<User>('updateLocation', USER_UPDATE_LOCATION, { location });
+  const user = await ask('auth', USER_UPDATE_LOCATION, ({ User }) => User.updateLocation, { location });
   setInStorage('last_user_location_update', now);
   return user;
 }

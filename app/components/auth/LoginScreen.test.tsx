@@ -71,7 +71,10 @@ async function signIn() {
 beforeEach(async () => {
   queryClient.clear();
   await setInStorage('users', null);
-  jest.mocked(setLogin).mockReset().mockResolvedValue({ token: 'a token', user });
+  jest
+    .mocked(setLogin)
+    .mockReset()
+    .mockResolvedValue({ token: 'a token', user: { ...user, enable_video: null } });
   jest.mocked(credentials.save).mockReset();
 });
 
@@ -117,7 +120,7 @@ test.each<[string, Entry[], Entry[]]>([
     after = after.slice(0, -1);
     await waitFor(() => expect(stack()).toEqual(after.map(({ name, params }) => ({ name, params }))));
   }
-  expect(appStore.getState().auth.user).toEqual(user);
+  expect(appStore.getState().auth.user).toMatchObject(user);
   expect(setLogin).toHaveBeenCalledWith({ phone: '966500000001', password: 'secret 1 ' });
 });
 

@@ -1,4 +1,3 @@
-import type { ReservedDay } from '@/app/api/dailyRent';
 import { appConfig } from '@/app/core/config';
 import { dayInMilliseconds } from '@/app/core/helpers';
 import { utc } from '@/app/texts';
@@ -97,6 +96,12 @@ export function blockDateRange(
 
 const reservedStyle = (background: string, border: string) =>
   generateCustomStyle(transparentColor(background, 0.5), colors.BLACK, border);
+
+/** Whether the host has blocked the day is told to the host alone. */
+interface ReservedDay {
+  reserved_date: number;
+  is_reserved_by_owner?: boolean | null;
+}
 
 export function formatReservedDates(days: readonly ReservedDay[]) {
   const reservedByOwner: DayMarks = {};

@@ -1,3 +1,5 @@
+import type { Document } from '@/contract/document';
+
 export const GET_UPLOAD_OBJECT_SIGNED_URL = /* GraphQL */ `
 query getUploadObjectSignedUrl($folder: BucketFolders!, $file_type: UploadFileTypes!, $file_extension: FileExtensions!, $options: UploadFileOptions) {
   User {
@@ -6,4 +8,4 @@ query getUploadObjectSignedUrl($folder: BucketFolders!, $file_type: UploadFileTy
       file_name
     }
   }
-}`;
+}` as Document<'GET_UPLOAD_OBJECT_SIGNED_URL'>;

@@ -3,6 +3,7 @@ import type {
   GetListingQuery,
   GetUniqueListingsQuery,
   SearchListingQuery,
+  SearchRelatedQuery,
   StatsQuery,
 } from '@/contract/generated';
 
@@ -11,8 +12,9 @@ export type { LocationInput } from '@/contract/generated';
 /** The full record of one listing. */
 export type Listing = NonNullable<GetListingQuery['Listing']['get']>;
 
-/** A search hit. */
-export type ElasticListing = SearchListingQuery['Search']['find']['listings'][number];
+/** A search hit. Some searches ask for less than others. */
+export type ElasticListing = SearchRelatedQuery['Search']['related']['listings'][number] &
+  Partial<SearchListingQuery['Search']['find']['listings'][number]>;
 
 /** What a listing has wherever it comes from. */
 export type ListingFields = Pick<Listing, keyof Listing & keyof ElasticListing>;

@@ -1,7 +1,16 @@
-import type { GetUserQuery, UpdateChangePhoneMutation, UserReviewsQuery } from '@/contract/generated';
+import type {
+  GetUserQuery,
+  LoginMutation,
+  UpdateChangePhoneMutation,
+  UserReviewsQuery,
+} from '@/contract/generated';
 
-/** The signed-in user's own record. */
-export type User = NonNullable<GetUserQuery['User']['get']>;
+type FullUser = NonNullable<GetUserQuery['User']['get']>;
+
+type KnownAtSignIn = keyof FullUser & keyof NonNullable<LoginMutation['User']['login']>['user'];
+
+/** The signed-in user's own record. The answer to a sign-in holds less of it than `fetchUser` gets. */
+export type User = Pick<FullUser, KnownAtSignIn> & Partial<FullUser>;
 
 /** What everybody may know of a user. */
 export type PublicUser = Partial<User> & Pick<User, 'user_id'>;

@@ -1,15 +1,16 @@
 import { elasticListingFragment } from '@/app/api/fragments/documents';
+import type { Document } from '@/contract/document';
 
 export const GET_FAVORITES = /* GraphQL */ `
 query getFavs($offset: String) {
   User { getFavs(offset: $offset) { listings { ...ElasticListing } offset } }
 }
-${elasticListingFragment}`;
+${elasticListingFragment}` as Document<'GET_FAVORITES'>;
 
 export const GET_FAVORITES_IDS = /* GraphQL */ `
 query getFavIDs {
   User { getFavIDs }
-}`;
+}` as Document<'GET_FAVORITES_IDS'>;
 
 export const TODAY_ADS_SEARCH_LISTING = /* GraphQL */ `
 query searchTodayListings(
@@ -27,4 +28,4 @@ query searchTodayListings(
     }
   }
 }
-${elasticListingFragment}`;
+${elasticListingFragment}` as Document<'TODAY_ADS_SEARCH_LISTING'>;

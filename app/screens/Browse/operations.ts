@@ -1,45 +1,27 @@
-import { ask } from '@/app/api/ask';
-import type { ListingPage, SortInput } from '@/app/api/listing';
+import { ask, knownLogin } from '@/app/api/ask';
+import type { SortInput } from '@/app/api/listing';
 import { SEARCH_LISTING } from '@/app/api/listing/documents';
-import { appConfig } from '@/app/core/config';
 import { dayInMilliseconds } from '@/app/core/helpers';
 import { getCurrentLocation } from '@/app/core/position';
-import { apiRequest } from '@/app/core/request';
-import { rescue } from '@/app/core/rescue';
-import type { ElasticListing, LocationInput, WhereInput } from '@/app/domain';
+import type { LocationInput, WhereInput } from '@/app/domain';
 import { GET_FAVORITES, GET_FAVORITES_IDS, TODAY_ADS_SEARCH_LISTING } from './documents';
 
-export interface FavoritesPage {
-  listings: ElasticListing[];
-  offset?: string | null;
-}
-
 export const fetchFavorites = (offset?: string) =>
-  ask<FavoritesPage>('auth', ['User', 'getFavs'], GET_FAVORITES, { offset });
+  ask('auth', GET_FAVORITES, ({ User }) => User.getFavs, { offset });
 
-export const getFavIDs = () => ask<number[]>('auth', ['User', 'getFavIDs'], GET_FAVORITES_IDS);
+export const getFavIDs = () => ask('auth', GET_FAVORITES_IDS, ({ User }) => User.getFavIDs);
 
 export async function getAllFavListings(polygon: LocationInput[] | null, ids: number[]) {
-  const token = appConfig.tokens.auth.current;
-  const data = await apiRequest<{ Search: { find: ListingPage } }>({
-    url: appConfig.openUri,
-    headers: token ? { token } : {},
-    body: {
-      query: SEARCH_LISTING,
-      variables: {
-        polygon,
-        whereInput: { _id: { inar: ids } },
-        my_location: (await getCurrentLocation()) ?? undefined,
-      },
-    },
-  });
-  return rescue<ListingPage | undefined>(() => data.Search.find);
+  const headers = knownLogin();
+  const my_location = (await getCurrentLocation()) ?? undefined;
+  const variables = { polygon, whereInput: { _id: { inar: ids } }, my_location };
+  return ask('open', SEARCH_LISTING, ({ Search }) => Search.find, variables, { headers });
 }
 
 const newestFirst: SortInput = { refresh: 'desc', has_img: 'desc' };
 
 const search = (whereInput: WhereInput, from = 0) =>
-  ask<ListingPage>('open', ['Search', 'find'], TODAY_ADS_SEARCH_LISTING, {
+  ask('open', TODAY_ADS_SEARCH_LISTING, ({ Search }) => Search.find, {
     whereInput,
     fromInput: from,
     premium: true,

@@ -6,9 +6,10 @@ import type { ModalParams } from '@/app/core/navigation';
 import { appStore, useAppDispatch } from '@/app/core/store';
 import { closeGlobalModal } from '@/app/state';
 import { strings, type TranslationKey } from '@/app/texts';
+import type { GeneralUserReportReason } from '@/contract/generated';
 import { TarvikButton, TarvikCheckbox, TarvikTextArea, toast } from '@/ui-kit';
 
-const reasons: { value: string; label: TranslationKey }[] = [
+const reasons: { value: GeneralUserReportReason; label: TranslationKey }[] = [
   { value: 'FRAUD', label: 'fraud' },
   { value: 'INCORRECT_LISTINGS', label: 'incorrect_listings' },
   { value: 'ANNOYING_CALLS', label: 'annoying_calls' },
@@ -20,7 +21,7 @@ const reasons: { value: string; label: TranslationKey }[] = [
 
 export function ReportUserModal({ userId }: ModalParams<'report-user'>) {
   const dispatch = useAppDispatch();
-  const [reason, setReason] = useState('FRAUD');
+  const [reason, setReason] = useState<GeneralUserReportReason>('FRAUD');
   const [content, setContent] = useState('');
 
   const { order, isPending } = useOrder('registerGeneralUserReport', async () => {

@@ -1,3 +1,5 @@
+import type { Document } from '@/contract/document';
+
 export const SEARCH_SERVICES = /* GraphQL */ `
 query ($polygon: [LocationInput!]) {
   Search {
@@ -5,9 +7,9 @@ query ($polygon: [LocationInput!]) {
       services { id logo location { lat lng } imgs content status user_id, name }
     }
   }
-}`;
+}` as Document<'SEARCH_SERVICES'>;
 
 export const IMPRESSION_LISTING = /* GraphQL */ `
 mutation increment($id: Int!) {
   Listing { increment(type: impressions, id: $id) }
-}`;
+}` as Document<'IMPRESSION_LISTING'>;

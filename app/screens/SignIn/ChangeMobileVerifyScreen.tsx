@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { changePhone, type SignInResult, updateChangePhone } from '@/app/api/users';
+import { changePhone, updateChangePhone } from '@/app/api/users';
 import { useOrder } from '@/app/components';
 import { useLocalUsers } from '@/app/components/auth';
 import { captureException } from '@/app/core/crashReporting';
@@ -14,7 +14,7 @@ import { FormScreen } from './FormScreen';
 const SIGN_IN_DELAY = 1000;
 
 // The account has moved by now. The device follows, although this form is gone.
-function signInAgain(account: SignInResult, updateRememberedUser: () => Promise<void>) {
+function signInAgain(account: Parameters<typeof login>[0], updateRememberedUser: () => Promise<void>) {
   resetToMap();
   appStore.dispatch(logout());
   setTimeout(() => {

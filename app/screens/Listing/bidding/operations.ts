@@ -1,10 +1,5 @@
-import { ask } from '@/app/api/ask';
-import type {
-  BiddingDetails,
-  BiddingOffer,
-  BiddingOfferBill,
-  VerifyOtpAndSubmitBiddingOfferMutationVariables,
-} from '@/contract/generated';
+import { ask, type Found } from '@/app/api/ask';
+import type { Variables } from '@/contract/document';
 import {
   GET_BIDDING_OFFER_BILL,
   GET_LISTING_BIDDING_DETAILS,
@@ -14,41 +9,44 @@ import {
   VERIFY_OTP_AND_SUBMIT_BIDDING_OFFER,
 } from './documents';
 
-export type { BiddingDetails, BiddingOffer };
-
 interface Sale {
   listing_bidding_id: number;
 }
 
 export const getListingBiddingDetails = (variables: { listing_id: number }) =>
-  ask<BiddingDetails>(
+  ask(
     'open',
-    ['ListingAuction', 'getBiddingDetails'],
     GET_LISTING_BIDDING_DETAILS,
+    ({ ListingAuction }) => ListingAuction.getBiddingDetails,
     variables,
   );
 
 export const getListingBiddingDetailsAuth = (variables: { listing_id: number }) =>
-  ask<BiddingDetails>(
+  ask(
     'auth',
-    ['ListingAuction', 'getBiddingDetails'],
     GET_LISTING_BIDDING_DETAILS_AUTH,
+    ({ ListingAuction }) => ListingAuction.getBiddingDetails,
     variables,
   );
 
 export const getBiddingOfferBill = (variables: Sale & { offer_amount: number }) =>
-  ask<BiddingOfferBill>('auth', ['ListingAuction', 'getBiddingOfferBill'], GET_BIDDING_OFFER_BILL, variables);
+  ask('auth', GET_BIDDING_OFFER_BILL, ({ ListingAuction }) => ListingAuction.getBiddingOfferBill, variables);
 
 export const sendBiddingOfferOtp = (variables: Sale) =>
-  ask<boolean>('auth', ['ListingAuction', 'sendBiddingOfferOtp'], SEND_BIDDING_OFFER_OTP, variables);
+  ask('auth', SEND_BIDDING_OFFER_OTP, ({ ListingAuction }) => ListingAuction.sendBiddingOfferOtp, variables);
 
-export const verifyOtpAndSubmitBiddingOffer = (variables: VerifyOtpAndSubmitBiddingOfferMutationVariables) =>
-  ask<boolean>(
+export const verifyOtpAndSubmitBiddingOffer = (variables: Variables<'VERIFY_OTP_AND_SUBMIT_BIDDING_OFFER'>) =>
+  ask(
     'auth',
-    ['ListingAuction', 'verifyOtpAndSubmitBiddingOffer'],
     VERIFY_OTP_AND_SUBMIT_BIDDING_OFFER,
+    ({ ListingAuction }) => ListingAuction.verifyOtpAndSubmitBiddingOffer,
     variables,
   );
 
 export const listBiddingOffers = (variables: Sale) =>
-  ask<BiddingOffer[]>('auth', ['ListingAuction', 'listBiddingOffers'], LIST_BIDDING_OFFERS, variables);
+  ask('auth', LIST_BIDDING_OFFERS, ({ ListingAuction }) => ListingAuction.listBiddingOffers, variables);
+
+/** The user's own offer is known of a signed-in user only. */
+export type BiddingDetails = Found<typeof getListingBiddingDetails> &
+  Partial<Found<typeof getListingBiddingDetailsAuth>>;
+export type BiddingOffer = Found<typeof listBiddingOffers>[number];

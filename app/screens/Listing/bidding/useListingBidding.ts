@@ -3,7 +3,7 @@ import { useEffect, useMemo, useState } from 'react';
 import { dayInMilliseconds } from '@/app/core/helpers';
 import { useUser } from '@/app/state';
 import type { ShownListing } from '../types';
-import { getListingBiddingDetails, getListingBiddingDetailsAuth } from './operations';
+import { type BiddingDetails, getListingBiddingDetails, getListingBiddingDetailsAuth } from './operations';
 
 const SECOND = 1000;
 const MINUTE = 60 * SECOND;
@@ -18,7 +18,7 @@ export function useListingBidding({ id, biddable }: Pick<ShownListing, 'id' | 'b
     queryFn: () => (userId ? getListingBiddingDetailsAuth : getListingBiddingDetails)({ listing_id: id }),
     enabled: Boolean(id && biddable),
   });
-  const biddingDetails = data ?? undefined;
+  const biddingDetails: BiddingDetails | undefined = data ?? undefined;
 
   return useMemo(() => {
     const { sale_start_date = 0, sale_end_date = 0, user_offer } = biddingDetails ?? {};

@@ -7,18 +7,23 @@ import { noop } from '@/app/core/helpers';
 import { onScreenshot } from '@/platform/screenshots';
 import type { ShownListing } from '../types';
 
-const PERIOD = 30;
-const COUNTED_PERIODS = 4;
+const PERIOD = 30000;
+const counters = [
+  'session_30_seconds',
+  'session_60_seconds',
+  'session_90_seconds',
+  'session_120_seconds',
+] as const;
 
 function useTimeOnListing(id?: number) {
   useEffect(() => {
     if (!id) return;
-    let periods = 0;
+    const left = [...counters];
     const timer = setInterval(() => {
-      periods += 1;
-      if (periods === COUNTED_PERIODS) clearInterval(timer);
-      increment({ id, type: `session_${PERIOD * periods}_seconds` }).catch(noop);
-    }, PERIOD * 1000);
+      const type = left.shift();
+      if (type) increment({ id, type }).catch(noop);
+      if (!left.length) clearInterval(timer);
+    }, PERIOD);
     return () => clearInterval(timer);
   }, [id]);
 }

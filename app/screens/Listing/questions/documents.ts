@@ -1,3 +1,5 @@
+import type { Document } from '@/contract/document';
+
 const commentFragment = /* GraphQL */ `
 fragment CommentFragment on ListingComment {
   comment_id listing_id commenter_name commenter_img created_by comment created_at
@@ -13,22 +15,22 @@ query getListingComments($listing_id: Int!, $page_size: Int!, $last_comment_id: 
     }
   }
 }
-${commentFragment}`;
+${commentFragment}` as Document<'GET_LISTING_COMMENT'>;
 
 export const ADD_COMMENT = /* GraphQL */ `
 mutation addComment($comment: String!, $listing_id: Int!) {
   ListingComments { addComment(comment: $comment, listing_id: $listing_id) { ...CommentFragment } }
 }
-${commentFragment}`;
+${commentFragment}` as Document<'ADD_COMMENT'>;
 
 export const DELETE_COMMENT = /* GraphQL */ `
 mutation deleteComment($comment_id: String!) {
   ListingComments { deleteComment(comment_id: $comment_id) { ...CommentFragment } }
 }
-${commentFragment}`;
+${commentFragment}` as Document<'DELETE_COMMENT'>;
 
 export const ANSWER_COMMENT = /* GraphQL */ `
 mutation addAnswer($comment_id: String!, $answer: String!) {
   ListingComments { addAnswer(comment_id: $comment_id, answer: $answer) { ...CommentFragment } }
 }
-${commentFragment}`;
+${commentFragment}` as Document<'ANSWER_COMMENT'>;

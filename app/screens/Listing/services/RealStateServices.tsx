@@ -11,7 +11,6 @@ import { useConfigurations } from '@/app/api/info';
 import { ServiceCard } from '@/app/components';
 import { useAppNavigation } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
-import type { SurveyingServices } from '@/contract/generated';
 import { colors, type IconDrawing, Loader, TarvikIconContainer } from '@/ui-kit';
 import { ListingTitle } from '../details/ListingTitle';
 import type { ShownListing } from '../types';
@@ -20,12 +19,8 @@ import { GET_SURVEY_SERVICE_CITIES } from './documents';
 const BankEmblem: IconDrawing = (icon) => <Landmark {...icon} strokeWidth={1.75} />;
 
 async function getSurveyingServiceCities() {
-  const services = await ask<SurveyingServices>(
-    'open',
-    ['Info', 'surveying_services'],
-    GET_SURVEY_SERVICE_CITIES,
-  );
-  return services?.cities ?? [];
+  const cities = await ask('open', GET_SURVEY_SERVICE_CITIES, ({ Info }) => Info.surveying_services?.cities);
+  return cities ?? [];
 }
 
 const cards = {

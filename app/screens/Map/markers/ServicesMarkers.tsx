@@ -4,32 +4,34 @@ import { TarvikImage } from '@/app/components';
 import { MapMarker } from '@/app/components/map';
 import { appConfig } from '@/app/core/config';
 import { useAppDispatch, useAppSelector } from '@/app/core/store';
-import { openCallout } from '@/app/state';
+import type { LocationInput } from '@/app/domain';
+import { type MapService, openCallout } from '@/app/state';
 import { colors, getSize } from '@/ui-kit';
+
+const hasPlace = (service: MapService): service is MapService & { location: LocationInput } =>
+  Number.isFinite(service.location?.lat) && Number.isFinite(service.location?.lng);
 
 export const ServicesMarkers = memo(function ServicesMarkers() {
   const dispatch = useAppDispatch();
   const services = useAppSelector((state) => state.listing.services);
 
-  return services
-    .filter(({ location }) => Number.isFinite(location?.lat) && Number.isFinite(location?.lng))
-    .map((service) => (
-      <MapMarker
-        key={service.id}
-        id={`service-${service.id}`}
-        marker={service}
-        accessibilityLabel={service.name}
-        onPress={() => dispatch(openCallout({ marker: service, type: 'service' }))}
-      >
-        <View style={styles.frame}>
-          <TarvikImage
-            source={{ uri: `${appConfig.s3Images}/${service.logo}` }}
-            style={styles.logo}
-            resizeMode="contain"
-          />
-        </View>
-      </MapMarker>
-    ));
+  return services.filter(hasPlace).map((service) => (
+    <MapMarker
+      key={service.id}
+      id={`service-${service.id}`}
+      marker={service}
+      accessibilityLabel={service.name ?? undefined}
+      onPress={() => dispatch(openCallout({ marker: service, type: 'service' }))}
+    >
+      <View style={styles.frame}>
+        <TarvikImage
+          source={{ uri: `${appConfig.s3Images}/${service.logo}` }}
+          style={styles.logo}
+          resizeMode="contain"
+        />
+      </View>
+    </MapMarker>
+  ));
 });
 
 const styles = StyleSheet.create({
