@@ -6,11 +6,15 @@ import {
   type ExecutionResult,
   execute,
   GraphQLError,
+  type GraphQLNamedType,
+  type GraphQLObjectType,
+  getNamedType,
   isObjectType,
   isScalarType,
   Kind,
   type OperationDefinitionNode,
   parse,
+  type SelectionSetNode,
   validate,
 } from 'graphql';
 import { answers } from './answers';
@@ -18,8 +22,9 @@ import type { Context } from './context';
 
 const folder = join(__dirname, '../contract');
 
-// Fields that only group operations hold nothing themselves.
-const groups = new Set(['Query', 'Mutation', 'OfficesMutations']);
+/** The fields of such a type are operations, or groups of them that hold nothing themselves. */
+const holdsOperations = (type: GraphQLNamedType): type is GraphQLObjectType =>
+  isObjectType(type) && /(Query|Queries|Mutations?)$/.test(type.name);
 
 function readFlag(value: unknown) {
   if (typeof value === 'boolean' || typeof value === 'number') return value;
@@ -36,7 +41,11 @@ function createSchema() {
   const resolvers = new Map<string, unknown>();
   for (const subject of answers) {
     for (const [type, fields] of Object.entries(subject)) {
-      for (const [field, resolve] of Object.entries(fields)) resolvers.set(`${type}.${field}`, resolve);
+      for (const [field, resolve] of Object.entries(fields)) {
+        const name = `${type}.${field}`;
+        if (resolvers.has(name)) throw new Error(`Two subjects answer ${name}`);
+        resolvers.set(name, resolve);
+      }
     }
   }
   for (const type of Object.values(schema.getTypeMap())) {
@@ -45,9 +54,9 @@ function createSchema() {
       const name = `${type.name}.${field.name}`;
       const resolve = resolvers.get(name);
       resolvers.delete(name);
-      if (groups.has(type.name)) field.resolve = () => ({});
+      if (holdsOperations(getNamedType(field.type))) field.resolve = () => ({});
       else if (typeof resolve === 'function') field.resolve = resolve as typeof field.resolve;
-      else if (/(Queries|Mutations)$/.test(type.name)) {
+      else if (holdsOperations(type)) {
         field.resolve = () => {
           throw new GraphQLError(`${name} has no answer on this server yet`);
         };
@@ -91,17 +100,23 @@ function read(query: string) {
   return result;
 }
 
+function operationsIn(type: GraphQLNamedType, selected?: SelectionSetNode): string[] {
+  if (!holdsOperations(type)) return [];
+  return (selected?.selections ?? []).flatMap((field) => {
+    if (field.kind !== Kind.FIELD) return [];
+    const name = field.name.value;
+    const { type: inner } = type.getFields()[name] ?? {};
+    const deeper = inner ? operationsIn(getNamedType(inner), field.selectionSet) : [];
+    return deeper.length ? deeper.map((one) => `${name}.${one}`) : [name];
+  });
+}
+
 function describe(document: DocumentNode): Operation {
   const operation = document.definitions.find(
     (definition): definition is OperationDefinitionNode => definition.kind === Kind.OPERATION_DEFINITION,
   );
-  const fields = (operation?.selectionSet.selections ?? []).flatMap((root) =>
-    root.kind === Kind.FIELD
-      ? (root.selectionSet?.selections ?? []).flatMap((field) =>
-          field.kind === Kind.FIELD ? [`${root.name.value}.${field.name.value}`] : [],
-        )
-      : [],
-  );
+  const root = operation && schema.getRootType(operation.operation);
+  const fields = root ? operationsIn(root, operation.selectionSet) : [];
   return { document, name: operation?.name?.value, fields };
 }
 
