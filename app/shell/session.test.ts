@@ -1,5 +1,6 @@
 import { fetchUser, getPublicInfo } from '@/app/api/users';
 import { appConfig } from '@/app/core/config';
+import { forThisLogin } from '@/app/core/login';
 import { queryClient } from '@/app/core/queryClient';
 import { getFromStorage, setInStorage } from '@/app/core/storage';
 import { appStore } from '@/app/core/store';
@@ -13,8 +14,10 @@ import {
   login,
   logout,
   openGlobalModal,
+  resetAuthState,
   setFollowedSimilarListings,
   setIsAppReady,
+  updateUser,
 } from '@/app/state';
 import { toast } from '@/ui-kit';
 import { connectLayers } from './connectLayers';
@@ -85,12 +88,28 @@ describe('restoring a login', () => {
   });
 });
 
-it('takes a late record of the user for the login that asked for it only', () => {
+it('takes newer records of the signed-in user only', () => {
+  appStore.dispatch(updateUser({ user: person(1) }));
+  expect(signedIn()).toBeUndefined();
   appStore.dispatch(login({ token: 'second', user: person(2) }));
-  appStore.dispatch(fetchLoggedInStatus({ user: person(1), token: 'first' }));
+  appStore.dispatch(fetchLoggedInStatus({ user: person(1) }));
   expect(signedIn()).toBe(2);
-  appStore.dispatch(fetchLoggedInStatus({ user: { ...person(2), name: 'New' }, token: 'second' }));
+  appStore.dispatch(fetchLoggedInStatus({ user: { ...person(2), name: 'New' } }));
   expect(appStore.getState().auth.user?.name).toBe('New');
+});
+
+it.each([
+  ['a new token of the same user', 'outlives', () => login({ token: 'new', user: person(1) })],
+  ['another user', 'ends with', () => login({ token: 'second', user: person(2) })],
+  ['a sign-out', 'ends with', logout],
+  ['a refused login', 'ends with', resetAuthState],
+])('after %s an order %s it', async (_, outcome, change) => {
+  appStore.dispatch(login({ token: 'first', user: person(1) }));
+  const settled = jest.fn();
+  forThisLogin(Promise.reject(new Error('late'))).catch(settled);
+  appStore.dispatch(change() as ReturnType<typeof logout>);
+  await new Promise(setImmediate);
+  expect(settled).toHaveBeenCalledTimes(outcome === 'outlives' ? 1 : 0);
 });
 
 it('signs a refused login out once, and no newer one', async () => {

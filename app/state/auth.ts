@@ -3,6 +3,7 @@ import { setLogout } from '@/app/api/users';
 import { setUserId } from '@/app/core/analytics';
 import { appConfig } from '@/app/core/config';
 import { noop } from '@/app/core/helpers';
+import { loginChanged } from '@/app/core/login';
 import { forgetQueriesOf } from '@/app/core/queryClient';
 import { setInStorage } from '@/app/core/storage';
 import type { AppDispatch } from '@/app/core/store';
@@ -40,8 +41,11 @@ const slice = createSlice({
 export const authReducer = slice.reducer;
 
 export function login({ token, user }: { token: string; user: User }) {
-  return (dispatch: AppDispatch) => {
-    appConfig.tokens.auth.current = token;
+  return (dispatch: AppDispatch, getState: () => AppState) => {
+    const { tokens } = appConfig;
+    // A stored login whose user is still on the way is no new one either.
+    if (user.user_id !== getState().auth.user?.user_id && token !== tokens.auth.current) loginChanged();
+    tokens.auth.current = token;
     setInStorage('token', token);
     setUserId(String(user.user_id));
     dispatch(slice.actions.userChanged(user));
@@ -49,24 +53,21 @@ export function login({ token, user }: { token: string; user: User }) {
   };
 }
 
+/** A newer record of the signed-in user. Another user's is refused, however late it comes. */
 export function updateUser({ user }: { user: User }) {
-  return (dispatch: AppDispatch) => {
+  return (dispatch: AppDispatch, getState: () => AppState) => {
+    if (user.user_id !== getState().auth.user?.user_id) return;
     setUserId(String(user.user_id));
     dispatch(slice.actions.userChanged(user));
   };
 }
 
-/**
- * `token` is the login that the request was sent with: an answer that comes after a sign-out, or
- * after another sign-in, changes nothing.
- */
-export function fetchLoggedInStatus({ user, token }: { user?: User | null; token: string | null }) {
-  return (dispatch: AppDispatch) => {
-    if (!user || !token || token !== appConfig.tokens.auth.current) return;
-    if (user.user_id) setUserId(String(user.user_id));
-    dispatch(slice.actions.userChanged(user));
+/** For operations that answer with the user's record, or without it. */
+export const fetchLoggedInStatus =
+  ({ user }: { user?: User | null }) =>
+  (dispatch: AppDispatch) => {
+    if (user) dispatch(updateUser({ user }));
   };
-}
 
 function forgetLogin(userId: number | undefined) {
   setInStorage('token', '');
@@ -78,8 +79,9 @@ function forgetLogin(userId: number | undefined) {
 
 export function logout() {
   return (dispatch: AppDispatch, getState: () => AppState) => {
-    // Started first: the request is built with the token that is cleared next.
-    // Its failure has been shown and changes nothing here.
+    loginChanged();
+    // Started before the token is cleared, which it needs. Its failure has been shown and
+    // changes nothing here.
     setLogout().catch(noop);
     const userId = getState().auth.user?.user_id;
     forgetLogin(userId);
@@ -90,6 +92,7 @@ export function logout() {
 /** The server refused the login: the same as `logout`, on this device alone. */
 export function resetAuthState() {
   return (dispatch: AppDispatch, getState: () => AppState) => {
+    loginChanged();
     const userId = getState().auth.user?.user_id;
     forgetLogin(userId);
     dispatch(slice.actions.userForgotten());

@@ -1,4 +1,5 @@
 import { appConfig } from '@/app/core/config';
+import { forThisLogin } from '@/app/core/login';
 import { getMessagingToken } from '@/app/core/push';
 import { ask } from '../ask';
 import {
@@ -18,7 +19,7 @@ import {
 const unlogged = { headers: { logging: 'skip' } };
 
 export async function withPushToken<Variables>(variables: Variables) {
-  return { ...variables, device_id: appConfig.tokens.FCMToken ?? (await getMessagingToken()) };
+  return { ...variables, device_id: appConfig.tokens.FCMToken ?? (await forThisLogin(getMessagingToken())) };
 }
 
 export const createUser = ({ phone }: { phone: string }) =>

@@ -1,3 +1,4 @@
+import { forThisLogin } from '@/app/core/login';
 import { getFromStorage, setInStorage } from '@/app/core/storage';
 import { appStore } from '@/app/core/store';
 import type { User } from '@/app/domain';
@@ -30,12 +31,15 @@ async function changeUser(phone: Phone, change: (user: LocalUser) => LocalUser) 
   await setInStorage(KEY, [...others, changed]);
 }
 
-/** A device that cannot keep the password safe signs nobody in. */
-export async function addLocalUserAndLogin(user: User, password: string, token: string) {
-  const { name, phone, img } = user;
+async function remember({ name, phone, img }: User, password: string) {
   const others = ((await readLocalUsers()) ?? []).filter((other) => !isOf(phone)(other));
   await setInStorage(KEY, [...others, { name, phone, img }]);
   await credentials.save(accountOf(phone), password);
+}
+
+/** A device that cannot keep the password safe signs nobody in. */
+export async function addLocalUserAndLogin(user: User, password: string, token: string) {
+  await forThisLogin(remember(user, password));
   appStore.dispatch(login({ token, user }));
   await setInStorage('localUserCache', user);
 }

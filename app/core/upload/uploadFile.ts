@@ -1,4 +1,6 @@
+import type { Answer } from '@/contract/document';
 import type { appConfig } from '../config';
+import { withinLogin } from '../login';
 import { rescue } from '../rescue';
 import { GET_UPLOAD_OBJECT_SIGNED_URL } from './documents';
 import type { FileInfo } from './fileInfo';
@@ -11,13 +13,16 @@ export interface SignedUrlOptions {
   file_type: FileInfo['graphqlType'];
   file_extension: FileInfo['extension'];
 }
-interface SignedUrl {
+interface Upload {
   url: string;
-  file_name: string;
+  token: string | null;
+  file: { type: string; buffer: Uint8Array<ArrayBuffer> };
+  getSignedUrlOptions: SignedUrlOptions;
+  headers?: Headers;
 }
 
-interface Answer {
-  data?: { User: { getUploadObjectSignedUrl: SignedUrl } };
+interface Reply {
+  data?: Answer<'GET_UPLOAD_OBJECT_SIGNED_URL'>;
   errors?: { message: string }[];
 }
 
@@ -38,31 +43,21 @@ export async function getUploadObjectSignedUrl(
     headers: { 'Content-Type': 'application/json', ...headers },
     body: JSON.stringify({ query: GET_UPLOAD_OBJECT_SIGNED_URL, variables }),
   });
-  const answer: Answer = await checked(response).json();
+  const answer: Reply = await checked(response).json();
   if (answer.errors) throw new Error(answer.errors[0]?.message);
-  return rescue<SignedUrl | undefined>(() => answer.data?.User.getUploadObjectSignedUrl);
+  return rescue(() => answer.data?.User.getUploadObjectSignedUrl);
 }
 
-export async function uploadFile({
-  url,
-  token,
-  file,
-  getSignedUrlOptions,
-  headers = {},
-}: {
-  url: string;
-  token: string | null;
-  file: { type: string; buffer: Uint8Array<ArrayBuffer> };
-  getSignedUrlOptions: SignedUrlOptions;
-  headers?: Headers;
-}) {
-  const signed = await getUploadObjectSignedUrl(url, token, getSignedUrlOptions, headers);
+export async function uploadFile({ url, token, file, getSignedUrlOptions, headers = {} }: Upload) {
+  const signed = await withinLogin(getUploadObjectSignedUrl(url, token, getSignedUrlOptions, headers));
   if (!signed) throw new Error('No address for the upload');
-  const uploadResponse = await fetch(signed.url, {
-    method: 'PUT',
-    headers: { ...headers, 'Content-Type': file.type },
-    body: file.buffer,
-  });
+  const uploadResponse = await withinLogin(
+    fetch(signed.url, {
+      method: 'PUT',
+      headers: { ...headers, 'Content-Type': file.type },
+      body: file.buffer,
+    }),
+  );
   checked(uploadResponse);
   return { fileName: signed.file_name, uploadResponse };
 }

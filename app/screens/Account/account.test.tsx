@@ -9,7 +9,7 @@ import { queryClient } from '@/app/core/queryClient';
 import { type AppStore, appStore, setAppStore } from '@/app/core/store';
 import { uploadFile } from '@/app/core/upload/uploadFile';
 import type { User } from '@/app/domain';
-import { authReducer, generalReducer, updateUser } from '@/app/state';
+import { authReducer, generalReducer, login, updateUser } from '@/app/state';
 import { strings } from '@/app/texts';
 import { balanceText } from './cards';
 import { UpdateProfileScreen } from './UpdateProfileScreen';
@@ -41,7 +41,7 @@ const user = {
 function start(fields: Partial<User> = {}) {
   const store = configureStore({ reducer: { auth: authReducer, general: generalReducer } });
   setAppStore(store as unknown as AppStore);
-  appStore.dispatch(updateUser({ user: { ...user, ...fields } }));
+  appStore.dispatch(login({ token: 'a login', user: { ...user, ...fields } }));
   return ({ children }: PropsWithChildren) => (
     <QueryClientProvider client={queryClient}>
       <Provider store={store}>{children}</Provider>

@@ -7,7 +7,7 @@ import { blocked, followed, getPublicInfo } from '@/app/api/users';
 import { queryClient } from '@/app/core/queryClient';
 import { type AppStore, appStore, setAppStore } from '@/app/core/store';
 import type { PublicUser, Review, User } from '@/app/domain';
-import { authReducer, generalReducer, updateUser } from '@/app/state';
+import { authReducer, generalReducer, login } from '@/app/state';
 import { strings, type TranslationKey } from '@/app/texts';
 import { OwnerDetails } from './OwnerDetails';
 import { ProfileMenu } from './ProfileMenu';
@@ -32,7 +32,7 @@ jest.mock('@/app/api/info', () => ({ useConfigurations: () => ({}) }));
 function show(element: ReactElement, signedIn?: Partial<User>) {
   const store = configureStore({ reducer: { auth: authReducer, general: generalReducer } });
   setAppStore(store as unknown as AppStore);
-  if (signedIn) appStore.dispatch(updateUser({ user: { user_id: 7, ...signedIn } as User }));
+  if (signedIn) appStore.dispatch(login({ token: 'a login', user: { user_id: 7, ...signedIn } as User }));
   return render(
     <QueryClientProvider client={queryClient}>
       <Provider store={store}>{element}</Provider>

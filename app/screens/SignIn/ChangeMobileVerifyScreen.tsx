@@ -3,6 +3,7 @@ import { changePhone, updateChangePhone } from '@/app/api/users';
 import { useOrder } from '@/app/components';
 import { useLocalUsers } from '@/app/components/auth';
 import { captureException } from '@/app/core/crashReporting';
+import { forThisLogin } from '@/app/core/login';
 import { resetToMap, useAppRoute } from '@/app/core/navigation';
 import { appStore } from '@/app/core/store';
 import { login, logout, useUser } from '@/app/state';
@@ -17,11 +18,12 @@ const SIGN_IN_DELAY = 1000;
 function signInAgain(account: Parameters<typeof login>[0], updateRememberedUser: () => Promise<void>) {
   resetToMap();
   appStore.dispatch(logout());
-  setTimeout(() => {
+  const pause = new Promise((resolve) => setTimeout(resolve, SIGN_IN_DELAY));
+  forThisLogin(pause).then(() => {
     toast({ body: strings('successful_update_phone') });
     appStore.dispatch(login(account));
     updateRememberedUser().catch(captureException);
-  }, SIGN_IN_DELAY);
+  });
 }
 
 export function ChangeMobileVerifyScreen() {

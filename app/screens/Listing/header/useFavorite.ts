@@ -23,10 +23,9 @@ export function useFavorite(listing: ShownListing) {
     operation: (fav: { id: number }) => Promise<User | null>,
     change: (all: Favorites) => void,
   ) {
-    const token = appConfig.tokens.auth.current;
     const user = await operation({ id });
     if (!user) throw new Error('The favourites were not changed');
-    dispatch(fetchLoggedInStatus({ user, token }));
+    dispatch(fetchLoggedInStatus({ user }));
     const favorite = { ...(await getFromStorage<Favorites>('favorites', {})) };
     change(favorite);
     await dispatch(keepFavorites(favorite));

@@ -1,9 +1,9 @@
 import { createHash } from 'node:crypto';
 import { strings } from '@/app/texts';
 import { toast } from '@/ui-kit';
-import { appConfig, deviceInfo } from './config';
-import { apiRequest, defaultHeaders, setAuthFailureHandler } from './request';
-import { settings } from './settings';
+import { appConfig, deviceInfo } from '../config';
+import { settings } from '../settings';
+import { apiRequest, defaultHeaders, setAuthFailureHandler } from '.';
 
 jest.mock('@/ui-kit', () => ({ toast: jest.fn() }));
 
@@ -66,6 +66,17 @@ test.each([
     () => fetchMock.mockRejectedValueOnce(new TypeError('Failed to fetch')),
     strings('network_error'),
   ],
+  [
+    'the page of a public Wi-Fi',
+    () => fetchMock.mockResolvedValueOnce(new Response('<!doctype html><p>Sign in')),
+    strings('network_error'),
+  ],
+  [
+    'an answer that is cut off',
+    () => fetchMock.mockResolvedValueOnce({ ok: true, text: () => Promise.reject(new TypeError('aborted')) }),
+    strings('network_error'),
+  ],
+  ['an error without words', () => answer(200, { errors: [{}] }), strings('unknown_error')],
 ])('shows and throws %s', async (_, prepare, message) => {
   prepare();
   await expect(apiRequest({ url: 'https://a.b' })).rejects.toThrow(message);

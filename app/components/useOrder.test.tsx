@@ -1,0 +1,73 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { follow, followed, getPublicInfo } from '@/app/api/users';
+import { appConfig } from '@/app/core/config';
+import { FormerLoginError, loginChanged } from '@/app/core/login';
+import { queryClient } from '@/app/core/queryClient';
+import { toast } from '@/ui-kit';
+import { useOrder } from './useOrder';
+
+jest.mock('@/ui-kit', () => ({ toast: jest.fn(), hideErrorToast: jest.fn() }));
+
+let answer: (body: object, status?: number) => void;
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.spyOn(console, 'info').mockImplementation();
+  appConfig.tokens.auth.current = 'a login';
+  globalThis.fetch = jest.fn(
+    () =>
+      new Promise<Response>((resolve) => {
+        answer = (body, status = 200) => resolve(new Response(JSON.stringify(body), { status }));
+      }),
+  );
+});
+afterEach(() => queryClient.clear());
+
+const wrapper = ({ children }: PropsWithChildren) => (
+  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
+);
+
+test('two presses are one order, busy until its chain ends', async () => {
+  const { result } = renderHook(() => useOrder('follow', () => follow(7)), { wrapper });
+  act(() => {
+    result.current.order();
+    result.current.order();
+  });
+  await waitFor(() => expect(result.current.isPending).toBe(true));
+  expect(fetch).toHaveBeenCalledTimes(1);
+  await act(async () => answer({ data: { User: { follow: true } } }));
+  await waitFor(() => expect(result.current.isPending).toBe(false));
+});
+
+test.each([
+  ['an answer', { data: { User: { follow: true } } }, 200],
+  ['a failure', { errors: [{ message: 'Broken' }] }, 500],
+  ['a refused login', { AuthError: true }, 401],
+])('nothing follows %s that comes for a former user, and nobody stays busy', async (_, body, status) => {
+  const follows = jest.fn();
+  const run = () => follow(7).catch(follows).then(follows);
+  const { result } = renderHook(() => useOrder('follow', run), { wrapper });
+  act(() => result.current.order());
+  await waitFor(() => expect(fetch).toHaveBeenCalled());
+  act(loginChanged);
+  await waitFor(() => expect(result.current.isPending).toBe(false));
+  await act(async () => answer(body, status));
+  await act(() => new Promise(setImmediate));
+  expect(follows).not.toHaveBeenCalled();
+  expect(toast).not.toHaveBeenCalled();
+  act(() => result.current.order());
+  await waitFor(() => expect(fetch).toHaveBeenCalledTimes(2));
+});
+
+test('a sign-in costs no public record, and a former user’s question fails in silence', async () => {
+  const record = getPublicInfo({ user_id: 7 });
+  const answerRecord = answer;
+  const question = followed(7);
+  loginChanged();
+  answer({ data: { User: { followed: true } } });
+  await expect(question).rejects.toThrow(FormerLoginError);
+  answerRecord({ data: { User: { get: { user_id: 7 } } } });
+  await expect(record).resolves.toEqual({ user_id: 7 });
+  expect(toast).not.toHaveBeenCalled();
+});

@@ -1,0 +1,49 @@
+// Counts the logins of this run: another user signed in, or somebody out. A new token for the
+// same user is none.
+let logins = 0;
+const waiting = new Set<() => void>();
+
+export function loginChanged() {
+  logins += 1;
+  for (const end of [...waiting]) end();
+}
+
+/** The answer belongs to a login that is over. Whoever meets this error shows nothing. */
+export class FormerLoginError extends Error {}
+
+/** Fails when the login has changed before the work is done. */
+export function withinLogin<Result>(work: Promise<Result>): Promise<Result> {
+  const login = logins;
+  const check = () => {
+    if (login !== logins) throw new FormerLoginError('The login has changed');
+  };
+  return work.then(
+    (result) => {
+      check();
+      return result;
+    },
+    (error) => {
+      check();
+      throw error;
+    },
+  );
+}
+
+/**
+ * Does not even fail then, it never ends: the code that waits for an order would answer a failure
+ * with a message, or go on after it, and all of that would be meant for the former user.
+ */
+export const forThisLogin = <Result>(work: Promise<Result>) =>
+  new Promise<Result>((resolve, reject) => {
+    withinLogin(work).then(resolve, (error) => {
+      if (!(error instanceof FormerLoginError)) reject(error);
+    });
+  });
+
+/** Ends with the work or with the login, so that nobody stays busy with what never ends. */
+export const untilLoginChanges = (work: Promise<unknown>) =>
+  new Promise<unknown>((resolve, reject) => {
+    const end = () => resolve(undefined);
+    waiting.add(end);
+    work.finally(() => waiting.delete(end)).then(resolve, reject);
+  });

@@ -1,0 +1,57 @@
+import { strings } from '@/app/texts';
+import { sha256 } from '@/platform/crypto';
+import { appConfig, deviceInfo } from '../config';
+import { whenIdle } from '../idle';
+import { settings } from '../settings';
+import { logRequest } from './log';
+import { type Answer, type Request, RequestError } from './types';
+
+// The platform's own words for it are English and mean nothing to a user.
+function failUnanswered(): never {
+  throw new RequestError(strings('network_error'));
+}
+
+export function defaultHeaders(): Record<string, string> {
+  const time = String(Date.now());
+  const { version, gmsOrHms, brand, model } = deviceInfo;
+  return {
+    'req-time': time,
+    'android-type': gmsOrHms,
+    'req-app': 'android',
+    'app-version': version,
+    'app-language': appConfig.lang,
+    'req-hash': sha256(`${settings.requestConstant}|${time}|${version}`),
+    'Content-Type': 'application/json',
+    ...(appConfig.tokens.device && { 'req-device-token': appConfig.tokens.device }),
+    ...(brand && { 'user-agent': `okhttp/Brand:${brand}z${model ? `/Model:${model}` : ''}` }),
+  };
+}
+
+function parse(text: string): Answer | null | undefined {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return undefined;
+  }
+}
+
+/** Gives the `data` of the answer, or the whole answer of a service that has none. */
+export async function exchange(request: Request) {
+  const { url, body, headers, method } = request;
+  const response = await fetch(url, {
+    method,
+    headers: { ...defaultHeaders(), ...headers },
+    ...(method === 'post' && { body: JSON.stringify(body) }),
+  }).catch(failUnanswered);
+  const answer = parse(await response.text().catch(failUnanswered));
+  const message = answer?.errors?.[0]?.message;
+  if (!response.ok) {
+    const { status } = response;
+    throw new RequestError(message || strings('request_failed', { status }), answer ?? undefined);
+  }
+  whenIdle(() => logRequest(request));
+  // Cut off on the way, or the sign-in page of a public Wi-Fi: the server was not reached.
+  if (answer === undefined) failUnanswered();
+  if (answer?.errors) throw new Error(message || strings('unknown_error'));
+  return answer?.data ?? answer;
+}

@@ -1,0 +1,62 @@
+import { showAlert } from '@/platform/alert';
+import { toast } from '@/ui-kit';
+import { appConfig } from '../config';
+import { FormerLoginError, forThisLogin, withinLogin } from '../login';
+import { exchange } from './exchange';
+import { logFailure } from './log';
+import { type Request, RequestError, type RequestOptions } from './types';
+
+export { defaultHeaders } from './exchange';
+
+let authFailed: (sentToken: string) => void = () => undefined;
+
+/**
+ * The handler gets the login that the refused request was sent with, which need not be the
+ * current one any more.
+ */
+export function setAuthFailureHandler(handler: typeof authFailed) {
+  authFailed = handler;
+}
+
+// The login that a request goes out with: in its address, in a header, or simply in force.
+const loginIn = ({ url }: Request) => url.match(/[?&]token=(?!null\b)([^&]+)/)?.[1];
+const loginOf = (request: Request) =>
+  request.headers.token ?? loginIn(request) ?? appConfig.tokens.auth.current;
+
+// Whatever is posted changes something, but for the documents that only ask.
+const isOrder = ({ method, body }: Request) =>
+  method === 'post' && !/^\s*(query\b|\{)/.test(String((body as { query?: string } | undefined)?.query));
+
+// What everybody may know stays true whoever is signed in.
+function keeperOf(request: Request) {
+  if (isOrder(request)) return forThisLogin;
+  return loginIn(request) ? withinLogin : <Data>(answer: Promise<Data>) => answer;
+}
+
+function show(error: Error, token: string | null) {
+  // A guest has no login to lose and is told why, as of any other failure.
+  if (token && error instanceof RequestError && error.answer?.AuthError) return authFailed(token);
+  const { message } = error;
+  toast({ type: 'error', body: message, onPress: () => showAlert('Error', message) });
+}
+
+/**
+ * The one way to the servers. An answer's `data` is returned, or the whole answer of a service
+ * that has none. Every failure is shown, unless the caller does that, and thrown.
+ *
+ * What a former user ordered or asked for is over: its answer reaches nobody.
+ */
+export function apiRequest<Data = unknown>(options: RequestOptions, showErrors = true): Promise<Data> {
+  const request = { headers: {}, method: 'post', ...options };
+  const token = loginOf(request);
+  const keep = keeperOf(request);
+  const answer = keep(exchange(request)).catch((error) => {
+    if (!(error instanceof FormerLoginError)) {
+      if (showErrors) show(error, token);
+      logFailure(error, request, token);
+    }
+    throw error;
+  });
+  // Once more: a refused login has just been signed out.
+  return keep(answer) as Promise<Data>;
+}
