@@ -1,5 +1,6 @@
 import { createHash } from 'node:crypto';
 import { settings } from '../app/core/settings';
+import { translations } from '../app/texts/table';
 import { version } from '../package.json';
 import { expect, markers, readStorage, searches, signInBefore, test, text } from './fixtures';
 
@@ -30,6 +31,25 @@ test('the map comes on an empty device, though no server answers', async ({ page
   await expect(page.getByRole('tab', { name: text('for_sale') })).toBeVisible();
   await expect.poll(() => readStorage(page, 'open_times')).toBe(2);
   expect(await readStorage(page, 'device_token')).toBe(token);
+});
+
+test('what is stored may be damaged', async ({ page }) => {
+  await page.addInitScript(() => {
+    const keys = ['token', 'localUserCache', 'users', 'categoriesFields', 'favorites', 'opened_ads'];
+    keys.push('followedSimilarListings', 'reported_listings', 'last_category', 'last_filters', 'last_region');
+    for (const key of keys) localStorage.setItem(key, key.startsWith('last') ? '[{"a":' : '{}');
+  });
+  await page.goto('/');
+  await expect(markers(page).first()).toBeVisible();
+});
+
+test('a start without network is told in the language that was chosen', async ({ page }) => {
+  await page.addInitScript(() => {
+    localStorage.setItem('last_language', '"en"');
+    Object.defineProperty(navigator, 'onLine', { value: false });
+  });
+  await page.goto('/');
+  await expect(page.getByText(translations.network_error.en)).toBeVisible();
 });
 
 test('the first search asks for the published homes around the centre of Riyadh', async ({

@@ -1,6 +1,7 @@
 import { uuid } from '@/platform/crypto';
 import { settings } from './settings';
-import { getFromStorage, setInStorage } from './storage';
+import { aText } from './shapes';
+import { getFromStorage, setInStorage, storageKey } from './storage';
 
 export { deviceInfo, GMS, HMS } from './device';
 
@@ -112,10 +113,12 @@ export const appConfig = {
   } as const,
 };
 
+const deviceTokenKey = storageKey('device_token', aText, '');
+
 /** The device token stays the same for the life of the installation. */
 export async function setupConfig() {
-  const stored = await getFromStorage<string>('device_token');
+  const stored = await getFromStorage(deviceTokenKey);
   const token = stored || uuid();
   appConfig.tokens.device = token;
-  if (!stored) setInStorage('device_token', token);
+  if (!stored) setInStorage(deviceTokenKey, token);
 }

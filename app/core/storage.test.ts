@@ -1,7 +1,8 @@
 import { storage } from '@/platform/storage';
 import { appConfig, setupConfig } from './config';
 import { captureException } from './crashReporting';
-import { getFromStorage, multiRemoveFromStorage, setInStorage } from './storage';
+import { aText, listOf } from './shapes';
+import { getFromStorage, multiRemoveFromStorage, setInStorage, storageKey } from './storage';
 
 jest.mock('expo-crypto', () => ({ randomUUID: jest.requireActual('node:crypto').randomUUID }));
 jest.mock('./crashReporting', () => ({ captureException: jest.fn() }));
@@ -18,37 +19,40 @@ jest.mock('@/platform/storage', () => {
   };
 });
 
+const words = storageKey('words', listOf(aText), []);
+
 test.each([
-  ['an empty text', '""', ''],
-  ['zero', '0', 0],
-  ['false', 'false', false],
-  ['a text that is no JSON', 'abc', 'abc'],
-  ['null', 'null', 'fallback'],
+  ['what was written', '["a", ""]', ['a', '']],
+  ['the sound part of it', '["a", 5, null]', ['a']],
+  ['nothing for null', 'null', []],
+  ['nothing for another shape', '{}', []],
+  ['nothing for half a text', '["a", "b', []],
 ])('reads %s', async (_, stored, expected) => {
-  await storage.setItem('key', stored);
-  expect(await getFromStorage('key', 'fallback')).toBe(expected);
+  await storage.setItem('words', stored);
+  expect(await getFromStorage(words)).toEqual(expected);
 });
 
 test('keeps values as JSON until they are removed', async () => {
-  await setInStorage('last_language', 'en');
+  const language = storageKey('last_language', aText, 'ar');
+  await setInStorage(language, 'en');
   expect(await storage.getItem('last_language')).toBe('"en"');
-  expect(await getFromStorage('last_language')).toBe('en');
-  expect(await multiRemoveFromStorage(['last_language'])).toBe(true);
-  expect(await getFromStorage('last_language', 'ar')).toBe('ar');
-  expect(await getFromStorage('last_language')).toBeNull();
+  expect(await getFromStorage(language)).toBe('en');
+  expect(await multiRemoveFromStorage([language])).toBe(true);
+  expect(await getFromStorage(language)).toBe('ar');
 });
 
-test('a broken store is reported and never thrown', async () => {
+test('a broken store is reported and never thrown; what it did not take holds for this run', async () => {
   const broken = new Error('full');
   for (const call of [storage.getItem, storage.setItem, storage.removeItems]) {
     jest.mocked(call as () => Promise<void>).mockRejectedValueOnce(broken);
   }
-  expect(await getFromStorage('favorites', [])).toEqual([]);
-  await setInStorage('favorites', [1]);
-  expect(await multiRemoveFromStorage(['favorites'])).toBe(false);
+  expect(await getFromStorage(words)).toEqual([]);
+  await setInStorage(words, ['new']);
+  expect(await getFromStorage(words)).toEqual(['new']);
+  expect(await multiRemoveFromStorage([words])).toBe(false);
   expect(jest.mocked(captureException).mock.calls).toEqual([
-    [broken, { storage: 'favorites' }],
-    [broken, { storage: 'favorites' }],
+    [broken, { storage: 'words' }],
+    [broken, { storage: 'words' }],
     [broken],
   ]);
 });

@@ -1,9 +1,9 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { QueryClientProvider } from '@tanstack/react-query';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { AppState as Foreground, StatusBar, useColorScheme } from 'react-native';
 import { Provider } from 'react-redux';
-import { SentryRoutingInstrumentation } from '@/app/core/crashReporting';
+import { captureException, SentryRoutingInstrumentation } from '@/app/core/crashReporting';
 import { navigationRef } from '@/app/core/navigation';
 import { queryClient } from '@/app/core/queryClient';
 import { messenger } from '@/platform/messenger';
@@ -17,6 +17,7 @@ import { ErrorHandlingScreen } from './ErrorHandlingScreen';
 import { GlobalModals } from './modals/GlobalModals';
 import { StackNavigator } from './navigation/StackNavigator';
 import { Startup } from './startup/Startup';
+import { setupCriticalConfig } from './startup/setup';
 import { createAppStore } from './store';
 
 const appStore = createAppStore();
@@ -24,15 +25,23 @@ connectLayers();
 
 export function App() {
   const isDark = useColorScheme() === 'dark';
+  const [isSetUp, setIsSetUp] = useState(false);
 
   useEffect(() => {
-    hideSplash();
+    setupCriticalConfig()
+      .catch(captureException)
+      .then(() => {
+        setIsSetUp(true);
+        hideSplash();
+      });
     const subscription = Foreground.addEventListener('change', (state) => {
       if (state === 'active') messenger.handlePendingPush();
     });
     return () => subscription.remove();
   }, []);
 
+  // Until then neither a text nor a request would be in the user's language.
+  if (!isSetUp) return null;
   return (
     <ErrorBoundary fallback={<ErrorHandlingScreen />}>
       <GestureRoot>

@@ -7,9 +7,11 @@ import { appStore } from '@/app/core/store';
 import type { User } from '@/app/domain';
 import {
   addToFollowedSimilarListing,
+  favoritesKey,
   fetchAuthState,
   fetchFavorite,
   fetchLoggedInStatus,
+  followedKey,
   keepFavorites,
   login,
   logout,
@@ -17,7 +19,9 @@ import {
   resetAuthState,
   setFollowedSimilarListings,
   setIsAppReady,
+  tokenKey,
   updateUser,
+  userKey,
 } from '@/app/state';
 import { toast } from '@/ui-kit';
 import { connectLayers } from './connectLayers';
@@ -46,8 +50,8 @@ beforeEach(async () => {
   createAppStore();
   connectLayers();
   appConfig.tokens.auth.current = null;
-  await setInStorage('token', 'first');
-  await setInStorage('localUserCache', person(1));
+  await setInStorage(tokenKey, 'first');
+  await setInStorage(userKey, person(1));
 });
 
 // What it keeps would hold the run open.
@@ -67,14 +71,14 @@ describe('restoring a login', () => {
     arrive({ ...person(1), name: 'Renamed' });
     await done;
     expect(appStore.getState().auth.user?.name).toBe('Renamed');
-    expect(await getFromStorage('localUserCache')).toMatchObject({ name: 'Renamed' });
+    expect(await getFromStorage(userKey)).toMatchObject({ name: 'Renamed' });
   });
 
   it('keeps the login when the server fails', async () => {
     answer.mockRejectedValueOnce(new Error('500'));
     await fetchAuthState();
     expect(signedIn()).toBe(1);
-    expect(await getFromStorage('token')).toBe('first');
+    expect(await getFromStorage(tokenKey)).toBe('first');
   });
 
   it('signs nobody in who has signed out meanwhile', async () => {
@@ -120,7 +124,7 @@ it('signs a refused login out once, and no newer one', async () => {
   mockRefuse.handler?.('second');
   expect(signedIn()).toBeUndefined();
   expect(toast).toHaveBeenCalledTimes(1);
-  expect(await getFromStorage('token')).toBe('');
+  expect(await getFromStorage(tokenKey)).toBe('');
 });
 
 it('forgets what was fetched for the user and keeps what the start has set', () => {
@@ -140,8 +144,8 @@ it('keeps favourites and followed listings for their user, also over a restart, 
   const lists = async () => {
     await settled();
     const { favorite, followedSimilarListings } = appStore.getState().listing;
-    expect(await getFromStorage('favorites')).toEqual(favorite);
-    expect(await getFromStorage('followedSimilarListings')).toEqual(followedSimilarListings);
+    expect(await getFromStorage(favoritesKey)).toEqual(favorite);
+    expect(await getFromStorage(followedKey)).toEqual(followedSimilarListings);
     return [favorite, followedSimilarListings];
   };
   const mine = [{ 5: 1700000000000 }, [6]] as const;

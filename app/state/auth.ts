@@ -5,7 +5,8 @@ import { appConfig } from '@/app/core/config';
 import { noop } from '@/app/core/helpers';
 import { loginChanged } from '@/app/core/login';
 import { forgetQueriesOf } from '@/app/core/queryClient';
-import { setInStorage } from '@/app/core/storage';
+import { aNumber, aText, recordWith } from '@/app/core/shapes';
+import { setInStorage, storageKey } from '@/app/core/storage';
 import type { AppDispatch } from '@/app/core/store';
 import type { User } from '@/app/domain';
 import { claimListings } from './listing';
@@ -21,6 +22,9 @@ declare global {
     auth: AuthState;
   }
 }
+
+export const tokenKey = storageKey('token', aText, '');
+export const userKey = storageKey<User | ''>('localUserCache', recordWith<User>({ user_id: aNumber }), '');
 
 const initialState: AuthState = { user: null };
 
@@ -46,7 +50,7 @@ export function login({ token, user }: { token: string; user: User }) {
     // A stored login whose user is still on the way is no new one either.
     if (user.user_id !== getState().auth.user?.user_id && token !== tokens.auth.current) loginChanged();
     tokens.auth.current = token;
-    setInStorage('token', token);
+    setInStorage(tokenKey, token);
     setUserId(String(user.user_id));
     dispatch(slice.actions.userChanged(user));
     dispatch(claimListings(user.user_id));
@@ -70,8 +74,8 @@ export const fetchLoggedInStatus =
   };
 
 function forgetLogin(userId: number | undefined) {
-  setInStorage('token', '');
-  setInStorage('localUserCache', '');
+  setInStorage(tokenKey, '');
+  setInStorage(userKey, '');
   appConfig.tokens.auth.current = null;
   intercomLogout();
   if (userId) forgetQueriesOf(userId);

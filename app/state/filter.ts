@@ -2,7 +2,8 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { GeoCode, StcCoverage } from '@/app/api/geocode';
 import type { MapRegion } from '@/app/core/config';
 import { calculatePolygon, isValidRegion } from '@/app/core/helpers';
-import { setInStorage } from '@/app/core/storage';
+import { aFlag, aNumber, aText, listOf, oneOf, orNull, type Shape, tableOf } from '@/app/core/shapes';
+import { setInStorage, storageKey } from '@/app/core/storage';
 import type { AppDispatch } from '@/app/core/store';
 import {
   CATEGORY_ALL_FOR_RENT,
@@ -16,6 +17,11 @@ export type MapMode = 'for_rent' | 'for_sale' | 'daily_rent' | 'projects' | 'use
 type Bound = number | null;
 export type FilterValue = number | string | boolean | null | undefined | [Bound, Bound];
 export type Filters = Record<string, FilterValue>;
+
+const aRange = listOf(orNull(aNumber)) as Shape<FilterValue>;
+const aFilterValue = orNull(oneOf<FilterValue>(aNumber, aText, aFlag, aRange));
+export const categoryKey = storageKey('last_category', aNumber, CATEGORY_ALL_FOR_RENT);
+export const filtersKey = storageKey<Filters | null>('last_filters', tableOf(aFilterValue), null);
 
 export interface DistrictInfo {
   district_id: number;
@@ -314,21 +320,21 @@ export const {
 export function updateCategory({ category = 0 }: { category?: number }) {
   return (dispatch: AppDispatch) => {
     dispatch(slice.actions.categoryChanged({ category }));
-    setInStorage('last_category', category);
-    setInStorage('last_filters', null);
+    setInStorage(categoryKey, category);
+    setInStorage(filtersKey, null);
   };
 }
 
 export function updateSingleFilter(change: { key: string; value?: FilterValue }) {
   return (dispatch: AppDispatch, getState: () => AppState) => {
     dispatch(slice.actions.filterChanged(change));
-    setInStorage('last_filters', getState().filter.filters);
+    setInStorage(filtersKey, getState().filter.filters);
   };
 }
 
 export function resetDefaultSearch() {
   return (dispatch: AppDispatch) => {
     dispatch(slice.actions.searchReset());
-    setInStorage('last_filters', null);
+    setInStorage(filtersKey, null);
   };
 }

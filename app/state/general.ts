@@ -1,7 +1,8 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { logToSentry } from '@/app/core/crashReporting';
 import type { GlobalModalType, OpenedModal } from '@/app/core/navigation';
-import { setInStorage } from '@/app/core/storage';
+import { aFlag, aNumber } from '@/app/core/shapes';
+import { setInStorage, storageKey } from '@/app/core/storage';
 import type { AppDispatch } from '@/app/core/store';
 import type { City } from '@/app/domain';
 import { loggedOut } from './signOut';
@@ -37,6 +38,10 @@ declare global {
     general: GeneralState;
   }
 }
+
+export const snapchatClickedKey = storageKey('TARVIK_HAS_SNAPCHAT_MENU_CLICKED', aFlag, false);
+export const showFeedKey = storageKey('show_feed', aFlag, false);
+export const openTimesKey = storageKey('open_times', aNumber, 0);
 
 const initialState: GeneralState = {
   isAppReady: false,
@@ -151,7 +156,7 @@ export function openGlobalModal(modal: OpenedModal) {
 
 export function updateSnapchatClicked({ clicked }: { clicked: boolean }) {
   return (dispatch: AppDispatch) => {
-    setInStorage('TARVIK_HAS_SNAPCHAT_MENU_CLICKED', clicked);
+    setInStorage(snapchatClickedKey, clicked);
     dispatch(slice.actions.snapchatClickedChanged({ clicked }));
   };
 }

@@ -1,6 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { queryClient } from '@/app/core/queryClient';
-import { getFromStorage, setInStorage } from '@/app/core/storage';
+import { aNumber, listOf, tableOf } from '@/app/core/shapes';
+import { getFromStorage, setInStorage, storageKey } from '@/app/core/storage';
 import type { AppDispatch } from '@/app/core/store';
 import { type ElasticListing, filterObjectsByProperty, type ListingStats } from '@/app/domain';
 import type { Answer } from '@/contract/document';
@@ -10,6 +11,11 @@ import { closeCallout, openCallout } from './general';
 type TimeById = Record<number, number>;
 
 export type MapService = Answer<'SEARCH_SERVICES'>['Search']['find']['services'][number];
+
+export const favoritesKey = storageKey<TimeById>('favorites', tableOf(aNumber), {});
+export const openedKey = storageKey<TimeById>('opened_ads', tableOf(aNumber), {});
+export const followedKey = storageKey('followedSimilarListings', listOf(aNumber), []);
+const ownerKey = storageKey<number | null>('favorites_owner', aNumber, null);
 
 export interface MapProject {
   id: number;
@@ -172,7 +178,7 @@ export const {
 export function keepFavorites(favorite: TimeById) {
   return async (dispatch: AppDispatch) => {
     dispatch(fetchFavorite({ favorite }));
-    await setInStorage('favorites', favorite);
+    await setInStorage(favoritesKey, favorite);
     await queryClient.invalidateQueries({ queryKey: ['getFavIDsFromStorage'] });
   };
 }
@@ -181,7 +187,7 @@ function changeFollowed(change: (ids: number[]) => number[]) {
   return (dispatch: AppDispatch, getState: () => AppState) => {
     const listings = change(getState().listing.followedSimilarListings);
     dispatch(setFollowedSimilarListings({ listings }));
-    setInStorage('followedSimilarListings', listings);
+    setInStorage(followedKey, listings);
   };
 }
 
@@ -197,9 +203,9 @@ export const removeFromFollowedSimilarListing = ({ listingId }: { listingId: num
  */
 export function claimListings(userId: number) {
   return async (dispatch: AppDispatch) => {
-    const owner = await getFromStorage<number>('favorites_owner');
+    const owner = await getFromStorage(ownerKey);
     if (owner === userId) return;
-    await setInStorage('favorites_owner', userId);
+    await setInStorage(ownerKey, userId);
     if (!owner) return;
     dispatch(changeFollowed(() => []));
     await dispatch(keepFavorites({}));
@@ -216,6 +222,6 @@ export function keepOpenedListings(store: {
     const { listing } = store.getState();
     if (listing.opened === opened) return;
     opened = listing.opened;
-    if (listing.openedCallout) setInStorage('opened_ads', opened);
+    if (listing.openedCallout) setInStorage(openedKey, opened);
   });
 }

@@ -3,12 +3,11 @@ import { logUserProperties } from '@/app/core/analytics';
 import { appConfig } from '@/app/core/config';
 import { getFromStorage, setInStorage } from '@/app/core/storage';
 import { appStore } from '@/app/core/store';
-import type { User } from '@/app/domain';
 import { isKnownOffline } from '@/platform/network';
-import { login } from './auth';
+import { login, tokenKey, userKey } from './auth';
 
 export async function fetchLocalToken() {
-  const token = await getFromStorage<string>('token', '');
+  const token = await getFromStorage(tokenKey);
   if (!token) return undefined;
   appConfig.tokens.auth.current = token;
   return token;
@@ -23,13 +22,13 @@ export async function fetchAuthState() {
   if (isKnownOffline()) return;
 
   const before = appConfig.tokens.auth.current;
-  const token = await getFromStorage<string>('token', '');
+  const token = await getFromStorage(tokenKey);
   const now = appConfig.tokens.auth.current;
   if (!token || (now !== before && now !== token)) return;
   appConfig.tokens.auth.current = token;
   const isCurrent = () => appConfig.tokens.auth.current === token;
 
-  const cached = await getFromStorage<User | ''>('localUserCache', '');
+  const cached = await getFromStorage(userKey);
   if (cached && isCurrent() && !appStore.getState().auth.user) {
     logUserProperties(cached);
     appStore.dispatch(login({ token, user: cached }));
@@ -41,5 +40,5 @@ export async function fetchAuthState() {
   if (!user || !isCurrent()) return;
   logUserProperties(user);
   appStore.dispatch(login({ token, user }));
-  await setInStorage('localUserCache', user);
+  await setInStorage(userKey, user);
 }

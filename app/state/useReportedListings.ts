@@ -1,19 +1,18 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { useCallback } from 'react';
 import { dayInMilliseconds } from '@/app/core/helpers';
-import { getFromStorage, setInStorage } from '@/app/core/storage';
+import { aNumber, listOf } from '@/app/core/shapes';
+import { getFromStorage, setInStorage, storageKey } from '@/app/core/storage';
 
-const STORAGE_KEY = 'reported_listings';
+const KEY = storageKey('reported_listings', listOf(aNumber), []);
 const QUERY_KEY = ['reportedListings'];
-
-const readReported = () => getFromStorage<number[]>(STORAGE_KEY, []);
 
 /** Listings that were reported on this device; later searches leave them out. */
 export function useReportedListings() {
   const queryClient = useQueryClient();
   const { data: reportedListings } = useQuery({
     queryKey: QUERY_KEY,
-    queryFn: readReported,
+    queryFn: () => getFromStorage(KEY),
     networkMode: 'always',
     gcTime: dayInMilliseconds,
   });
@@ -22,7 +21,7 @@ export function useReportedListings() {
   // added to it since this one was drawn.
   const addToReportedListing = useCallback(
     async (listingId: number) => {
-      await setInStorage(STORAGE_KEY, [...(await readReported()), listingId]);
+      await setInStorage(KEY, [...(await getFromStorage(KEY)), listingId]);
       await queryClient.invalidateQueries({ queryKey: QUERY_KEY });
     },
     [queryClient],

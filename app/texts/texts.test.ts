@@ -1,7 +1,6 @@
 import dayjs from 'dayjs';
 import { I18nManager } from 'react-native';
 import { appConfig } from '@/app/core/config';
-import { getFromStorage } from '@/app/core/storage';
 import { storage } from '@/platform/storage';
 import {
   asTranslationKey,
@@ -71,7 +70,7 @@ describe('language', () => {
     else await storage.setItem('last_language', stored);
     await setupLanguage();
     expect(appConfig.lang).toBe(lang);
-    expect(await getFromStorage('last_language')).toBe(lang);
+    expect(await storage.getItem('last_language')).toBe(JSON.stringify(lang));
   });
 
   test('a switch holds at once and has been stored when it resolves', async () => {

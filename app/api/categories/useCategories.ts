@@ -3,7 +3,8 @@ import { useEffect } from 'react';
 import { AnalyticsGlobalVar } from '@/app/core/analytics';
 import { dayInMilliseconds } from '@/app/core/helpers';
 import { readerOf } from '@/app/core/queryClient';
-import { getFromStorage, setInStorage } from '@/app/core/storage';
+import { aFlag, aNumber, aText, listOf, recordWith } from '@/app/core/shapes';
+import { getFromStorage, setInStorage, storageKey } from '@/app/core/storage';
 import {
   CATEGORIES_PLACEHOLDER,
   type CategoryFields,
@@ -12,14 +13,29 @@ import {
 } from '@/app/domain';
 import { getCategoriesFields } from '../info';
 
-const STORAGE_KEY = 'categoriesFields';
+const KEY = storageKey<CategoryFields[] | null>(
+  'categoriesFields',
+  listOf(
+    recordWith<CategoryFields>({
+      id: aNumber,
+      ar: aText,
+      en: aText,
+      is_rent: aFlag,
+      order: aNumber,
+      fields: listOf(aText),
+      search: listOf(aText),
+      extended_fields: listOf(aText),
+    }),
+  ),
+  null,
+);
 const queryKey = ['getCategoriesFields'];
 const storedKey = ['storedCategoriesFields'];
 
 async function fetchDefinitions() {
   const definitions = await getCategoriesFields();
   if (!definitions) throw new Error('The answer holds no categories');
-  setInStorage(STORAGE_KEY, definitions);
+  setInStorage(KEY, definitions);
   return definitions;
 }
 
@@ -36,7 +52,7 @@ function useDefinitions() {
   });
   const { data: stored } = useQuery({
     queryKey: storedKey,
-    queryFn: () => getFromStorage<CategoryFields[]>(STORAGE_KEY),
+    queryFn: () => getFromStorage(KEY),
     networkMode: 'always',
     enabled: !data && (isError || isPaused),
   });

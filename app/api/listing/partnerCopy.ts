@@ -1,11 +1,12 @@
 import { apiRequest } from '@/app/core/request';
 import { settings } from '@/app/core/settings';
-import { getFromStorage, setInStorage } from '@/app/core/storage';
+import { aNumber, listOf, recordWith } from '@/app/core/shapes';
+import { getFromStorage, setInStorage, storageKey } from '@/app/core/storage';
 
-const STORAGE_KEY = 'listings-copied-to-suqro';
 interface Copied {
   id: number;
 }
+const KEY = storageKey('listings-copied-to-suqro', listOf(recordWith<Copied>({ id: aNumber })), []);
 
 interface PartnerCopyResult {
   status: string;
@@ -29,11 +30,9 @@ export async function copyToSuqro({
   return reply?.[settings.partnerResultField] ?? null;
 }
 
-const getCopied = () => getFromStorage<Copied[]>(STORAGE_KEY, []);
-
 export async function addToCopiedToSuqro(listing: Copied) {
-  setInStorage(STORAGE_KEY, [...(await getCopied()), listing]);
+  setInStorage(KEY, [...(await getFromStorage(KEY)), listing]);
 }
 
 export const isCopiedToSuqro = async (listing: Copied) =>
-  (await getCopied()).some(({ id }) => id === listing.id);
+  (await getFromStorage(KEY)).some(({ id }) => id === listing.id);

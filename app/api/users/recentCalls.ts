@@ -1,12 +1,17 @@
-import { getFromStorage, setInStorage } from '@/app/core/storage';
+import { aNumber, listOf, recordWith } from '@/app/core/shapes';
+import { getFromStorage, setInStorage, storageKey } from '@/app/core/storage';
 import type { Listing } from '@/app/domain';
 
 export type RecentCall = Listing & { last_call: number; calling_times: number };
 
-const KEY = 'RECENT_CALLS';
+const KEY = storageKey(
+  'RECENT_CALLS',
+  listOf(recordWith<RecentCall>({ id: aNumber, last_call: aNumber, calling_times: aNumber })),
+  [],
+);
 const MOST = 50;
 
-export const getRecentCalls = () => getFromStorage<RecentCall[]>(KEY, []);
+export const getRecentCalls = () => getFromStorage(KEY);
 export const removeRecentCalls = () => setInStorage(KEY, []);
 
 /** An entry keeps the listing as it was at its first call. */

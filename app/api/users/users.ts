@@ -1,5 +1,6 @@
 import { appConfig } from '@/app/core/config';
-import { getFromStorage, setInStorage } from '@/app/core/storage';
+import { aNumber } from '@/app/core/shapes';
+import { getFromStorage, setInStorage, storageKey } from '@/app/core/storage';
 import type { User } from '@/app/domain';
 import type { Variables } from '@/contract/document';
 import { ask } from '../ask';
@@ -111,6 +112,7 @@ export const verifyBmlLicense = (variables: { url: string }) =>
   ask('auth', VERIFY_BML_LICENSE, ({ User }) => User.verifyBMLLicense, variables);
 
 const REPORT_INTERVAL = 300000;
+const lastReportKey = storageKey('last_user_location_update', aNumber, 0);
 
 export async function updateUserLocation({
   forceUpdate,
@@ -121,9 +123,9 @@ export async function updateUserLocation({
   lng: number;
 }) {
   const now = Date.now();
-  const last = await getFromStorage<number>('last_user_location_update', 0);
+  const last = await getFromStorage(lastReportKey);
   if (last + REPORT_INTERVAL > now && !forceUpdate) return undefined;
   const user = await ask('auth', USER_UPDATE_LOCATION, ({ User }) => User.updateLocation, { location });
-  setInStorage('last_user_location_update', now);
+  setInStorage(lastReportKey, now);
   return user;
 }

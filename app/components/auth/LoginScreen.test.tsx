@@ -15,6 +15,7 @@ import { authReducer } from '@/app/state';
 import { strings } from '@/app/texts';
 import { credentials } from '@/platform/credentials';
 import { checkAuth, LoginScreen } from '.';
+import { localUsersKey } from './localUsers';
 
 jest.mock('@/app/api/users', () => ({
   ...jest.requireActual('@/app/api/users'),
@@ -70,7 +71,7 @@ async function signIn() {
 
 beforeEach(async () => {
   queryClient.clear();
-  await setInStorage('users', null);
+  await setInStorage(localUsersKey, []);
   jest
     .mocked(setLogin)
     .mockReset()
@@ -129,10 +130,12 @@ test('the device remembers the newest login last, beside those of others', async
   open([map, { name: 'LoginScreen' }]);
   await waitFor(() => expect(queryClient.isFetching()).toBe(0));
   // Written by another screen after this one had read the list.
-  await setInStorage('users', [{ name: 'S.', phone: 500000001, img: null }, other]);
+  await setInStorage(localUsersKey, [{ name: 'S.', phone: 500000001, img: null }, other]);
   await signIn();
   const { name, phone, img } = user;
-  await waitFor(async () => expect(await getFromStorage('users')).toEqual([other, { name, phone, img }]));
+  await waitFor(async () =>
+    expect(await getFromStorage(localUsersKey)).toEqual([other, { name, phone, img }]),
+  );
   expect(credentials.save).toHaveBeenCalledWith('500000001', 'secret 1 ');
 });
 

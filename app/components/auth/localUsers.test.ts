@@ -1,6 +1,11 @@
 import { getFromStorage, setInStorage } from '@/app/core/storage';
 import { credentials } from '@/platform/credentials';
-import { removeUserAfterDelete, setUserNameAfterRegister, updateUserPhone } from './localUsers';
+import {
+  localUsersKey,
+  removeUserAfterDelete,
+  setUserNameAfterRegister,
+  updateUserPhone,
+} from './localUsers';
 
 const mockPasswords = new Map<string, string>();
 jest.mock('@/platform/credentials', () => ({
@@ -17,7 +22,7 @@ const omar = { name: 'Omar', phone: 500000002, img: 'omar.jpg' };
 beforeEach(async () => {
   mockPasswords.clear();
   mockPasswords.set('500000001', 'secret');
-  await setInStorage('users', [sara, omar]);
+  await setInStorage(localUsersKey, [sara, omar]);
 });
 
 test('a changed number takes its password along; one that could not move stays', async () => {
@@ -27,16 +32,16 @@ test('a changed number takes its password along; one that could not move stays',
 
   await updateUserPhone(sara.phone, '0500000009');
   expect([...mockPasswords]).toEqual([['500000009', 'secret']]);
-  expect(await getFromStorage('users')).toEqual([omar, { ...sara, phone: '0500000009' }]);
+  expect(await getFromStorage(localUsersKey)).toEqual([omar, { ...sara, phone: '0500000009' }]);
 
   // The server's way of writing the new number.
   await removeUserAfterDelete(500000009);
-  expect(await getFromStorage('users')).toEqual([omar]);
+  expect(await getFromStorage(localUsersKey)).toEqual([omar]);
   expect(mockPasswords.size).toBe(0);
 });
 
 test('a new name leaves the other users alone, and adds none', async () => {
   await setUserNameAfterRegister(sara.phone, 'Sara A.');
   await setUserNameAfterRegister(599999999, 'Nobody');
-  expect(await getFromStorage('users')).toEqual([omar, { ...sara, name: 'Sara A.' }]);
+  expect(await getFromStorage(localUsersKey)).toEqual([omar, { ...sara, name: 'Sara A.' }]);
 });

@@ -1,19 +1,19 @@
 import { forThisLogin } from '@/app/core/login';
-import { getFromStorage, setInStorage } from '@/app/core/storage';
+import { aNumber, aText, listOf, oneOf, orNull, recordWith } from '@/app/core/shapes';
+import { getFromStorage, setInStorage, storageKey } from '@/app/core/storage';
 import { appStore } from '@/app/core/store';
 import type { User } from '@/app/domain';
-import { login } from '@/app/state';
+import { login, userKey } from '@/app/state';
 import { credentials } from '@/platform/credentials';
 
 type Phone = string | number | null;
 export type LocalUser = Pick<User, 'name' | 'img'> & { phone: Phone };
 
-const KEY = 'users';
+const aPhone = oneOf<Phone>(aText, aNumber);
+const aUser = recordWith<LocalUser>({ name: orNull(aText), img: orNull(aText), phone: aPhone });
+export const localUsersKey = storageKey('users', listOf(aUser), []);
 
-export async function readLocalUsers() {
-  const users = await getFromStorage<LocalUser[]>(KEY);
-  return Array.isArray(users) ? users : null;
-}
+export const readLocalUsers = () => getFromStorage(localUsersKey);
 
 // The server writes a number without its leading 0 or country code, a user with them.
 const accountOf = (phone: Phone) => String(phone).slice(-9);
@@ -23,17 +23,17 @@ export const readPassword = (phone: Phone) => credentials.read(accountOf(phone))
 
 // Read at the moment of writing: another screen may have written in between.
 async function changeUser(phone: Phone, change: (user: LocalUser) => LocalUser) {
-  const users = (await readLocalUsers()) ?? [];
+  const users = await readLocalUsers();
   const user = users.find(isOf(phone));
   if (!user) return;
   const changed = change(user);
   const others = users.filter((other) => other !== user && !isOf(changed.phone)(other));
-  await setInStorage(KEY, [...others, changed]);
+  await setInStorage(localUsersKey, [...others, changed]);
 }
 
 async function remember({ name, phone, img }: User, password: string) {
-  const others = ((await readLocalUsers()) ?? []).filter((other) => !isOf(phone)(other));
-  await setInStorage(KEY, [...others, { name, phone, img }]);
+  const others = (await readLocalUsers()).filter((other) => !isOf(phone)(other));
+  await setInStorage(localUsersKey, [...others, { name, phone, img }]);
   await credentials.save(accountOf(phone), password);
 }
 
@@ -41,7 +41,7 @@ async function remember({ name, phone, img }: User, password: string) {
 export async function addLocalUserAndLogin(user: User, password: string, token: string) {
   await forThisLogin(remember(user, password));
   appStore.dispatch(login({ token, user }));
-  await setInStorage('localUserCache', user);
+  await setInStorage(userKey, user);
 }
 
 export async function updateUserPhone(oldPhone: Phone, newPhone: Phone) {
@@ -58,12 +58,7 @@ export const setUserNameAfterRegister = (phone: Phone, name: string | null) =>
   changeUser(phone, (user) => ({ ...user, name }));
 
 export async function removeUserAfterDelete(phone: Phone) {
-  const users = await readLocalUsers();
-  if (users) {
-    await setInStorage(
-      KEY,
-      users.filter((user) => !isOf(phone)(user)),
-    );
-  }
+  const others = (await readLocalUsers()).filter((other) => !isOf(phone)(other));
+  await setInStorage(localUsersKey, others);
   await credentials.remove(accountOf(phone));
 }

@@ -15,7 +15,7 @@ export function useLocalUsers() {
     networkMode: 'always',
   });
   return {
-    localUsers: data ?? undefined,
+    localUsers: data,
     isLocalUsersLoading: isFetching,
     getLocalUsers: refetch,
     addLocalUserAndLogin,

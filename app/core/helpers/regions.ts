@@ -11,12 +11,11 @@ interface Point {
   lng: number;
 }
 
-export function isValidRegion(region?: Partial<MapRegion> | null): region is MapRegion {
+/** A map that is sent beyond the poles draws nothing any more. */
+export function isValidRegion(region: unknown): region is MapRegion {
+  const { latitude, longitude, latitudeDelta, longitudeDelta } = (region ?? {}) as MapRegion;
   return (
-    Boolean(region) &&
-    [region?.latitude, region?.longitude, region?.latitudeDelta, region?.longitudeDelta].every(
-      (member) => typeof member === 'number' && !Number.isNaN(member),
-    )
+    [latitude, longitude, latitudeDelta, longitudeDelta].every(Number.isFinite) && Math.abs(latitude) <= 90
   );
 }
 

@@ -1,22 +1,18 @@
 import { useQuery } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { getMapModeFromCategory } from '@/app/api/categories';
-import { appConfig, defaultRegion, type MapRegion } from '@/app/core/config';
-import { isDailyRentCategories, isValidRegion } from '@/app/core/helpers';
+import { appConfig } from '@/app/core/config';
+import { isDailyRentCategories } from '@/app/core/helpers';
 import { getFromStorage } from '@/app/core/storage';
 import { appStore, useAppDispatch } from '@/app/core/store';
-import { CATEGORY_ALL_DAILY_RENT, CATEGORY_ALL_FOR_RENT } from '@/app/domain';
-import { type Filters, searchRestored, updateRegion } from '@/app/state';
-import { useChangePolygon } from './useChangeRegion';
+import { CATEGORY_ALL_DAILY_RENT } from '@/app/domain';
+import { categoryKey, filtersKey, searchRestored, updateRegion } from '@/app/state';
+import { regionKey, useChangePolygon } from './useChangeRegion';
 
 let restored: Promise<void> | undefined;
 
 async function restoreFilter() {
-  const [storedCategory, filters] = await Promise.all([
-    getFromStorage<number | null>('last_category', CATEGORY_ALL_FOR_RENT),
-    getFromStorage<Filters | null>('last_filters', {}),
-  ]);
-  const category = storedCategory ?? CATEGORY_ALL_FOR_RENT;
+  const [category, filters] = await Promise.all([getFromStorage(categoryKey), getFromStorage(filtersKey)]);
   const isDailyRent = category === CATEGORY_ALL_DAILY_RENT || isDailyRentCategories(category);
   appStore.dispatch(
     searchRestored({
@@ -49,11 +45,8 @@ export function useFetchLastRegion(enabled = true) {
   const { data, dataUpdatedAt, refetch } = useQuery({
     queryKey: ['fetchLastRegion'],
     queryFn: async () => {
-      const [stored] = await Promise.all([
-        getFromStorage<MapRegion | null>('last_region', null),
-        restoreFilterOnce(),
-      ]);
-      return isValidRegion(stored) ? stored : defaultRegion;
+      const [stored] = await Promise.all([getFromStorage(regionKey), restoreFilterOnce()]);
+      return stored;
     },
     networkMode: 'always',
     enabled,

@@ -1,15 +1,18 @@
 import { useQuery } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 import { fetchGeoCode } from '@/app/api/geocode';
-import { appConfig, type MapRegion } from '@/app/core/config';
-import { calculatePolygon, isInsideSaudi, isRegionsClose } from '@/app/core/helpers';
-import { setInStorage } from '@/app/core/storage';
+import { appConfig, defaultRegion, type MapRegion } from '@/app/core/config';
+import { calculatePolygon, isInsideSaudi, isRegionsClose, isValidRegion } from '@/app/core/helpers';
+import { setInStorage, storageKey } from '@/app/core/storage';
 import { appStore, useAppDispatch } from '@/app/core/store';
 import { AREA_REGION } from '@/app/domain';
 import { closeCallout, updateGeoCode, updatePolygon, updateRegion } from '@/app/state';
 import { strings } from '@/app/texts';
 import { isSameRegion } from '@/platform/map';
 import { WIDEST_SEARCH } from './useShouldFetch';
+
+const aRegion = (region: unknown) => (isValidRegion(region) ? region : undefined);
+export const regionKey = storageKey('last_region', aRegion, defaultRegion);
 
 interface Point {
   latitude?: number | null;
@@ -69,7 +72,7 @@ export function useChangeRegion() {
       dispatch(updateRegion({ region, keepsLocation: !details?.isGesture }));
     }
     dispatch(closeCallout());
-    setInStorage('last_region', region);
+    setInStorage(regionKey, region);
 
     // Moves that the app made itself name no new place: reacting to them would
     // send the map flying in circles.
@@ -79,7 +82,7 @@ export function useChangeRegion() {
       return;
     }
     map?.animateToRegion(AREA_REGION, 1000);
-    setInStorage('last_region', AREA_REGION);
+    setInStorage(regionKey, AREA_REGION);
   };
 
   return { onRegionChangeComplete };

@@ -6,7 +6,7 @@ import { centerOf } from '@/app/core/helpers';
 import { useCurrentScreen } from '@/app/core/navigation';
 import { getFromStorage } from '@/app/core/storage';
 import { useAppDispatch, useAppSelector } from '@/app/core/store';
-import { refreshBookableProject, refreshMapServices, refreshStats } from '@/app/state';
+import { favoritesKey, refreshBookableProject, refreshMapServices, refreshStats } from '@/app/state';
 import { fetchServices } from './operations';
 import { useCategoryCondition } from './useCategoryCondition';
 import { hasHeight, useShouldFetch } from './useShouldFetch';
@@ -82,7 +82,7 @@ export function useFetchFavoritesFromStorage() {
   const { data: favoritesIds, isLoading } = useQuery({
     queryKey: ['getFavIDsFromStorage'],
     networkMode: 'always',
-    queryFn: () => getFromStorage<Record<number, number>>('favorites', {}),
+    queryFn: () => getFromStorage(favoritesKey),
   });
   return { favoritesIds, isLoading };
 }

@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { getFromStorage, setInStorage } from '@/app/core/storage';
 import { appStore } from '@/app/core/store';
-import { openGlobalModal } from '@/app/state';
+import { openGlobalModal, openTimesKey } from '@/app/state';
 import { strings } from '@/app/texts';
 import { createAppStore } from '../store';
 import { AppReviewModal } from './AppReviewModal';
@@ -17,7 +17,7 @@ test.each([
   { stars: 5, comment: '', openTimes: 7 },
 ])('$stars stars with the comment "$comment" leave $openTimes starts', async (answer) => {
   jest.spyOn(console, 'info').mockImplementation();
-  await setInStorage('open_times', 7);
+  await setInStorage(openTimesKey, 7);
   createAppStore().dispatch(openGlobalModal({ type: 'app-review' }));
   render(
     <Provider store={appStore}>
@@ -31,6 +31,6 @@ test.each([
   fireEvent.press(screen.getByRole('button', { name: strings('review') }));
 
   expect(appStore.getState().general.isGlobalModalOpen).toBe(false);
-  expect(await getFromStorage('open_times')).toBe(answer.openTimes);
+  expect(await getFromStorage(openTimesKey)).toBe(answer.openTimes);
   expect(showDialog).toHaveBeenCalledTimes(answer.stars === 5 ? 1 : 0);
 });

@@ -2,9 +2,10 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { appConfig } from '@/app/core/config';
 import { openUrl } from '@/app/core/helpers';
-import { setInStorage } from '@/app/core/storage';
+import { aFlag } from '@/app/core/shapes';
+import { setInStorage, storageKey } from '@/app/core/storage';
 import { useAppDispatch } from '@/app/core/store';
-import { closeGlobalModal } from '@/app/state';
+import { closeGlobalModal, openTimesKey } from '@/app/state';
 import { strings, type TranslationKey } from '@/app/texts';
 import {
   CustomConfirmationDialog,
@@ -25,7 +26,8 @@ const questions: Record<number, TranslationKey> = {
   5: 'app_evaluation_excellent',
 };
 
-const startCountingAgain = () => setInStorage('open_times', 1);
+const isRatedKey = storageKey('is_rated', aFlag, false);
+const startCountingAgain = () => setInStorage(openTimesKey, 1);
 
 function offerStorePage() {
   showDialog({
@@ -38,7 +40,7 @@ function offerStorePage() {
         text: strings('ok'),
         onPress: () => {
           openUrl(appConfig.googlePlayUrl);
-          setInStorage('is_rated', true);
+          setInStorage(isRatedKey, true);
         },
       },
     },

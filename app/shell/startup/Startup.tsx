@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { useCategories } from '@/app/api/categories';
 import { captureException } from '@/app/core/crashReporting';
 import { afterPaint } from '@/app/core/idle';
-import { getFromStorage } from '@/app/core/storage';
+import { getFromStorage, type StorageKey } from '@/app/core/storage';
 import { useAppDispatch } from '@/app/core/store';
 import {
   useFetchLastFilter,
@@ -14,8 +14,11 @@ import {
   useFetchStats,
 } from '@/app/screens/Search';
 import {
+  favoritesKey,
   fetchFavorite,
   fetchOpenedAds,
+  followedKey,
+  openedKey,
   setFollowedSimilarListings,
   setIsAppReady,
   useCurrentLocation,
@@ -24,23 +27,23 @@ import {
 import { useTrackCurrentScreen } from '../navigation/useTrackCurrentScreen';
 import { Network } from './Network';
 import { Notification } from './Notification';
-import { setupCriticalConfig, setupGlobalState, setupTrivialConfig } from './setup';
+import { setupGlobalState, setupTrivialConfig } from './setup';
 import { useFetchCities } from './useFetchCities';
 import { useLinking } from './useLinking';
 
 // Read without a connection too.
-const useStored = <Value,>(key: string, fallback: Value) =>
+const useStored = <Value,>(key: StorageKey<Value>) =>
   useQuery({
-    queryKey: [key],
-    queryFn: () => getFromStorage<Value>(key, fallback),
+    queryKey: [key.name],
+    queryFn: () => getFromStorage(key),
     networkMode: 'always',
   });
 
 function useStoredListings() {
   const dispatch = useAppDispatch();
-  const { data: favorite } = useStored<Record<number, number>>('favorites', {});
-  const { data: opened } = useStored<Record<number, number>>('opened_ads', {});
-  const { data: listings } = useStored<number[]>('followedSimilarListings', []);
+  const { data: favorite } = useStored(favoritesKey);
+  const { data: opened } = useStored(openedKey);
+  const { data: listings } = useStored(followedKey);
 
   useEffect(() => {
     if (favorite) dispatch(fetchFavorite({ favorite }));
@@ -77,9 +80,7 @@ export function Startup() {
     try {
       // Building the map holds up everything: the splash is seen and the first search is on
       // its way before.
-      setupCriticalConfig()
-        .then(afterPaint)
-        .then(() => dispatch(setIsAppReady()));
+      afterPaint().then(() => dispatch(setIsAppReady()));
       setupTrivialConfig();
       setupGlobalState();
     } catch (error) {

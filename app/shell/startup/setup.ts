@@ -3,7 +3,14 @@ import { appConfig, setupConfig } from '@/app/core/config';
 import { settings } from '@/app/core/settings';
 import { getFromStorage, setInStorage } from '@/app/core/storage';
 import { appStore } from '@/app/core/store';
-import { emptyNewListing, fetchAuthState, fetchLocalToken, updateSnapchatClicked } from '@/app/state';
+import {
+  emptyNewListing,
+  fetchAuthState,
+  fetchLocalToken,
+  openTimesKey,
+  snapchatClickedKey,
+  updateSnapchatClicked,
+} from '@/app/state';
 import { setupLanguage } from '@/app/texts';
 import { isRightToLeft } from '@/platform/layout';
 import { setupMap } from '@/platform/map';
@@ -13,7 +20,7 @@ import { fontFamilyMapping } from '@/ui-kit';
 const UPDATE_CHECK_DELAY = 5000;
 
 /**
- * All that the first screen relies on. None of the three fails: what can't be read is replaced by
+ * All that texts, requests and the first screen rely on. None of the three fails: what can't be read is replaced by
  * its default.
  */
 export async function setupCriticalConfig() {
@@ -39,11 +46,10 @@ export function setupTrivialConfig() {
 
 export async function setupGlobalState() {
   appStore.dispatch(emptyNewListing());
-  const clicked = await getFromStorage<boolean>('TARVIK_HAS_SNAPCHAT_MENU_CLICKED', false);
-  appStore.dispatch(updateSnapchatClicked({ clicked: Boolean(clicked) }));
+  const clicked = await getFromStorage(snapchatClickedKey);
+  appStore.dispatch(updateSnapchatClicked({ clicked }));
 }
 
 export async function incrementOpenTimes() {
-  const times = await getFromStorage<number>('open_times', 0);
-  setInStorage('open_times', times ? times + 1 : 1);
+  setInStorage(openTimesKey, (await getFromStorage(openTimesKey)) + 1);
 }

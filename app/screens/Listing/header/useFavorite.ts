@@ -7,7 +7,7 @@ import { useAppNavigation } from '@/app/core/navigation';
 import { getFromStorage } from '@/app/core/storage';
 import { useAppDispatch, useAppSelector } from '@/app/core/store';
 import type { User } from '@/app/domain';
-import { fetchLoggedInStatus, keepFavorites } from '@/app/state';
+import { favoritesKey, fetchLoggedInStatus, keepFavorites } from '@/app/state';
 import type { ShownListing } from '../types';
 
 type Favorites = Record<number, number>;
@@ -26,7 +26,7 @@ export function useFavorite(listing: ShownListing) {
     const user = await operation({ id });
     if (!user) throw new Error('The favourites were not changed');
     dispatch(fetchLoggedInStatus({ user }));
-    const favorite = { ...(await getFromStorage<Favorites>('favorites', {})) };
+    const favorite = { ...(await getFromStorage(favoritesKey)) };
     change(favorite);
     await dispatch(keepFavorites(favorite));
   }

@@ -8,6 +8,7 @@ import { logUserAction } from '@/app/core/analytics';
 import { useAppNavigation } from '@/app/core/navigation';
 import { getFromStorage } from '@/app/core/storage';
 import { useAppSelector } from '@/app/core/store';
+import { showFeedKey } from '@/app/state';
 import { strings } from '@/app/texts';
 import { colors, getSize } from '@/ui-kit';
 import { ListingListIcon } from './ListingListIcon';
@@ -27,7 +28,7 @@ function useButtonStates() {
   const coverage = useAppSelector((state) => state.filter.stcData);
   const { data: showsFeed } = useQuery({
     queryKey: ['getShowFeed'],
-    queryFn: () => getFromStorage<boolean>('show_feed', false),
+    queryFn: () => getFromStorage(showFeedKey),
     networkMode: 'always',
   });
   const isCovered = Boolean(coverage.fiber || coverage.fourth_generation || coverage.fifth_generation);

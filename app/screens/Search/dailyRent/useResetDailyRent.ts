@@ -1,7 +1,7 @@
 import { setInStorage } from '@/app/core/storage';
 import { useAppDispatch } from '@/app/core/store';
 import { CATEGORY_ALL_DAILY_RENT } from '@/app/domain';
-import { clearFilters, resetDailyRentFilter } from '@/app/state';
+import { categoryKey, clearFilters, filtersKey, resetDailyRentFilter } from '@/app/state';
 
 export function useResetDailyRent() {
   const dispatch = useAppDispatch();
@@ -9,7 +9,7 @@ export function useResetDailyRent() {
     dispatch(clearFilters());
     dispatch(resetDailyRentFilter());
     // Otherwise the next start would bring them back.
-    setInStorage('last_category', CATEGORY_ALL_DAILY_RENT);
-    setInStorage('last_filters', null);
+    setInStorage(categoryKey, CATEGORY_ALL_DAILY_RENT);
+    setInStorage(filtersKey, null);
   };
 }

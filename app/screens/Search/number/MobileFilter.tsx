@@ -9,6 +9,7 @@ import { navigate } from '@/app/core/navigation';
 import { queryClient } from '@/app/core/queryClient';
 import { setInStorage } from '@/app/core/storage';
 import { isValidPhone } from '@/app/domain';
+import { showFeedKey } from '@/app/state';
 import { strings, type TranslationKey } from '@/app/texts';
 import {
   BaseTarvikPressable,
@@ -58,7 +59,7 @@ export function MobileFilter() {
   const type = (typed: string) => {
     const number = typed.replace(/[+\s]/g, '');
     if (number && number === appConfig.feedAccessCode) {
-      setInStorage('show_feed', true).then(() =>
+      setInStorage(showFeedKey, true).then(() =>
         queryClient.invalidateQueries({ queryKey: ['getShowFeed'] }),
       );
     }

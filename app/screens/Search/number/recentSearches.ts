@@ -1,8 +1,9 @@
-import { getFromStorage, setInStorage } from '@/app/core/storage';
+import { aText, listOf } from '@/app/core/shapes';
+import { getFromStorage, setInStorage, storageKey } from '@/app/core/storage';
 
-const KEY = 'RECENT_SEARCHES';
+const KEY = storageKey('RECENT_SEARCHES', listOf(aText), []);
 
-export const fetchRecentSearches = async () => (await getFromStorage<string[]>(KEY)) ?? [];
+export const fetchRecentSearches = () => getFromStorage(KEY);
 
 export async function addToRecentSearches(number: string) {
   await setInStorage(KEY, [...new Set([...(await fetchRecentSearches()), number])]);
