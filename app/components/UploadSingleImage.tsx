@@ -19,6 +19,8 @@ interface UploadSingleImageProps {
   currentUri?: string;
   /** The stored file's name, or the empty text once it is deleted. */
   onChange?: (fileName: string) => void;
+  /** Gets each upload as it starts: the stored file's name, or nothing when it failed. */
+  onUpload?: (upload: Promise<string | undefined>, path: string) => void;
 }
 
 export function UploadSingleImage({
@@ -28,6 +30,7 @@ export function UploadSingleImage({
   error,
   currentUri = '',
   onChange,
+  onUpload,
   ...picker
 }: UploadSingleImageProps) {
   const [imageUri, setImageUri] = useState(currentUri);
@@ -42,9 +45,10 @@ export function UploadSingleImage({
     if (!fileName) {
       toast({ type: 'error', body: strings('error_something_wrong') });
       setImageUri('');
-      return;
+      return undefined;
     }
     onChange?.(fileName);
+    return fileName;
   }
 
   return (
@@ -57,7 +61,10 @@ export function UploadSingleImage({
       imageChooserText={strings('add_image_from_files')}
       cameraText={strings('add_image_from_camera')}
       pdfParams={pdf ? { title: label, description: strings('choose_pdf_or_image') } : undefined}
-      onFileChoosen={send}
+      onFileChoosen={(path) => {
+        const sending = send(path);
+        onUpload?.(sending, path);
+      }}
       onDeletePress={() => {
         setImageUri('');
         onChange?.('');

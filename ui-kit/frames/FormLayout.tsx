@@ -1,18 +1,12 @@
 import { type ReactNode, type Ref, useEffect, useRef } from 'react';
-import {
-  KeyboardAvoidingView,
-  ScrollView,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { onHardwareBack } from '@/platform/back';
 import { TarvikText } from '../base';
 import { TarvikButton } from '../buttons';
 import { useIsCurrentScreen } from '../handle';
 import { ProgressBar } from '../progress';
 import { colors, getSize, step } from '../theme';
+import { FormBody } from './FormBody';
 import { TopAppBar } from './TopAppBar';
 
 interface FormLayoutProps {
@@ -73,21 +67,8 @@ export function FormLayout({
   const goBack = () => onPrev?.();
   useBackKey(goBack);
 
-  return (
-    <KeyboardAvoidingView behavior="padding" style={styles.page}>
-      {appBar ?? <TopAppBar text={headerText} goBack={goBack} />}
-      {frameLayout ? (
-        <View style={[styles.content, contentContainerStyle]}>{children}</View>
-      ) : (
-        <ScrollView
-          ref={scrollViewRef}
-          keyboardShouldPersistTaps="handled"
-          style={styles.content}
-          contentContainerStyle={contentContainerStyle}
-        >
-          {children}
-        </ScrollView>
-      )}
+  const bar = (
+    <>
       <ProgressBar
         progress={{ value: progress.currentPage, maxValue: progress.totalPages }}
         background="gray"
@@ -110,7 +91,23 @@ export function FormLayout({
           containerStyle={styles.next}
         />
       </View>
-    </KeyboardAvoidingView>
+    </>
+  );
+
+  return (
+    <View style={styles.page}>
+      {appBar ?? <TopAppBar text={headerText} goBack={goBack} />}
+      {frameLayout ? (
+        <>
+          <View style={[styles.content, contentContainerStyle]}>{children}</View>
+          {bar}
+        </>
+      ) : (
+        <FormBody scrollViewRef={scrollViewRef} contentContainerStyle={contentContainerStyle} bar={bar}>
+          {children}
+        </FormBody>
+      )}
+    </View>
   );
 }
 

@@ -1,2 +1,3 @@
+export { FormBody } from './FormBody';
 export { FormLayout } from './FormLayout';
 export { TopAppBar } from './TopAppBar';

@@ -120,11 +120,11 @@ test('a picture that could not be stored is not saved, nor is anything else unas
   await waitFor(() => expect(setUser).toHaveBeenCalledWith({}));
 });
 
-test('refuses a short name, an address that is none and an unknown kind of member', () => {
+test('refuses a short name, an address that is none and an unknown kind of member', async () => {
   render(<UpdateProfileScreen />, { wrapper: start({ name: 'Al', email: null, chosen_user_type: 'guest' }) });
   save();
   for (const error of ['enter_username_error', 'enter_email_error', 'chosen_user_type_error'] as const) {
-    expect(screen.getByText(strings(error))).toBeTruthy();
+    expect(await screen.findByText(strings(error))).toBeTruthy();
   }
   expect(setUser).not.toHaveBeenCalled();
 });

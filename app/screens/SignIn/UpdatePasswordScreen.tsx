@@ -1,14 +1,11 @@
-import { useRef, useState } from 'react';
-import type { TextInput } from 'react-native';
 import { changePassword } from '@/app/api/users';
-import { useOrder } from '@/app/components';
-import { checkAuth, useAuthValidation, useLocalUsers } from '@/app/components/auth';
+import { checkAuth, useLocalUsers } from '@/app/components/auth';
+import { FormScreen, FormTextInput, useForm } from '@/app/components/form';
 import { captureException } from '@/app/core/crashReporting';
 import { useAppNavigation, useIsCurrentScreen } from '@/app/core/navigation';
 import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
-import { spacing, TarvikTextInput, toast } from '@/ui-kit';
-import { FormScreen } from './FormScreen';
+import { spacing, toast } from '@/ui-kit';
 
 const masked = {
   secureTextEntry: true,
@@ -19,74 +16,61 @@ const masked = {
 } as const;
 
 // Blanks count here: what was typed is the password.
-const lengthError = (password: string) =>
-  password.length < 6 ? strings('error_password_too_short') : undefined;
+const checkLength = (password: string) => password.length < 6 && strings('error_password_too_short');
 
 function UpdatePassword() {
   const navigation = useAppNavigation();
   const isCurrentScreen = useIsCurrentScreen();
   const { user } = useUser();
   const { addLocalUserAndLogin } = useLocalUsers();
-  const [current, setCurrent] = useState('');
-  const [password, setPassword] = useState('');
-  const [confirmation, setConfirmation] = useState('');
-  const passwordInput = useRef<TextInput>(null);
-  const confirmationInput = useRef<TextInput>(null);
 
-  const { errors, validate } = useAuthValidation(() => ({
-    currentPassword: lengthError(current),
-    newPassword: lengthError(password),
-    passwordConfirmation:
-      confirmation === password ? undefined : strings('error_password_confirmation_doesnt_match'),
-  }));
-
-  const { order, isPending } = useOrder('changePassword', async () => {
-    const answer = await changePassword({ phone: String(user?.phone), pw: current, npw: password });
-    if (!answer?.token || !answer.user) return;
-    // The old login may be void by now: the next screen must ask with the new one.
-    await addLocalUserAndLogin(answer.user, password, answer.token).catch(captureException);
-    toast({ body: strings('password_updated') });
-    if (isCurrentScreen()) navigation.navigate('AccountScreen');
+  const form = useForm({
+    key: 'changePassword',
+    defaultValues: { current: '', password: '', confirmation: '' },
+    reValidateMode: 'onSubmit',
+    submit: async ({ current, password }) => {
+      const answer = await changePassword({ phone: String(user?.phone), pw: current, npw: password });
+      if (!answer?.token || !answer.user) return;
+      // The old login may be void by now: the next screen must ask with the new one.
+      await addLocalUserAndLogin(answer.user, password, answer.token).catch(captureException);
+      toast({ body: strings('password_updated') });
+      if (isCurrentScreen()) navigation.navigate('AccountScreen');
+    },
   });
-
-  const isIncomplete = !current || !password || !confirmation;
-  const submit = () => {
-    if (!isIncomplete && validate()) order();
-  };
 
   return (
     <FormScreen
+      form={form}
       title={strings('change_password')}
-      submit={{ title: strings('save'), disabled: isIncomplete, loading: isPending, onPress: submit }}
+      submitTitle={strings('save')}
+      disabled={Object.values(form.watch()).includes('')}
     >
-      <TarvikTextInput
+      <FormTextInput
         {...masked}
+        form={form}
+        name="current"
         title={strings('hint_old_password')}
         autoComplete="current-password"
-        value={current}
-        onChangeText={setCurrent}
-        errorMessage={errors.currentPassword}
-        nextInputRef={passwordInput}
+        check={checkLength}
       />
-      <TarvikTextInput
+      <FormTextInput
         {...masked}
-        ref={passwordInput}
+        form={form}
+        name="password"
         title={strings('hint_new_password')}
         autoComplete="new-password"
-        value={password}
-        onChangeText={setPassword}
-        errorMessage={errors.newPassword}
-        nextInputRef={confirmationInput}
+        check={checkLength}
       />
-      <TarvikTextInput
+      <FormTextInput
         {...masked}
-        ref={confirmationInput}
+        form={form}
+        name="confirmation"
         title={strings('hint_password_confirm')}
         autoComplete="new-password"
-        value={confirmation}
-        onChangeText={setConfirmation}
-        errorMessage={errors.passwordConfirmation}
-        onSubmitEditing={submit}
+        check={(confirmation, { password }) =>
+          confirmation !== password && strings('error_password_confirmation_doesnt_match')
+        }
+        onSubmitEditing={form.submit}
       />
     </FormScreen>
   );

@@ -1,0 +1,29 @@
+import type { ComponentProps } from 'react';
+import { type CalendarName, DatePicker } from '@/ui-kit';
+import { bind } from './bind';
+import type { Held } from './FormField';
+
+interface DateControlProps extends Omit<ComponentProps<typeof DatePicker>, 'onChangeValue'> {
+  onPick: (instant: number) => void;
+  /** Told in which calendar the date was picked. */
+  onCalendar?: (calendar: CalendarName) => void;
+}
+
+function DateControl({ onPick, onCalendar, ...props }: DateControlProps) {
+  return (
+    <DatePicker
+      {...props}
+      onChangeValue={(calendar, instant) => {
+        onPick(instant);
+        onCalendar?.(calendar);
+      }}
+    />
+  );
+}
+
+/** A moment, in milliseconds. */
+export const FormDatePicker = bind(DateControl, ({ value, change, errorMessage }: Held<number>) => ({
+  value,
+  onPick: change,
+  errorMessage,
+}));

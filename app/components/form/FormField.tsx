@@ -1,0 +1,84 @@
+import { type ReactNode, type RefObject, useEffect, useRef } from 'react';
+import { type FieldPath, type FieldPathValue, type FieldValues, useController } from 'react-hook-form';
+import { type StyleProp, type TextInput, View, type ViewStyle } from 'react-native';
+import type { Form } from './useForm';
+
+/** What to say about a value, if there is anything to say. */
+export type Check<Value, Values> = (value: Value, values: Values) => string | undefined | false;
+
+/** The fields that can hold whatever a control reports. */
+export type NameOf<Values extends FieldValues, Reported> = {
+  [Name in FieldPath<Values>]: [Reported] extends [FieldPathValue<Values, Name>] ? Name : never;
+}[FieldPath<Values>];
+
+export interface FieldProps<Values extends FieldValues, Name extends FieldPath<Values>> {
+  form: Form<Values>;
+  name: Name;
+  /** Several are asked in turn, until one has something to say. */
+  check?: Check<FieldPathValue<Values, Name>, Values> | Check<FieldPathValue<Values, Name>, Values>[];
+  /**
+   * Takes the field off the screen and its value out of what is submitted; it is there again with
+   * the field. The value of a field that is simply not drawn is submitted all the same.
+   */
+  hidden?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+export interface Held<Value> {
+  value: Value;
+  change: (value: Value) => void;
+  errorMessage?: string;
+  leave: () => void;
+  /** Of a control that is typed in. */
+  input: RefObject<TextInput | null>;
+}
+
+interface FormFieldProps<Values extends FieldValues, Name extends FieldPath<Values>>
+  extends FieldProps<Values, Name> {
+  children: (held: Held<FieldPathValue<Values, Name>>) => ReactNode;
+}
+
+/** Binds any control to a field of the form. */
+export function FormField<Values extends FieldValues, Name extends FieldPath<Values>>({
+  form,
+  name,
+  check = [],
+  hidden,
+  containerStyle,
+  children,
+}: FormFieldProps<Values, Name>) {
+  const view = useRef<View>(null);
+  const input = useRef<TextInput>(null);
+  const { field, fieldState } = useController({
+    control: form.control,
+    name,
+    disabled: hidden,
+    rules: {
+      validate: (value, values) => {
+        if (form.uploads.isRunning(name)) return undefined;
+        for (const ask of [check].flat()) {
+          const message = ask(value, values);
+          if (message) return message;
+        }
+      },
+    },
+  });
+
+  const { places } = form;
+  useEffect(() => {
+    if (!hidden && view.current) return places.set(name, { view: view.current, input });
+  }, [places, name, hidden]);
+
+  if (hidden) return null;
+  return (
+    <View ref={view} tabIndex={-1} style={containerStyle}>
+      {children({
+        value: field.value,
+        change: field.onChange,
+        leave: field.onBlur,
+        errorMessage: fieldState.error?.message,
+        input,
+      })}
+    </View>
+  );
+}

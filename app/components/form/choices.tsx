@@ -1,0 +1,67 @@
+import type { ComponentProps } from 'react';
+import { strings } from '@/app/texts';
+import {
+  TarvikButtonsGroup,
+  TarvikCheckbox,
+  TarvikDropdown,
+  TarvikFieldErrorMessage,
+  TarvikNumberInput,
+  TarvikSwitch,
+} from '@/ui-kit';
+import { type BoundChoice, bind } from './bind';
+import type { Held } from './FormField';
+
+/** One of a few, side by side. */
+export const FormButtonsGroup = bind(
+  TarvikButtonsGroup,
+  ({ value, change, errorMessage }: Held<unknown>) => ({
+    value: value as string,
+    onChangeSelection: (option) => change(option.value),
+    errorMessage,
+  }),
+) as BoundChoice<ComponentProps<typeof TarvikButtonsGroup>>;
+
+type DropdownProps = ComponentProps<typeof TarvikDropdown>;
+
+const DropdownControl = (props: DropdownProps) => (
+  <TarvikDropdown placeholder={strings('choose')} confirmText={strings('ok')} {...props} />
+);
+
+/** One of many, in a drawer. */
+export const FormDropdown = bind(DropdownControl, ({ value, change, errorMessage }: Held<unknown>) => ({
+  value: value as string,
+  onChangeValue: (option) => change(option.value),
+  errorMessage,
+})) as BoundChoice<DropdownProps>;
+
+export const FormSwitch = bind(TarvikSwitch, ({ value, change, errorMessage }: Held<boolean>) => ({
+  value,
+  onValueChange: change,
+  errorMessage,
+}));
+
+function CheckboxControl({
+  errorMessage,
+  ...props
+}: ComponentProps<typeof TarvikCheckbox> & { errorMessage?: string }) {
+  return (
+    <>
+      <TarvikCheckbox {...props} />
+      <TarvikFieldErrorMessage errorMessage={errorMessage} />
+    </>
+  );
+}
+
+export const FormCheckbox = bind(CheckboxControl, ({ value, change, errorMessage }: Held<boolean>) => ({
+  value,
+  onValueChange: change,
+  errorMessage,
+}));
+
+/** A whole number that goes up and down by presses. */
+export const FormNumberInput = bind(TarvikNumberInput, ({ value, change, errorMessage }: Held<number>) => ({
+  value,
+  // The control also reports the number that it was given.
+  onChangeValue: (next) => next !== value && change(next),
+  errorMessage,
+}));

@@ -1,0 +1,170 @@
+import { notifyManager, QueryClientProvider } from '@tanstack/react-query';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { type ReactElement, useState } from 'react';
+import type { ReactTestInstance } from 'react-test-renderer';
+import { queryClient } from '@/app/core/queryClient';
+import { TarvikTextButton } from '@/ui-kit';
+import { FormAmountInput, FormScreen, FormSwitch, FormTextInput, useForm } from '.';
+
+const submit = jest.fn();
+const press = (element: ReactTestInstance) => act(async () => fireEvent.press(element));
+const save = () => press(screen.getByRole('button', { name: 'Save' }));
+const type = (title: string, text: string) =>
+  act(async () => fireEvent.changeText(screen.getByLabelText(title), text));
+const shown = (title: string) => screen.getByLabelText(title).props.value;
+const show = (element: ReactElement) =>
+  render(element, {
+    wrapper: ({ children }) => <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>,
+  });
+
+beforeAll(() => notifyManager.setScheduler(queueMicrotask));
+beforeEach(() => submit.mockReset());
+afterAll(() => queryClient.clear());
+
+interface Range {
+  from?: number;
+  to?: number;
+}
+
+function RangeForm() {
+  const form = useForm<Range>({ key: 'range', defaultValues: { from: undefined, to: undefined }, submit });
+  return (
+    <FormScreen form={form} title="" submitTitle="Save">
+      <FormAmountInput form={form} name="from" title="From" check={(from) => !from && 'missing'} />
+      <FormAmountInput
+        form={form}
+        name="to"
+        title="To"
+        check={[(to) => !to && 'missing', (to = 0, { from = 0 }) => to < from && 'too low']}
+      />
+    </FormScreen>
+  );
+}
+
+test('errors show at the first press and then follow each change, also of another field', async () => {
+  show(<RangeForm />);
+  await type('To', '1,500');
+  await type('From', '2000');
+  expect(screen.queryByText('too low')).toBeNull();
+  await save();
+  await screen.findByText('too low');
+  await type('From', '');
+  await screen.findByText('missing');
+  expect(screen.queryByText('too low')).toBeNull();
+  await type('From', '1000');
+  await waitFor(() => expect(screen.queryByText('missing')).toBeNull());
+  expect(submit).not.toHaveBeenCalled();
+  await save();
+  await waitFor(() => expect(submit.mock.lastCall?.[0]).toEqual({ from: 1000, to: 1500 }));
+});
+
+test('is busy, and sends one order, until the whole chain is done', async () => {
+  let finish = () => {};
+  submit.mockReturnValue(new Promise<void>((resolve) => (finish = resolve)));
+  show(<RangeForm />);
+  await type('From', '1');
+  await type('To', '2');
+  await save();
+  await save();
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Save', busy: true })).toBeTruthy());
+  await save();
+  await act(async () => finish());
+  expect(submit).toHaveBeenCalledTimes(1);
+});
+
+interface Stored {
+  name?: string | null;
+  about?: string | null;
+}
+
+function StoredForm({ stored }: { stored?: Stored }) {
+  const form = useForm({ key: 'stored', defaultValues: { name: '', about: 'none' }, stored, submit });
+  return (
+    <FormScreen form={form} title="" submitTitle="Save">
+      <FormTextInput form={form} name="name" title="Name" />
+      <FormTextInput form={form} name="about" title="About" />
+    </FormScreen>
+  );
+}
+
+test('what was typed outlives every load; what never loaded is not saved', async () => {
+  show(<StoredForm />);
+  await type('Name', 'Sara');
+  await save();
+  expect(submit).not.toHaveBeenCalled();
+
+  screen.rerender(<StoredForm stored={{ name: 'S.', about: '' }} />);
+  expect([shown('Name'), shown('About')]).toEqual(['Sara', '']);
+  screen.rerender(<StoredForm stored={{ name: 'S. A.', about: null }} />);
+  expect([shown('Name'), shown('About')]).toEqual(['Sara', 'none']);
+  await save();
+  await waitFor(() => expect(submit).toHaveBeenCalledWith({ name: 'Sara', about: 'none' }, { name: 'Sara' }));
+});
+
+function Costs() {
+  const form = useForm({ key: 'costs', defaultValues: { isFixed: true, cost: '', note: '' }, submit });
+  const isFixed = form.watch('isFixed');
+  return (
+    <FormScreen form={form} title="" submitTitle="Save">
+      <FormSwitch form={form} name="isFixed" title="Fixed" />
+      <FormTextInput
+        form={form}
+        name="cost"
+        title="Cost"
+        hidden={!isFixed}
+        check={(cost) => !cost && 'missing'}
+      />
+      {isFixed && <FormTextInput form={form} name="note" title="Note" check={(note) => !note && 'missing'} />}
+    </FormScreen>
+  );
+}
+
+test('a field off the screen is not checked; one that is hidden sends nothing and keeps its text', async () => {
+  show(<Costs />);
+  await type('Cost', '5');
+  await type('Note', 'paid');
+  const toggle = () => press(screen.getByRole('switch'));
+  await toggle();
+  await save();
+  await waitFor(() => expect(submit.mock.lastCall?.[0]).toEqual({ isFixed: false, note: 'paid' }));
+  await toggle();
+  expect([shown('Cost'), shown('Note')]).toEqual(['5', 'paid']);
+});
+
+function Page({ name, onNext }: { name: string; onNext: () => void }) {
+  const form = useForm({ key: name, wizard: 'contract', defaultValues: { text: '' }, submit: onNext });
+  return (
+    <FormScreen form={form} title="" submitTitle="Save">
+      <FormTextInput form={form} name="text" title={name} />
+    </FormScreen>
+  );
+}
+
+function Wizard() {
+  const [page, setPage] = useState('first');
+  return (
+    <>
+      {page && <Page key={page} name={page} onNext={() => setPage(page === 'first' ? 'second' : 'first')} />}
+      <TarvikTextButton title="Leave" onPress={() => setPage('')} />
+      <TarvikTextButton title="Enter" onPress={() => setPage('first')} />
+    </>
+  );
+}
+
+test('the pages of a wizard keep what was typed until it is left', async () => {
+  show(<Wizard />);
+  await type('first', 'one');
+  await save();
+  await screen.findByLabelText('second');
+  await type('second', 'two');
+  await save();
+  await screen.findByLabelText('first');
+  expect(shown('first')).toBe('one');
+  await save();
+  await screen.findByLabelText('second');
+  expect(shown('second')).toBe('two');
+
+  await press(screen.getByText('Leave'));
+  await press(screen.getByText('Enter'));
+  expect(shown('first')).toBe('');
+});

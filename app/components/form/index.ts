@@ -1,0 +1,8 @@
+export { FormButtonsGroup, FormCheckbox, FormDropdown, FormNumberInput, FormSwitch } from './choices';
+export { FormDatePicker } from './FormDatePicker';
+export { FormField } from './FormField';
+export { FormScreen } from './FormScreen';
+export { FormStep } from './FormStep';
+export { FormAmountInput, FormTextInput } from './FormTextInput';
+export { FormUploadImage } from './FormUploadImage';
+export { useForm } from './useForm';

@@ -1,0 +1,52 @@
+import { createRef, type RefObject } from 'react';
+import { Keyboard, type ScrollView, type TextInput, type View } from 'react-native';
+
+interface Place {
+  view: View;
+  /** Holds nothing unless the field is typed in. */
+  input: RefObject<TextInput | null>;
+}
+
+const MARGIN = 16;
+const PRECEDING = 2;
+
+// A field that appears later may stand above the others.
+const byPosition = ([, one]: [string, Place], [, other]: [string, Place]) =>
+  one.view.compareDocumentPosition?.(other.view) & PRECEDING ? 1 : -1;
+
+/** Where the fields of a form stand on the screen. */
+export class Places {
+  readonly scroll = createRef<ScrollView>();
+  private readonly fields = new Map<string, Place>();
+
+  set(name: string, place: Place) {
+    this.fields.set(name, place);
+    return () => {
+      if (this.fields.get(name) === place) this.fields.delete(name);
+    };
+  }
+
+  private inOrder = () => [...this.fields].sort(byPosition);
+
+  /** From one input to its neighbour. Where the next field is not typed in, the keyboard closes. */
+  goOn(name: string) {
+    const fields = this.inOrder();
+    const next = fields[fields.findIndex(([other]) => other === name) + 1]?.[1].input.current;
+    if (next) next.focus();
+    else Keyboard.dismiss();
+  }
+
+  /** Brings the first of these fields into view, and the focus to it. */
+  showFirst(isMeant: (name: string) => boolean) {
+    const place = this.inOrder().find(([name]) => isMeant(name))?.[1];
+    if (!place) return;
+    const list = this.scroll.current as (ScrollView & { getInnerViewRef(): View }) | null;
+    if (list) {
+      place.view.measureLayout(list.getInnerViewRef(), (_, y) =>
+        list.scrollTo({ y: Math.max(0, y - MARGIN), animated: true }),
+      );
+    }
+    if (!place.input.current) Keyboard.dismiss();
+    (place.input.current ?? place.view).focus();
+  }
+}

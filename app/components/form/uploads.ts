@@ -1,0 +1,34 @@
+type Upload = Promise<string | undefined>;
+
+/** The files of a form: those on their way, and where the sent ones lie on the device. */
+export class Uploads {
+  private readonly running = new Map<string, Upload>();
+  private readonly paths = new Map<string, string>();
+
+  constructor(private readonly store: (field: string, file: string) => void) {}
+
+  isRunning = (field: string) => this.running.has(field);
+  pathOf = (field: string) => this.paths.get(field);
+
+  add(field: string, upload: Upload, path = '') {
+    this.running.set(field, upload);
+    const end = (file?: string) => {
+      this.running.delete(field);
+      if (!file) return;
+      this.paths.set(field, path);
+      this.store(field, file);
+    };
+    upload.then(end, () => end());
+  }
+
+  /** The names of the stored files; nothing when one failed, of which the user has been told. */
+  async finish() {
+    const files: Record<string, string> = {};
+    for (const [field, upload] of [...this.running]) {
+      const file = await upload.catch(() => undefined);
+      if (!file) return undefined;
+      files[field] = file;
+    }
+    return files;
+  }
+}

@@ -1,0 +1,109 @@
+import { useEffect, useState } from 'react';
+import {
+  createFormControl,
+  type DefaultValues,
+  type FieldValues,
+  type UseFormProps,
+  type UseFormReturn,
+  useForm as useFormState,
+} from 'react-hook-form';
+import { useOrder } from '../useOrder';
+import { Places } from './places';
+import { Uploads } from './uploads';
+import { useKept } from './wizard';
+
+interface FormOptions<Values extends FieldValues> {
+  /** Names the order; in a wizard the page as well. */
+  key: string;
+  /** Pages of one wizard keep what was typed for as long as one of them is open. */
+  wizard?: string;
+  defaultValues: Values;
+  /**
+   * What the server holds. It may come late and again: what the user has changed stays. A form
+   * whose stored values are not there yet submits nothing.
+   */
+  stored?: { [Name in keyof Values]?: NoInfer<Values[Name]> | null } | null;
+  /** When errors first show: at the first press, unless another moment is named. */
+  mode?: UseFormProps<Values>['mode'];
+  /** After the first press errors follow each change, or else stay until the next press. */
+  reValidateMode?: 'onChange' | 'onSubmit';
+  /** Gets all values, and those that the user has changed. The form is busy until it is done. */
+  submit: (values: NoInfer<Values>, changed: Partial<NoInfer<Values>>) => unknown;
+}
+
+/** What a form's frame needs of it. */
+export interface FormFrame {
+  submit: () => void;
+  isBusy: boolean;
+  isLoading: boolean;
+  places: Places;
+}
+
+export interface Form<Values extends FieldValues> extends UseFormReturn<Values>, FormFrame {
+  uploads: Uploads;
+}
+
+// A default stands for what is absent, never for an empty text, 0 or false.
+function fill<Values extends FieldValues>(defaults: Values, stored: FormOptions<Values>['stored']): Values {
+  const names = Object.keys(defaults) as (keyof Values)[];
+  return Object.fromEntries(names.map((name) => [name, stored?.[name] ?? defaults[name]])) as Values;
+}
+
+const keepChanges = { keepDirtyValues: true, keepErrors: true, keepIsSubmitted: true, keepTouched: true };
+
+export function useForm<Values extends FieldValues>(options: FormOptions<Values>): Form<Values> {
+  const { key, wizard, stored, mode, reValidateMode, submit } = options;
+  const values = fill(options.defaultValues, stored);
+  const { formControl, uploads } = useKept(wizard, key, () => {
+    const control = createFormControl<Values>({ defaultValues: values as DefaultValues<Values> });
+    const store = control.setValue as (field: string, file: string, settings: object) => void;
+    return { ...control, uploads: new Uploads((field, file) => store(field, file, { shouldDirty: true })) };
+  });
+  const [places] = useState(() => new Places());
+
+  const isLoading = 'stored' in options && !stored;
+  const state = useFormState<Values>({
+    formControl,
+    mode,
+    reValidateMode: 'onSubmit',
+    shouldFocusError: false,
+    values: stored ? values : undefined,
+    resetOptions: keepChanges,
+  });
+
+  // All fields are looked at again: what is typed in one may be wrong beside another.
+  useEffect(() => {
+    if (reValidateMode === 'onSubmit') return;
+    return formControl.subscribe({
+      formState: { values: true },
+      callback: ({ isSubmitted }) => isSubmitted && formControl.trigger(),
+    });
+  }, [formControl, reValidateMode]);
+
+  const { order, isPending } = useOrder(
+    key,
+    async (sending: ReturnType<Uploads['finish']>, typed: Values) => {
+      const changed = state.getValues(undefined, { dirtyFields: true }) as Partial<Values>;
+      const files = await sending;
+      if (files) await submit({ ...typed, ...files }, { ...changed, ...files });
+    },
+  );
+
+  function press() {
+    if (isLoading) return;
+    const sending = uploads.finish();
+    state.handleSubmit(
+      (typed) => order(sending, typed),
+      () => places.showFirst((name) => state.getFieldState(name as never).invalid),
+    )();
+  }
+
+  return {
+    ...state,
+    submit: press,
+    isBusy: isPending,
+    isLoading,
+    places,
+    uploads,
+  };
+}
