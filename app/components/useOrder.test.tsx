@@ -8,6 +8,7 @@ import { queryClient } from '@/app/core/queryClient';
 import { toast } from '@/ui-kit';
 import { useOrder } from './useOrder';
 
+jest.mock('@/app/core/idle', () => ({ whenIdle: jest.fn() }));
 jest.mock('@/ui-kit', () => ({ toast: jest.fn(), hideErrorToast: jest.fn() }));
 
 let answer: (body: object, status?: number) => void;
@@ -56,8 +57,8 @@ test.each([
   await act(() => new Promise(setImmediate));
   expect(follows).not.toHaveBeenCalled();
   expect(toast).not.toHaveBeenCalled();
-  act(() => result.current.order());
-  await waitFor(() => expect(fetch).toHaveBeenCalledTimes(2));
+  await act(async () => result.current.order());
+  expect(fetch).toHaveBeenCalledTimes(2);
 });
 
 test('a sign-in costs no public record, and a former user’s question fails in silence', async () => {

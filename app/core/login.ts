@@ -40,6 +40,10 @@ export const forThisLogin = <Result>(work: Promise<Result>) =>
     });
   });
 
+/** A moment's rest in an order. */
+export const pause = (milliseconds: number) =>
+  forThisLogin(new Promise((resolve) => setTimeout(resolve, milliseconds)));
+
 /** Ends with the work or with the login, so that nobody stays busy with what never ends. */
 export const untilLoginChanges = (work: Promise<unknown>) =>
   new Promise<unknown>((resolve, reject) => {

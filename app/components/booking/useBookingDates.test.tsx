@@ -12,7 +12,10 @@ import { formatToDateData } from './dates';
 import { useBookingDates } from './useBookingDates';
 
 jest.mock('@/app/api/dailyRent');
-jest.mock('@/app/core/navigation', () => ({ useAppNavigation: () => ({ goBack: jest.fn() }) }));
+jest.mock('@/app/core/navigation', () => ({
+  useAppNavigation: () => ({ goBack: jest.fn() }),
+  useIsCurrentScreen: () => () => true,
+}));
 jest.mock('@/app/core/store', () => ({
   appStore: { getState: () => ({ general: { referralCode: 'R7' } }) },
 }));
@@ -21,6 +24,7 @@ jest.mock('@/ui-kit', () => ({
   ...jest.requireActual('@/ui-kit/theme'),
   ...jest.requireActual('@/ui-kit/calendar'),
   showDialog: jest.fn(),
+  hideErrorToast: jest.fn(),
   toast: jest.fn(),
 }));
 

@@ -1,4 +1,4 @@
-import { keepPreviousData, useMutation, useQuery } from '@tanstack/react-query';
+import { keepPreviousData, useQuery } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import {
   type BookingPrice,
@@ -6,11 +6,12 @@ import {
   getReservedDatesPublic,
   initiateListingReservation,
 } from '@/app/api/dailyRent';
-import { useAppNavigation } from '@/app/core/navigation';
+import { useAppNavigation, useIsCurrentScreen } from '@/app/core/navigation';
 import { appStore } from '@/app/core/store';
 import { useUser } from '@/app/state';
 import { localDate, strings } from '@/app/texts';
 import { type CalendarDay, colors, showDialog, toast } from '@/ui-kit';
+import { useOrder } from '../useOrder';
 import { blockDateRange, calendarDateFormat, formatReservedDates } from './dates';
 
 interface Options {
@@ -51,6 +52,7 @@ export function useBookingDates({
   checkOutDate,
 }: Options) {
   const { goBack } = useAppNavigation();
+  const isCurrentScreen = useIsCurrentScreen();
   const { user } = useUser();
   const [{ todayDate, maxDate }] = useState(selectableWindow);
   const [stay, setStay] = useState({ checkIn: checkInDate, checkOut: checkOutDate });
@@ -106,42 +108,31 @@ export function useBookingDates({
     else if (day.timestamp > checkIn.timestamp) setStay({ checkIn, checkOut: day });
   };
 
-  const reservation = useMutation({
-    mutationKey: ['initiateListingReservation'],
-    mutationFn: async ({ from, to }: { from: CalendarDay; to: CalendarDay }) => {
-      const isOpened = await initiateListingReservation({
-        listing_id: listingId,
-        start_date: from.timestamp,
-        end_date: to.timestamp,
-        referral_code: appStore.getState().general.referralCode,
-      });
-      // The host may have changed the price since it was shown.
-      const { data } = await price.refetch({ throwOnError: true });
-      return isOpened ? data : undefined;
-    },
+  const reservation = useOrder('initiateListingReservation', async (from: CalendarDay, to: CalendarDay) => {
+    const shownPrice = calculatedPrice?.discounted_price;
+    const isOpened = await initiateListingReservation({
+      listing_id: listingId,
+      start_date: from.timestamp,
+      end_date: to.timestamp,
+      referral_code: appStore.getState().general.referralCode,
+    });
+    // The host may have changed the price since it was shown.
+    const { data: fresh } = await price.refetch({ throwOnError: true });
+    if (!isOpened || !fresh || !isCurrentScreen()) return;
+    if (fresh.discounted_price === shownPrice) return onNextSuccess?.(fresh);
+    showDialog({
+      message: strings('booking_price_changed', {
+        newPrice: fresh.discounted_price || fresh.total_price,
+      }),
+      cancelable: false,
+      buttons: { positive: { text: strings('continue'), onPress: () => goBack() } },
+    });
   });
 
   const onNext = () => {
-    if (reservation.isPending) return;
     if (!checkIn) return toast({ type: 'error', body: strings('select_check_in_date') });
     if (!checkOut) return toast({ type: 'error', body: strings('select_check_out_date') });
-    const shownPrice = calculatedPrice?.discounted_price;
-    reservation.mutate(
-      { from: checkIn, to: checkOut },
-      {
-        onSuccess: (fresh) => {
-          if (!fresh) return;
-          if (fresh.discounted_price === shownPrice) return onNextSuccess?.(fresh);
-          showDialog({
-            message: strings('booking_price_changed', {
-              newPrice: fresh.discounted_price || fresh.total_price,
-            }),
-            cancelable: false,
-            buttons: { positive: { text: strings('continue'), onPress: () => goBack() } },
-          });
-        },
-      },
-    );
+    reservation.order(checkIn, checkOut);
   };
 
   return {

@@ -1,22 +1,18 @@
-import { useMutation } from '@tanstack/react-query';
 import RefreshCw from 'lucide-react-native/icons/refresh-cw';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { refresh } from '@/app/api/listing';
 import type { ElasticListing } from '@/app/domain';
 import { strings } from '@/app/texts';
 import { BaseTarvikPressable, colors, TarvikShadow, toast } from '@/ui-kit';
+import { useOrder } from '../useOrder';
 
 /** A listing whose last change lies in the future has none to offer. */
 export const canRefresh = ({ last_update }: Pick<ElasticListing, 'last_update'>) =>
   Date.now() / 1000 - last_update > -1;
 
 export function RefreshIcon({ listing }: { listing: ElasticListing }) {
-  const { mutate, isPending } = useMutation({
-    mutationKey: ['refresh'],
-    mutationFn: async () => {
-      if (!(await refresh(listing.id))) throw new Error('The listing was not refreshed');
-    },
-    onSuccess: () => toast({ body: strings('refresh_ad_success') }),
+  const { order, isPending } = useOrder('refresh', async () => {
+    if (await refresh(listing.id)) toast({ body: strings('refresh_ad_success') });
   });
   if (!canRefresh(listing)) return null;
 
@@ -27,7 +23,7 @@ export function RefreshIcon({ listing }: { listing: ElasticListing }) {
         accessibilityLabel={strings('refresh_ad')}
         hitSlop={8}
         disabled={isPending}
-        onPress={() => mutate()}
+        onPress={order}
       >
         <View style={styles.icon}>
           {isPending ? (

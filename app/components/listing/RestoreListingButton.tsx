@@ -1,10 +1,10 @@
-import { useMutation } from '@tanstack/react-query';
 import RotateCcw from 'lucide-react-native/icons/rotate-ccw';
 import { StyleSheet, View } from 'react-native';
 import { reOpen } from '@/app/api/listing';
 import type { ElasticListing } from '@/app/domain';
 import { strings } from '@/app/texts';
 import { BaseTarvikPressable, colors, TarvikShadow, TarvikText, toast } from '@/ui-kit';
+import { useOrder } from '../useOrder';
 
 interface RestoreListingButtonProps {
   listing: ElasticListing;
@@ -12,20 +12,15 @@ interface RestoreListingButtonProps {
 }
 
 export function RestoreListingButton({ listing, setJustRefreshed }: RestoreListingButtonProps) {
-  const { mutate, isPending } = useMutation({
-    mutationKey: ['reOpen'],
-    mutationFn: async () => {
-      if (!(await reOpen(listing.id))) throw new Error('The listing was not reopened');
-    },
-    onSuccess: () => {
-      toast({ body: strings('reopen_ad_success') });
-      setJustRefreshed(true);
-    },
+  const { order, isPending } = useOrder('reOpen', async () => {
+    if (!(await reOpen(listing.id))) return;
+    toast({ body: strings('reopen_ad_success') });
+    setJustRefreshed(true);
   });
 
   return (
     <TarvikShadow size="sm" containerStyle={styles.place}>
-      <BaseTarvikPressable containerStyle={styles.pill} disabled={isPending} onPress={() => mutate()}>
+      <BaseTarvikPressable containerStyle={styles.pill} disabled={isPending} onPress={order}>
         <View style={styles.row}>
           <RotateCcw size={17} color={colors.PRIMARY_05} />
           <TarvikText fontWeight="regular" color={colors.PRIMARY_05} customStyle={styles.text}>

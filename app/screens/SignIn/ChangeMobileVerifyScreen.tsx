@@ -3,7 +3,7 @@ import { changePhone, updateChangePhone } from '@/app/api/users';
 import { useOrder } from '@/app/components';
 import { useLocalUsers } from '@/app/components/auth';
 import { captureException } from '@/app/core/crashReporting';
-import { forThisLogin } from '@/app/core/login';
+import { pause } from '@/app/core/login';
 import { resetToMap, useAppRoute } from '@/app/core/navigation';
 import { appStore } from '@/app/core/store';
 import { login, logout, useUser } from '@/app/state';
@@ -15,15 +15,13 @@ import { FormScreen } from './FormScreen';
 const SIGN_IN_DELAY = 1000;
 
 // The account has moved by now. The device follows, although this form is gone.
-function signInAgain(account: Parameters<typeof login>[0], updateRememberedUser: () => Promise<void>) {
+async function signInAgain(account: Parameters<typeof login>[0], updateRememberedUser: () => Promise<void>) {
   resetToMap();
   appStore.dispatch(logout());
-  const pause = new Promise((resolve) => setTimeout(resolve, SIGN_IN_DELAY));
-  forThisLogin(pause).then(() => {
-    toast({ body: strings('successful_update_phone') });
-    appStore.dispatch(login(account));
-    updateRememberedUser().catch(captureException);
-  });
+  await pause(SIGN_IN_DELAY);
+  toast({ body: strings('successful_update_phone') });
+  appStore.dispatch(login(account));
+  updateRememberedUser().catch(captureException);
 }
 
 export function ChangeMobileVerifyScreen() {
@@ -40,7 +38,7 @@ export function ChangeMobileVerifyScreen() {
     if (!answer?.token || !answer.user) return setRefusal(strings('error_invalid_vcode'));
     // The answer's record is shorter than the user's own.
     const account = { token: answer.token, user: { ...user, ...answer.user } };
-    signInAgain(account, () => updateUserPhone(formerPhone, phone));
+    await signInAgain(account, () => updateUserPhone(formerPhone, phone));
   });
 
   return (

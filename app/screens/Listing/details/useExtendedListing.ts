@@ -1,6 +1,7 @@
-import { type Query, useIsFetching, useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
+import { type Query, useIsFetching, useQuery, useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { getExtendedListingDetails, upsertExtendedListing } from '@/app/api/listing';
+import { useOrder } from '@/app/components';
 import { useListingCategory } from '@/app/components/listing';
 import {
   fields as allFields,
@@ -75,25 +76,22 @@ export function useExtendedListing({ categoryId, listingId, onEmpty }: ExtendedL
     setIsFreeCancelation(Boolean(Number(details.daily_renting_grace_period)));
   }, [details]);
 
-  const upsert = useMutation({ mutationKey: ['upsertListingDetail'], mutationFn: upsertExtendedListing });
-
-  async function submit(id: number, onSuccess?: () => void, onError?: () => void) {
-    const sent: readonly string[] = [...(extendedKeys ?? []), ...dailyRentExtendedKeys];
-    const changed = Object.fromEntries(Object.entries(fieldValues).filter(([key]) => sent.includes(key)));
-    try {
-      const saved = await upsert.mutateAsync({ id, details: changed });
-      if (!saved) throw new Error('The details were not saved');
-    } catch {
-      return onError?.();
-    }
-    await queryClient.invalidateQueries({ queryKey: ['extendedListingDetails', id] });
-    onSuccess?.();
-  }
+  const { order: submit, isPending } = useOrder(
+    'upsertListingDetail',
+    async (id: number, onSuccess?: () => void, onError?: () => void) => {
+      const sent: readonly string[] = [...(extendedKeys ?? []), ...dailyRentExtendedKeys];
+      const details = Object.fromEntries(Object.entries(fieldValues).filter(([key]) => sent.includes(key)));
+      const saved = await upsertExtendedListing({ id, details }).catch(() => null);
+      if (!saved) return onError?.();
+      await queryClient.invalidateQueries({ queryKey: ['extendedListingDetails', id] });
+      onSuccess?.();
+    },
+  );
 
   return {
     fieldsLoading: isFetching && !details,
     refetch,
-    upsertLoading: upsert.isPending,
+    upsertLoading: isPending,
     fields,
     fieldValues,
     setFieldValues,

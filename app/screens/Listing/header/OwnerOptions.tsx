@@ -1,5 +1,6 @@
-import { useMutation } from '@tanstack/react-query';
 import { setClose } from '@/app/api/listing';
+import { useOrder } from '@/app/components';
+import { pause } from '@/app/core/login';
 import { navigate, resetToMap, useAppNavigation } from '@/app/core/navigation';
 import { useAppDispatch } from '@/app/core/store';
 import { openGlobalModal, useUser } from '@/app/state';
@@ -20,19 +21,13 @@ export function OwnerOptions({ listing, ...sheet }: OwnerOptionsProps) {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const { fetchAuthState } = useUser();
-  const close = useMutation({
-    mutationKey: ['setClose'],
-    mutationFn: async () => {
-      if (!(await setClose(listing.id))) throw new Error('The listing was not closed');
-    },
-    onSuccess: () => {
-      toast({ body: strings('action_edit_ad_close_success') });
-      resetToMap();
-      setTimeout(() => {
-        navigate('AccountScreen');
-        fetchAuthState();
-      }, MAP_READY);
-    },
+  const { order: close } = useOrder('setClose', async () => {
+    if (!(await setClose(listing.id))) return;
+    toast({ body: strings('action_edit_ad_close_success') });
+    resetToMap();
+    await pause(MAP_READY);
+    navigate('AccountScreen');
+    fetchAuthState();
   });
 
   const confirmClosing = () =>
@@ -41,7 +36,7 @@ export function OwnerOptions({ listing, ...sheet }: OwnerOptionsProps) {
       message: strings('delete_confirmation'),
       cancelable: true,
       buttons: {
-        negative: { text: strings('delete'), onPress: () => !close.isPending && close.mutate() },
+        negative: { text: strings('delete'), onPress: close },
         neutral: { text: strings('cancel') },
       },
     });

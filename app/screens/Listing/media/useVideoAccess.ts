@@ -1,5 +1,7 @@
-import { useMutation } from '@tanstack/react-query';
+import { useState } from 'react';
 import { getVideoAccess, increment } from '@/app/api/listing';
+import { useOrder } from '@/app/components';
+import { noop } from '@/app/core/helpers';
 import { useAppNavigation } from '@/app/core/navigation';
 import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
@@ -16,8 +18,14 @@ interface VideoAccess {
 export function useVideoAccess({ uri, listing, onSuccess }: VideoAccess) {
   const { user } = useUser();
   const { navigate } = useAppNavigation();
-  const access = useMutation({ mutationKey: ['getVideoAccess'], mutationFn: getVideoAccess, onSuccess });
-  const count = useMutation({ mutationKey: ['increment'], mutationFn: increment });
+  const [videoUrl, setVideoUrl] = useState<string>();
+  const { order, isPending } = useOrder('getVideoAccess', async () => {
+    if (listing?.id) increment({ id: listing.id, type: 'videos' }).catch(noop);
+    const address = uri && (await getVideoAccess(`${uri}/${uri}_720x1280.mp4`));
+    if (!address) return;
+    setVideoUrl(address);
+    onSuccess?.();
+  });
 
   const askToSignIn = () =>
     showDialog({
@@ -34,11 +42,10 @@ export function useVideoAccess({ uri, listing, onSuccess }: VideoAccess) {
     });
 
   function getVideoUrl() {
-    if (access.data || access.isPending) return;
-    if (!user) return askToSignIn();
-    if (uri) access.mutate(`${uri}/${uri}_720x1280.mp4`);
-    if (listing?.id) count.mutate({ id: listing.id, type: 'videos' });
+    if (videoUrl) return;
+    if (user) order();
+    else askToSignIn();
   }
 
-  return { videoUrl: access.data ?? undefined, getVideoUrl, isLoading: access.isPending };
+  return { videoUrl, getVideoUrl, isLoading: isPending };
 }

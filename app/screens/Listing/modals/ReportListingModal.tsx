@@ -1,7 +1,7 @@
-import { useMutation } from '@tanstack/react-query';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type ReportReason, reportAd } from '@/app/api/listing';
+import { useOrder } from '@/app/components';
 import { logUserAction } from '@/app/core/analytics';
 import { type ModalParams, navigate, resetToMap } from '@/app/core/navigation';
 import { useAppDispatch } from '@/app/core/store';
@@ -23,20 +23,13 @@ const needsText = (reason?: ReportReason) => reason === 'other' || reason === 'r
 function useReport({ id }: ShownListing) {
   const dispatch = useAppDispatch();
   const { addToReportedListing } = useReportedListings();
-  return useMutation({
-    mutationFn: async (report: { reason: ReportReason; content: string }) => {
-      if (!(await reportAd({ id, ...report }))) throw new Error('No report was made');
-    },
-    onSuccess: () => {
-      dispatch(closeGlobalModal());
-      toast({ body: strings('ad_reported') });
-      addToReportedListing(id);
-      resetToMap();
-    },
-    onError: () => {
-      dispatch(closeGlobalModal());
-      toast({ type: 'error', body: strings('ad_already_reported') });
-    },
+  return useOrder('reportAd', async (reason: ReportReason, content: string) => {
+    const isTaken = await reportAd({ id, reason, content }).catch(() => false);
+    dispatch(closeGlobalModal());
+    if (!isTaken) return toast({ type: 'error', body: strings('ad_already_reported') });
+    toast({ body: strings('ad_reported') });
+    addToReportedListing(id);
+    resetToMap();
   });
 }
 
@@ -52,7 +45,7 @@ export function ReportListingModal({ listing }: ModalParams<'report-listing'>) {
       return toast({ type: 'error', body: strings('report_reason') });
     }
     logUserAction('report_item', { value: reason });
-    report.mutate({ reason, content });
+    report.order(reason, content);
   }
 
   function reportCopy() {

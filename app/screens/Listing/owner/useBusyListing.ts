@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { untilLoginChanges } from '@/app/core/login';
 import { useIsCurrentScreen } from '@/app/core/navigation';
 
 /**
@@ -14,7 +15,7 @@ export function useBusyListing(id: number) {
     busyIds.current.add(id);
     redraw((count) => count + 1);
     try {
-      await order();
+      await untilLoginChanges(order());
     } catch {
       // The request client has told the user.
     } finally {

@@ -64,13 +64,11 @@ export function ListingCommentItem({ isIamVerified, ...options }: ItemProps) {
       },
     });
 
-  function answer(text: string) {
-    setIsAnswering(false);
-    return item.addAnswer(text.trim()).catch((error: unknown) => {
-      setIsAnswering(true);
-      throw error;
+  const answer = (text: string, onTaken: () => void) =>
+    item.addAnswer(text.trim(), () => {
+      onTaken();
+      setIsAnswering(false);
     });
-  }
 
   return (
     <View style={styles.question}>
@@ -98,7 +96,7 @@ export function ListingCommentItem({ isIamVerified, ...options }: ItemProps) {
       </Writer>
       {item.deleteCommentLoading ? <Loader /> : <TarvikText type="body-2">{comment.comment}</TarvikText>}
       {canAnswer && (
-        <View style={!isAnswering && styles.hidden}>
+        <View style={(!isAnswering || item.addAnswerLoading) && styles.hidden}>
           <SendBox
             placeholder={strings('add_answer_placeholer')}
             background="gray"

@@ -25,8 +25,8 @@ function Questions({ listing, style }: CommentsProps) {
 
   const isOwner = isListingOwner(listing);
 
-  function ask(text: string) {
-    if (isIamVerified) return questions.addListingComment(text);
+  function ask(text: string, onTaken: () => void) {
+    if (isIamVerified) return questions.addListingComment(text, onTaken);
     showDialog({
       title: strings('VERIFY_IAM_SCREEN'),
       message: strings('iam_verified_error'),
@@ -40,7 +40,6 @@ function Questions({ listing, style }: CommentsProps) {
         },
       },
     });
-    return undefined;
   }
 
   return (

@@ -12,20 +12,16 @@ interface SendBoxProps {
   placeholder: string;
   background?: string;
   isSending: boolean;
-  /** Gets what is not blank. When it fails, the text stands in the box again. */
-  onSend: (text: string) => Promise<unknown> | undefined;
+  /** Gets what is not blank. The text stays in the box until `onTaken` is called. */
+  onSend: (text: string, onTaken: () => void) => void;
 }
 
 export function SendBox({ placeholder, background, isSending, onSend }: SendBoxProps) {
   const [text, setText] = useState('');
 
-  function send() {
-    if (!text.trim()) return;
-    const sending = onSend(text);
-    if (!sending) return;
-    setText('');
-    sending.catch(() => setText(text));
-  }
+  const send = () => {
+    if (text.trim()) onSend(text, () => setText(''));
+  };
 
   if (isSending) return <Loader />;
   return (

@@ -1,5 +1,5 @@
-import { useMutation } from '@tanstack/react-query';
 import { useState } from 'react';
+import { useOrder } from '@/app/components';
 import { answerComment, deleteComment, type ListingComment } from './operations';
 
 interface Options {
@@ -14,27 +14,23 @@ export function useCommentMutation({ initialComment, userId, isListingOwner }: O
   const comment = changed ?? initialComment;
   const { comment_id } = comment;
 
-  const answer = useMutation({
-    mutationKey: ['answerComment'],
-    mutationFn: async (text: string) => {
-      const answered = await answerComment({ comment_id, answer: text });
-      if (!answered) throw new Error('The answer was not taken');
-      return answered;
-    },
-    onSuccess: setChanged,
+  const answer = useOrder('answerComment', async (text: string, onTaken: () => void) => {
+    const answered = await answerComment({ comment_id, answer: text });
+    if (!answered) return;
+    setChanged(answered);
+    onTaken();
   });
-  const removal = useMutation({
-    mutationKey: ['deleteComment'],
-    mutationFn: () => deleteComment({ comment_id }),
-    onSuccess: (deleted) => deleted && setChanged(deleted),
+  const removal = useOrder('deleteComment', async () => {
+    const deleted = await deleteComment({ comment_id });
+    if (deleted) setChanged(deleted);
   });
 
   return {
     comment,
     canMutateComment: () => isListingOwner || (userId > 0 && comment.created_by === userId),
-    addAnswer: answer.mutateAsync,
+    addAnswer: answer.order,
     addAnswerLoading: answer.isPending,
-    deleteComment: () => removal.mutate(),
+    deleteComment: removal.order,
     deleteCommentLoading: removal.isPending,
   };
 }

@@ -1,6 +1,7 @@
-import { useInfiniteQuery, useMutation } from '@tanstack/react-query';
+import { useInfiniteQuery } from '@tanstack/react-query';
 import { useMemo, useState } from 'react';
 import { updateList } from '@/app/api/listing';
+import { useOrder } from '@/app/components';
 import { mergePages } from '@/app/core/helpers';
 import { queryClient } from '@/app/core/queryClient';
 import type { Listing } from '@/app/domain';
@@ -9,12 +10,6 @@ import { addComment, getListingComments, type ListingComment } from './operation
 
 const PAGE = 5;
 const none: ListingComment[] = [];
-
-async function saveSwitch(id: number, enabled: boolean) {
-  const listing = await updateList({ id, input: { comments_enabled: enabled } });
-  if (!listing) throw new Error('The listing was not changed');
-  return listing.comments_enabled ?? true;
-}
 
 // The page's own record stays true when the user comes back to it.
 const keepSwitch = (id: number, comments_enabled: boolean) =>
@@ -39,24 +34,22 @@ export function useListingComments({ id, comments_enabled }: ShownListing) {
     enabled: isOn,
   });
 
-  const toggle = useMutation({
-    mutationKey: ['updateList'],
-    mutationFn: (enabled: boolean) => saveSwitch(id, enabled),
-    onSuccess: (enabled) => {
-      keepSwitch(id, enabled);
-      setSwitched(enabled);
-    },
+  const [chosen, setChosen] = useState<boolean>();
+  const toggle = useOrder('updateList', async (enabled: boolean) => {
+    setChosen(enabled);
+    const changed = await updateList({ id, input: { comments_enabled: enabled } });
+    if (!changed) return;
+    const isNowOn = changed.comments_enabled ?? true;
+    keepSwitch(id, isNowOn);
+    setSwitched(isNowOn);
   });
 
   const [sent, setSent] = useState(none);
-  const add = useMutation({
-    mutationKey: ['addComment'],
-    mutationFn: async (comment: string) => {
-      const question = await addComment({ comment, listing_id: id });
-      if (!question) throw new Error('The question was not taken');
-      return question;
-    },
-    onSuccess: (question) => setSent((earlier) => [question, ...earlier]),
+  const add = useOrder('addComment', async (comment: string, onTaken: () => void) => {
+    const question = await addComment({ comment, listing_id: id });
+    if (!question) return;
+    setSent((earlier) => [question, ...earlier]);
+    onTaken();
   });
 
   const comments = useMemo(
@@ -75,13 +68,13 @@ export function useListingComments({ id, comments_enabled }: ShownListing) {
     isLoading: pages.isLoading,
     comments,
     // Shown as chosen while the server is asked; without its consent it goes back.
-    commentsEnabled: toggle.isPending ? toggle.variables : isOn,
-    toggleListingComments: toggle.mutate,
+    commentsEnabled: toggle.isPending ? chosen : isOn,
+    toggleListingComments: toggle.order,
     isToggling: toggle.isPending,
     hasNextPage: pages.hasNextPage,
     fetchNextPage: pages.fetchNextPage,
     isFetchingNextPage: pages.isFetchingNextPage,
-    addListingComment: add.mutateAsync,
+    addListingComment: add.order,
     addCommentLoading: add.isPending,
   };
 }

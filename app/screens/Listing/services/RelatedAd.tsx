@@ -1,10 +1,11 @@
-import { useMutation, useQuery } from '@tanstack/react-query';
+import { useQuery } from '@tanstack/react-query';
 import equal from 'fast-deep-equal';
 import BellOff from 'lucide-react-native/icons/bell-off';
 import BellPlus from 'lucide-react-native/icons/bell-plus';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { fetchRelatedAds, followSimilarListings, unFollowSimilarListings } from '@/app/api/listing';
+import { useOrder } from '@/app/components';
 import { ListingSummary } from '@/app/components/listing';
 import { useAppDispatch, useAppSelector } from '@/app/core/store';
 import { addToFollowedSimilarListing, removeFromFollowedSimilarListing } from '@/app/state';
@@ -18,15 +19,11 @@ function FollowButton({ listingId }: { listingId: number }) {
   const dispatch = useAppDispatch();
   const isFollowed = useAppSelector((state) => state.listing.followedSimilarListings.includes(listingId));
 
-  const change = useMutation({
-    mutationKey: [isFollowed ? 'unfollowSimilarListing' : 'followSimilarListing'],
-    mutationFn: async (follow: boolean) => {
-      const order = follow ? followSimilarListings : unFollowSimilarListings;
-      if (!(await order({ listing_id: listingId }))) throw new Error('The server did not take it');
-      dispatch(
-        follow ? addToFollowedSimilarListing({ listingId }) : removeFromFollowedSimilarListing({ listingId }),
-      );
-    },
+  const key = isFollowed ? 'unfollowSimilarListing' : 'followSimilarListing';
+  const { order, isPending } = useOrder(key, async () => {
+    const send = isFollowed ? unFollowSimilarListings : followSimilarListings;
+    const keep = isFollowed ? removeFromFollowedSimilarListing : addToFollowedSimilarListing;
+    if (await send({ listing_id: listingId })) dispatch(keep({ listingId }));
   });
 
   return (
@@ -35,8 +32,8 @@ function FollowButton({ listingId }: { listingId: number }) {
       color={isFollowed ? 'assistant' : 'primary'}
       icon={isFollowed ? BellOff : BellPlus}
       iconSize={20}
-      loading={change.isPending}
-      onPress={() => change.mutate(!isFollowed)}
+      loading={isPending}
+      onPress={order}
       containerStyle={styles.follow}
     />
   );
