@@ -1,11 +1,11 @@
 export { AuthScreenLayout } from './AuthScreenLayout';
 export { checkAuth } from './checkAuth';
+export { checkPhone } from './checkPhone';
 export { LoginScreen } from './LoginScreen';
 export { PasswordField } from './PasswordField';
 export { PhoneField } from './PhoneField';
 export { PhoneIcon } from './PhoneIcon';
 export { redirectIfAuth } from './redirectIfAuth';
 export type { ReturnSettings } from './returnAfterLogin';
-export { useAuthValidation } from './useAuthValidation';
 export { useLocalUsers } from './useLocalUsers';
 export { useOTPFromSMS } from './useOTPFromSMS';

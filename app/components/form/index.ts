@@ -1,8 +1,9 @@
 export { FormButtonsGroup, FormCheckbox, FormDropdown, FormNumberInput, FormSwitch } from './choices';
 export { FormDatePicker } from './FormDatePicker';
 export { FormField } from './FormField';
+export { FormPhoneInput, PhoneInput } from './FormPhoneInput';
 export { FormScreen } from './FormScreen';
 export { FormStep } from './FormStep';
 export { FormAmountInput, FormTextInput } from './FormTextInput';
 export { FormUploadImage } from './FormUploadImage';
-export { useForm } from './useForm';
+export { type Form, type FormFrame, useForm } from './useForm';

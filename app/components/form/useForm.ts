@@ -7,6 +7,7 @@ import {
   type UseFormReturn,
   useForm as useFormState,
 } from 'react-hook-form';
+import { forThisLogin } from '@/app/core/login';
 import { useOrder } from '../useOrder';
 import { Places } from './places';
 import { Uploads } from './uploads';
@@ -84,7 +85,7 @@ export function useForm<Values extends FieldValues>(options: FormOptions<Values>
     key,
     async (sending: ReturnType<Uploads['finish']>, typed: Values) => {
       const changed = state.getValues(undefined, { dirtyFields: true }) as Partial<Values>;
-      const files = await sending;
+      const files = await forThisLogin(sending);
       if (files) await submit({ ...typed, ...files }, { ...changed, ...files });
     },
   );

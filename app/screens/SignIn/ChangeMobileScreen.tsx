@@ -1,36 +1,34 @@
-import { useState } from 'react';
 import { changePhone } from '@/app/api/users';
-import { useOrder } from '@/app/components';
 import { checkAuth } from '@/app/components/auth';
+import { FormPhoneInput, FormScreen, useForm } from '@/app/components/form';
 import { useAppNavigation, useIsCurrentScreen } from '@/app/core/navigation';
 import { isValidPhone } from '@/app/domain';
 import { strings } from '@/app/texts';
 import { TarvikTextInput } from '@/ui-kit';
-import { FormScreen } from './FormScreen';
 
 function ChangeMobile() {
   const { navigate } = useAppNavigation();
   const isCurrentScreen = useIsCurrentScreen();
-  const [phone, setPhone] = useState('');
-  const isValid = isValidPhone(phone);
-
-  const { order, isPending } = useOrder('changePhone', async () => {
-    await changePhone({ nphone: phone });
-    if (isCurrentScreen()) navigate('ChangeMobileVerifyScreen', { phone });
+  const form = useForm({
+    key: 'changePhone',
+    defaultValues: { phone: '' },
+    submit: async ({ phone }) => {
+      await changePhone({ nphone: phone });
+      if (isCurrentScreen()) navigate('ChangeMobileVerifyScreen', { phone });
+    },
   });
+  const isValid = isValidPhone(form.watch('phone'));
 
   return (
-    <FormScreen
-      title={strings('change_phone')}
-      submit={{ disabled: !isValid, loading: isPending, onPress: order }}
-    >
-      <TarvikTextInput
+    <FormScreen form={form} title={strings('change_phone')} disabled={!isValid}>
+      <FormPhoneInput
+        form={form}
+        name="phone"
+        as={TarvikTextInput}
         title={strings('hint_new_phone')}
         keyboardType="phone-pad"
         autoComplete="tel"
-        value={phone}
-        onChangeText={(text) => setPhone(text.replace(/[+\s]/g, ''))}
-        onSubmitEditing={() => isValid && order()}
+        onSubmitEditing={() => isValid && form.submit()}
       />
     </FormScreen>
   );

@@ -1,7 +1,6 @@
-import { useState } from 'react';
 import { changePhone, updateChangePhone } from '@/app/api/users';
-import { useOrder } from '@/app/components';
 import { useLocalUsers } from '@/app/components/auth';
+import { FormField, FormScreen, useForm } from '@/app/components/form';
 import { captureException } from '@/app/core/crashReporting';
 import { pause } from '@/app/core/login';
 import { resetToMap, useAppRoute } from '@/app/core/navigation';
@@ -10,7 +9,6 @@ import { login, logout, useUser } from '@/app/state';
 import { strings } from '@/app/texts';
 import { toast } from '@/ui-kit';
 import { CodeField } from './CodeField';
-import { FormScreen } from './FormScreen';
 
 const SIGN_IN_DELAY = 1000;
 
@@ -28,35 +26,43 @@ export function ChangeMobileVerifyScreen() {
   const { phone } = useAppRoute<'ChangeMobileVerifyScreen'>().params;
   const { user } = useUser();
   const { updateUserPhone } = useLocalUsers();
-  const [vcode, setVcode] = useState('');
-  const [refusal, setRefusal] = useState('');
 
-  const { order, isPending } = useOrder('updateChangePhone', async () => {
-    if (!user) return;
-    const formerPhone = String(user.phone);
-    const answer = await updateChangePhone({ phone: formerPhone, vcode }).catch(() => undefined);
-    if (!answer?.token || !answer.user) return setRefusal(strings('error_invalid_vcode'));
-    // The answer's record is shorter than the user's own.
-    const account = { token: answer.token, user: { ...user, ...answer.user } };
-    await signInAgain(account, () => updateUserPhone(formerPhone, phone));
+  const form = useForm({
+    key: 'updateChangePhone',
+    defaultValues: { vcode: '' },
+    submit: async ({ vcode }) => {
+      if (!user) return;
+      const formerPhone = String(user.phone);
+      const answer = await updateChangePhone({ phone: formerPhone, vcode }).catch(() => undefined);
+      if (!answer?.token || !answer.user) {
+        form.setError('vcode', { message: strings('error_invalid_vcode') });
+        return;
+      }
+      // The answer's record is shorter than the user's own.
+      const account = { token: answer.token, user: { ...user, ...answer.user } };
+      await signInAgain(account, () => updateUserPhone(formerPhone, phone));
+    },
   });
 
   return (
     <FormScreen
+      form={form}
       title={strings('change_phone')}
-      submit={{ title: strings('save'), disabled: !vcode, loading: isPending, onPress: order }}
+      submitTitle={strings('save')}
+      disabled={!form.watch('vcode')}
     >
-      <CodeField
-        title={strings('enter_verification_code')}
-        value={vcode}
-        onChange={(code) => {
-          setVcode(code);
-          setRefusal('');
-        }}
-        errorMessage={refusal}
-        resendKey="changePhone"
-        resend={() => changePhone({ nphone: phone })}
-      />
+      <FormField form={form} name="vcode">
+        {({ value, change, errorMessage }) => (
+          <CodeField
+            title={strings('enter_verification_code')}
+            value={value}
+            onChange={change}
+            errorMessage={errorMessage}
+            resendKey="changePhone"
+            resend={() => changePhone({ nphone: phone })}
+          />
+        )}
+      </FormField>
     </FormScreen>
   );
 }

@@ -1,7 +1,6 @@
-import { useState } from 'react';
 import { forgetPassword, updateForgetPassword } from '@/app/api/users';
-import { useOrder } from '@/app/components';
-import { AuthScreenLayout, PhoneField, redirectIfAuth, useAuthValidation } from '@/app/components/auth';
+import { AuthScreenLayout, PhoneField, redirectIfAuth } from '@/app/components/auth';
+import { FormField, useForm } from '@/app/components/form';
 import { navigationRef, resetToMap, useAppRoute, useIsCurrentScreen } from '@/app/core/navigation';
 import { useAppDispatch } from '@/app/core/store';
 import { login } from '@/app/state';
@@ -9,7 +8,6 @@ import { strings } from '@/app/texts';
 import { TarvikButton } from '@/ui-kit';
 import { CodeField } from './CodeField';
 import { NewPasswordFields } from './NewPasswordFields';
-import { validationRule } from './validationRule';
 
 const entries = () => navigationRef.getRootState()?.routes.map(({ key }) => key) ?? [];
 
@@ -27,47 +25,41 @@ function NewPassword() {
   const { phone } = useAppRoute<'ForgotPasswordSecondScreen'>().params;
   const dispatch = useAppDispatch();
   const isCurrentScreen = useIsCurrentScreen();
-  const [password, setPassword] = useState('');
-  const [confirmation, setConfirmation] = useState('');
-  const [vcode, setVcode] = useState('');
-  const { errors, validate } = useAuthValidation(() => validationRule(password, confirmation));
 
-  const { order, isPending } = useOrder('updateForgetPassword', async () => {
-    const answer = await updateForgetPassword({ phone, vcode, pw: password });
-    if (!answer) return;
-    const isShown = isCurrentScreen();
-    const { token, user } = answer;
-    if (token && user) dispatch(login({ token, user }));
-    if (isShown) returnToMapSoon();
+  const form = useForm({
+    key: 'updateForgetPassword',
+    defaultValues: { password: '', confirmation: '', vcode: '' },
+    reValidateMode: 'onSubmit',
+    submit: async ({ password, vcode }) => {
+      const answer = await updateForgetPassword({ phone, vcode, pw: password });
+      if (!answer) return;
+      const isShown = isCurrentScreen();
+      const { token, user } = answer;
+      if (token && user) dispatch(login({ token, user }));
+      if (isShown) returnToMapSoon();
+    },
   });
-
-  const isIncomplete = !password.trim() || !confirmation.trim() || vcode.length < 6;
-  const submit = () => {
-    if (!isIncomplete && validate()) order();
-  };
+  const { password, confirmation, vcode } = form.watch();
 
   return (
-    <AuthScreenLayout title={strings('reset_password')} subtitle={strings('login_subheadline_1')}>
-      <PhoneField value={phone} />
-      <NewPasswordFields
-        password={password}
-        onChangePassword={setPassword}
-        confirmation={confirmation}
-        onChangeConfirmation={setConfirmation}
-        errors={errors}
-        onSubmit={submit}
-      />
-      <CodeField
-        value={vcode}
-        onChange={setVcode}
-        resendKey="forgetPassword"
-        resend={() => forgetPassword(phone)}
-      />
+    <AuthScreenLayout form={form} title={strings('reset_password')} subtitle={strings('login_subheadline_1')}>
+      <PhoneField value={phone} editable={false} />
+      <NewPasswordFields form={form} />
+      <FormField form={form} name="vcode">
+        {(code) => (
+          <CodeField
+            value={code.value}
+            onChange={code.change}
+            resendKey="forgetPassword"
+            resend={() => forgetPassword(phone)}
+          />
+        )}
+      </FormField>
       <TarvikButton
         title={strings('reset_password')}
-        disabled={isIncomplete}
-        loading={isPending}
-        onPress={submit}
+        disabled={!password.trim() || !confirmation.trim() || vcode.length < 6}
+        loading={form.isBusy}
+        onPress={form.submit}
       />
     </AuthScreenLayout>
   );

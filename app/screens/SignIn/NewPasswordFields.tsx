@@ -1,35 +1,29 @@
-import { useRef } from 'react';
-import type { TextInput } from 'react-native';
 import { PasswordField } from '@/app/components/auth';
+import { type Form, FormTextInput } from '@/app/components/form';
 import { strings } from '@/app/texts';
-import type { validationRule } from './validationRule';
 
 interface NewPasswordFieldsProps {
-  password: string;
-  onChangePassword: (text: string) => void;
-  confirmation: string;
-  onChangeConfirmation: (text: string) => void;
-  errors: Partial<ReturnType<typeof validationRule>>;
-  onSubmit: () => void;
+  form: Form<{ password: string; confirmation: string; vcode: string }>;
 }
 
-export function NewPasswordFields(props: NewPasswordFieldsProps) {
-  const confirmationInput = useRef<TextInput>(null);
+const checkLength = (text: string) => text.trim().length < 6 && strings('error_password_too_short');
+
+export function NewPasswordFields({ form }: NewPasswordFieldsProps) {
   return (
     <>
-      <PasswordField
-        value={props.password}
-        onChangeText={props.onChangePassword}
-        errorMessage={props.errors.password}
-        nextInputRef={confirmationInput}
-      />
-      <PasswordField
-        ref={confirmationInput}
+      <FormTextInput form={form} name="password" as={PasswordField} check={checkLength} />
+      <FormTextInput
+        form={form}
+        name="confirmation"
+        as={PasswordField}
         title={strings('hint_password_confirm')}
-        value={props.confirmation}
-        onChangeText={props.onChangeConfirmation}
-        errorMessage={props.errors.passwordConfirmation}
-        onSubmitEditing={props.onSubmit}
+        // Compared as typed: a blank at the end is a part of the password.
+        check={(confirmation, { password }) =>
+          confirmation === password
+            ? checkLength(confirmation)
+            : strings('error_password_confirmation_doesnt_match')
+        }
+        onSubmitEditing={form.submit}
       />
     </>
   );

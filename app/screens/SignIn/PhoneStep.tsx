@@ -1,8 +1,7 @@
-import { type ReactNode, useState } from 'react';
-import { useOrder } from '@/app/components';
-import { AuthScreenLayout, PhoneField, useAuthValidation } from '@/app/components/auth';
+import type { ReactNode } from 'react';
+import { AuthScreenLayout, checkPhone, PhoneField } from '@/app/components/auth';
+import { FormPhoneInput, useForm } from '@/app/components/form';
 import { useIsCurrentScreen } from '@/app/core/navigation';
-import { isValidPhone } from '@/app/domain';
 import { strings } from '@/app/texts';
 import { TarvikButton } from '@/ui-kit';
 
@@ -17,29 +16,32 @@ interface PhoneStepProps {
 }
 
 export function PhoneStep({ title, buttonTitle, orderKey, send, onSent, footer }: PhoneStepProps) {
-  const [phone, setPhone] = useState('');
   const isCurrentScreen = useIsCurrentScreen();
-  const { errors, validate } = useAuthValidation(() => ({
-    phone: isValidPhone(phone) ? undefined : strings('error_phone_number_invalid'),
-  }));
-  const { order, isPending } = useOrder(orderKey, async () => {
-    await send(phone);
-    if (isCurrentScreen()) onSent(phone);
+  const form = useForm({
+    key: orderKey,
+    defaultValues: { phone: '' },
+    reValidateMode: 'onSubmit',
+    submit: async ({ phone }) => {
+      await send(phone);
+      if (isCurrentScreen()) onSent(phone);
+    },
   });
 
-  const submit = () => {
-    if (phone.trim() && validate()) order();
-  };
-
   return (
-    <AuthScreenLayout title={title} subtitle={strings('login_subheadline_1')} footer={footer}>
-      <PhoneField
-        value={phone}
-        onChangePhone={setPhone}
-        errorMessage={errors.phone}
-        onSubmitEditing={submit}
+    <AuthScreenLayout form={form} title={title} subtitle={strings('login_subheadline_1')} footer={footer}>
+      <FormPhoneInput
+        form={form}
+        name="phone"
+        as={PhoneField}
+        check={checkPhone}
+        onSubmitEditing={form.submit}
       />
-      <TarvikButton title={buttonTitle} disabled={!phone.trim()} loading={isPending} onPress={submit} />
+      <TarvikButton
+        title={buttonTitle}
+        disabled={!form.watch('phone').trim()}
+        loading={form.isBusy}
+        onPress={form.submit}
+      />
     </AuthScreenLayout>
   );
 }

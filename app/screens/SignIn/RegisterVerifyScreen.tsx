@@ -33,7 +33,7 @@ function RegisterVerify() {
 
   return (
     <AuthScreenLayout title={strings('verify_phone_number')} subtitle={strings('login_subheadline_1')}>
-      <PhoneField value={phone} />
+      <PhoneField value={phone} editable={false} />
       <CodeField
         value={vcode}
         onChange={(code) => {
