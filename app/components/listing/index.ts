@@ -1,10 +1,8 @@
 export { ListingCard } from './ListingCard';
-export { ListingRows } from './ListingRows';
+export { ListingRows, useListingRows } from './ListingRows';
+export { ListingSkeletons } from './ListingSkeletons';
 export { ListingSummary } from './ListingSummary';
-export { ListNotice } from './ListNotice';
-export { FailedRequest, ListEnd, type ListRequest, MissingRows } from './ListRequest';
 export { getPictureUrl, getSmallPictureUrl, getVideoThumbnailUrl } from './pictureUrls';
 export { RefreshIcon } from './RefreshIcon';
 export { RestoreListingButton } from './RestoreListingButton';
 export { useListingCategory } from './useListingCategory';
-export { usePagedListings } from './usePagedListings';

@@ -1,6 +1,7 @@
 import { memo, useCallback, useMemo } from 'react';
 import { ecensGATracker } from '@/app/api/analytics';
-import { ListEnd, ListingSummary } from '@/app/components/listing';
+import { ListingSummary } from '@/app/components/listing';
+import { ListEnd } from '@/app/components/lists';
 import { getCategoryForAnalytics } from '@/app/core/analytics';
 import { appStore, useAppSelector } from '@/app/core/store';
 import type { LocationInput } from '@/app/domain';

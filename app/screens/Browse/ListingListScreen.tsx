@@ -2,7 +2,8 @@ import SearchX from 'lucide-react-native/icons/search-x';
 import { useCallback, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppLayout, BottomTabsFiller, useLasting } from '@/app/components';
-import { FailedRequest, ListNotice, type ListRequest, MissingRows } from '@/app/components/listing';
+import { ListingSkeletons } from '@/app/components/listing';
+import { FailedRequest, ListNotice, type ListRequest, MissingRows } from '@/app/components/lists';
 import { MapIcon } from '@/app/components/map';
 import { appStore, useAppDispatch, useAppSelector } from '@/app/core/store';
 import { openGlobalModal, updateFrom, useCurrentLocation } from '@/app/state';
@@ -68,10 +69,11 @@ function Results({ drags }: Pick<FoundRowsProps, 'drags'>) {
   latest.current = request;
   const loadMore = useCallback(() => nextPage(latest.current), []);
 
-  const isMissing = request.isFetching || request.isError || request.isPaused;
   if (!hasRows) {
     return (
-      <View style={styles.missing}>{isMissing ? <MissingRows request={request} /> : <NothingFound />}</View>
+      <View style={styles.missing}>
+        <MissingRows request={request} placeholder={<ListingSkeletons />} empty={<NothingFound />} />
+      </View>
     );
   }
   return (

@@ -1,6 +1,7 @@
 import Heart from 'lucide-react-native/icons/heart';
 import { checkAuth } from '@/app/components/auth';
-import { ListingRows, ListNotice } from '@/app/components/listing';
+import { ListingRows } from '@/app/components/listing';
+import { ListNotice } from '@/app/components/lists';
 import { FavoritesMap } from './FavoritesMap';
 import { useFetchFavorites } from './useFetchFavorites';
 
@@ -14,13 +15,5 @@ export const MyFavorites = checkAuth(function MyFavorites({ isMapShown }: { isMa
       />
     );
   }
-  return (
-    <ListingRows
-      listings={favorites.allListings}
-      request={favorites.request}
-      loadMore={favorites.loadMore}
-      backTo="MyFavoritesScreen"
-      empty={<ListNotice icon={Heart} />}
-    />
-  );
+  return <ListingRows list={favorites.list} backTo="MyFavoritesScreen" empty={<ListNotice icon={Heart} />} />;
 });

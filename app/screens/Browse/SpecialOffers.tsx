@@ -1,16 +1,12 @@
 import Sparkles from 'lucide-react-native/icons/sparkles';
-import { ListingRows, ListNotice } from '@/app/components/listing';
+import { ListingRows } from '@/app/components/listing';
+import { ListNotice } from '@/app/components/lists';
 import { useFetchSpecialOffers } from './useFeaturedListings';
 
-export function SpecialOffers() {
-  const { listings, request, loadMore } = useFetchSpecialOffers();
-  return (
-    <ListingRows
-      listings={listings}
-      request={request}
-      loadMore={loadMore}
-      backTo="FeaturedListingsScreen"
-      empty={<ListNotice icon={Sparkles} />}
-    />
-  );
-}
+export const SpecialOffers = () => (
+  <ListingRows
+    list={useFetchSpecialOffers()}
+    backTo="FeaturedListingsScreen"
+    empty={<ListNotice icon={Sparkles} />}
+  />
+);

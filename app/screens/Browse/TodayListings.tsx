@@ -1,14 +1,15 @@
 import CalendarClock from 'lucide-react-native/icons/calendar-clock';
 import { StyleSheet, View } from 'react-native';
 import { CategoryPicker } from '@/app/components';
-import { ListingRows, ListNotice } from '@/app/components/listing';
+import { ListingRows } from '@/app/components/listing';
+import { ListNotice } from '@/app/components/lists';
 import { CityPicker } from '@/app/components/places';
 import { getSize } from '@/ui-kit';
 import { useFetchTodayListings } from './useFeaturedListings';
 
 /** What was added in the last 24 hours, wherever the map stands. */
 export function TodayListings() {
-  const { listings, request, loadMore, city, setCity, category, setCategory } = useFetchTodayListings();
+  const { list, city, setCity, category, setCategory } = useFetchTodayListings();
   return (
     <View style={styles.tab}>
       <View style={styles.fields}>
@@ -21,13 +22,7 @@ export function TodayListings() {
         />
         <CityPicker showLabel={false} selectedCity={city} onChange={setCity} containerStyle={styles.field} />
       </View>
-      <ListingRows
-        listings={listings}
-        request={request}
-        loadMore={loadMore}
-        backTo="FeaturedListingsScreen"
-        empty={<ListNotice icon={CalendarClock} />}
-      />
+      <ListingRows list={list} backTo="FeaturedListingsScreen" empty={<ListNotice icon={CalendarClock} />} />
     </View>
   );
 }

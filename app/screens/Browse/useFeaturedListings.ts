@@ -1,12 +1,16 @@
 import { useState } from 'react';
 import type { ListingPage } from '@/app/api/listing';
-import { usePagedListings } from '@/app/components/listing';
+import { usePagedList } from '@/app/components/lists';
 import { appStore } from '@/app/core/store';
 import type { FilterState } from '@/app/state';
 import { fetchSpecialOffers, fetchTodayAds } from './operations';
 
 // The next page begins where the distinct listings of the loaded ones end.
-const nextOffset = ({ total }: ListingPage, loaded: number) => (loaded < total ? loaded : undefined);
+const paging = {
+  listKey: 'listings',
+  idKey: 'id',
+  nextCursor: ({ total }: ListingPage, { rows }: { rows: number }) => (rows < total ? rows : undefined),
+} as const;
 
 export function useFetchTodayListings() {
   // The search's city is where it starts; a choice here leaves the search alone.
@@ -14,7 +18,7 @@ export function useFetchTodayListings() {
   const [category, setCategory] = useState(0);
   const { city_id } = city;
 
-  const list = usePagedListings({
+  const list = usePagedList({
     queryKey: ['fetchTodayAds', city_id, category],
     fetchPage: (from?: number) =>
       fetchTodayAds({
@@ -22,14 +26,14 @@ export function useFetchTodayListings() {
         category: category ? { eq: category } : undefined,
         from,
       }),
-    nextCursor: nextOffset,
+    ...paging,
   });
-  return { ...list, city, setCity, category, setCategory };
+  return { list, city, setCity, category, setCategory };
 }
 
 export const useFetchSpecialOffers = () =>
-  usePagedListings({
+  usePagedList({
     queryKey: ['fetchSpecialOffers'],
     fetchPage: (from?: number) => fetchSpecialOffers({ from }),
-    nextCursor: nextOffset,
+    ...paging,
   });

@@ -1,6 +1,6 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { useEffect, useRef } from 'react';
-import { usePagedListings } from '@/app/components/listing';
+import { usePagedList } from '@/app/components/lists';
 import { useAppDispatch, useAppSelector } from '@/app/core/store';
 import { keepFavorites, useUser } from '@/app/state';
 import { fetchFavorites, getAllFavListings, getFavIDs } from './operations';
@@ -38,14 +38,17 @@ export function useFetchFavorites({ isMapShown }: { isMapShown: boolean }) {
   const queryClient = useQueryClient();
   const userId = useUser().user?.user_id;
   const favorite = useAppSelector((state) => state.listing.favorite);
-  const { listings, pages, loadMore, request, isLoading } = usePagedListings({
-    queryKey: ['fetchFavorites', userId],
+  const list = usePagedList({
+    queryKey: ['fetchFavorites'],
     fetchPage: fetchFavorites,
+    listKey: 'listings',
+    idKey: 'id',
     nextCursor: ({ offset }) => offset || undefined,
     enabled: !isMapShown,
     // An old list, shown again, would undo the hearts pressed since.
     gcTime: 0,
   });
+  const { rows, pages } = list;
 
   // What is loaded here becomes the favourites of the whole app. An answer without
   // favourites in it says nothing about them.
@@ -53,24 +56,18 @@ export function useFetchFavorites({ isMapShown }: { isMapShown: boolean }) {
   useEffect(() => {
     if (!pages || pages.includes(null)) return;
     const now = Date.now();
-    const loaded = Object.fromEntries(listings.map(({ id }) => [id, now]));
+    const loaded = Object.fromEntries(rows.map(({ id }) => [id, now]));
     known.current = loaded;
     dispatch(keepFavorites(loaded));
-  }, [pages, listings, dispatch]);
+  }, [pages, rows, dispatch]);
 
   // A heart pressed elsewhere starts the list afresh; the change made above does not.
   useEffect(() => {
     if (favorite === known.current) return;
     const isOther = sizeOf(favorite) !== sizeOf(known.current);
     known.current = favorite;
-    if (isOther) queryClient.resetQueries({ queryKey: ['fetchFavorites', userId] });
-  }, [favorite, queryClient, userId]);
+    if (isOther) queryClient.resetQueries({ queryKey: ['fetchFavorites'] });
+  }, [favorite, queryClient]);
 
-  return {
-    allListings: listings,
-    loadMore,
-    request,
-    isFavListLoading: isLoading,
-    ...useFavoritesOnMap(isMapShown, userId),
-  };
+  return { list, ...useFavoritesOnMap(isMapShown, userId) };
 }

@@ -1,4 +1,4 @@
-import type { ListRequest } from '@/app/components/listing';
+import type { ListRequest } from '@/app/components/lists';
 import { useSearchState } from '@/app/screens/Search';
 
 /** How the search behind the list stands. */

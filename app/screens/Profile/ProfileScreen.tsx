@@ -4,7 +4,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getPublicInfo } from '@/app/api/users';
 import { AppLayout } from '@/app/components';
-import { ListNotice } from '@/app/components/listing';
+import { ListNotice } from '@/app/components/lists';
 import { useAppRoute } from '@/app/core/navigation';
 import type { PublicUser } from '@/app/domain';
 import { useUser } from '@/app/state';
@@ -60,7 +60,7 @@ export function ProfileScreen() {
     queryFn: async () => (await getPublicInfo({ user_id })) ?? null,
   });
 
-  if (profile) return <Profile profile={profile} />;
+  if (profile) return <Profile key={profile.user_id} profile={profile} />;
   if (isFetching) return <Cover />;
   return (
     <AppLayout headerText={strings('user_profile')}>

@@ -1,15 +1,15 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { AnimatedFlatList, useScrollOffset } from '@/app/components';
-import type { PublicUser } from '@/app/domain';
+import { useScrollOffset } from '@/app/components';
+import { PagedList, type PagedListProps } from '@/app/components/lists';
+import type { ElasticListing, PublicUser, Review } from '@/app/domain';
 import { strings } from '@/app/texts';
 import { colors, type ListHandle, TabBar, TarvikShadow } from '@/ui-kit';
 import { KindFilter } from './KindFilter';
 import { OwnerDetails } from './OwnerDetails';
 import type { ListingKind } from './useListingCounts';
-import { type ProfileRow, useListingRows, useReviewRows } from './useProfileRows';
-
-const keyOf = ({ key }: ProfileRow) => key;
+import { useReviewList } from './useReviewList';
+import { useUserListings } from './useUserListings';
 
 // A covered screen is measured as 0 high.
 function useHeight() {
@@ -27,9 +27,9 @@ function useHeight() {
 export function ProfileTabs({ user }: { user: PublicUser }) {
   const [index, setIndex] = useState(0);
   const [kind, setKind] = useState<ListingKind>();
-  const listings = useListingRows(user.user_id, kind);
-  const reviews = useReviewRows(user.user_id);
-  const tab = index === 0 ? listings : reviews;
+  const listings = useUserListings(user.user_id, kind);
+  const reviews = useReviewList(user.user_id);
+  const tab: PagedListProps<ElasticListing | Review> = index === 0 ? listings : reviews;
 
   const list = useRef<ListHandle>(null);
   const { y, offset, onScroll } = useScrollOffset();
@@ -49,15 +49,12 @@ export function ProfileTabs({ user }: { user: PublicUser }) {
 
   return (
     <View style={styles.view} onLayout={measureView}>
-      <AnimatedFlatList
+      <PagedList
+        {...tab}
         ref={list}
-        data={tab.rows}
-        renderItem={tab.renderRow}
-        keyExtractor={keyOf}
         onScroll={onScroll}
         scrollEventThrottle={16}
-        onEndReached={tab.loadMore}
-        onEndReachedThreshold={1}
+        endThreshold={1}
         // Long enough, whatever it holds, for the details to stay scrolled away.
         contentContainerStyle={{ minHeight: viewHeight + headerHeight }}
         ListHeaderComponent={
@@ -68,8 +65,6 @@ export function ProfileTabs({ user }: { user: PublicUser }) {
             {index === 0 && <KindFilter userId={user.user_id} kind={kind} onChange={setKind} />}
           </>
         }
-        ListEmptyComponent={tab.empty}
-        ListFooterComponent={tab.end}
       />
       <Animated.View
         onLayout={measureTabBar}

@@ -1,7 +1,7 @@
 import LayoutGrid from 'lucide-react-native/icons/layout-grid';
 import { StyleSheet, View } from 'react-native';
 import { AppLayout, BottomTabsFiller } from '@/app/components';
-import { ListNotice } from '@/app/components/listing';
+import { ListNotice } from '@/app/components/lists';
 import { appConfig, deviceInfo } from '@/app/core/config';
 import { strings } from '@/app/texts';
 import { colors, TarvikText, TopAppBar } from '@/ui-kit';

@@ -12,6 +12,7 @@ export const additional = {
   },
   loading: { ar: 'جارٍ التحميل', en: 'Loading' },
   listings_not_loaded: { ar: 'تعذر تحميل الإعلانات', en: "Couldn't load the listings" },
+  list_not_loaded: { ar: 'تعذر تحميل القائمة', en: "Couldn't load the list" },
   change_search: { ar: 'تعديل البحث', en: 'Change the search' },
   not_available_yet: { ar: 'هذه الخدمة غير متاحة حتى الآن', en: "This isn't available yet" },
   previous: { ar: 'السابق', en: 'previous' },
@@ -19,6 +20,5 @@ export const additional = {
     ar: 'تعذر رفع الصورة، الرجاء المحاولة مرة أخرى',
     en: "Couldn't upload the picture. Try again",
   },
-  reviews_not_loaded: { ar: 'تعذر تحميل التقييمات', en: "Couldn't load the reviews" },
   profile_not_loaded: { ar: 'تعذر تحميل الملف الشخصي', en: "Couldn't load the profile" },
 };

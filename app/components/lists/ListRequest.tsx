@@ -1,11 +1,11 @@
 import CloudOff from 'lucide-react-native/icons/cloud-off';
 import WifiOff from 'lucide-react-native/icons/wifi-off';
+import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { strings } from '@/app/texts';
 import { useIsConnected } from '@/platform/network';
 import { colors, Loader, TarvikText, TarvikTextButton } from '@/ui-kit';
 import { useLasting } from '../useLasting';
-import { ListingSkeletons } from './ListingSkeletons';
 import { ListNotice } from './ListNotice';
 
 /** How the request behind a list stands. */
@@ -17,12 +17,24 @@ export interface ListRequest {
   retry: () => void;
 }
 
-/** Takes the place of rows that are not there; nothing when the answer holds none. */
-export function MissingRows({ request }: { request: ListRequest }) {
+interface MissingRowsProps {
+  request: ListRequest;
+  /** While they load. */
+  placeholder?: ReactElement;
+  /** When the answer holds none. */
+  empty?: ReactElement;
+}
+
+/** Takes the place of rows that are not there. */
+export function MissingRows({
+  request,
+  placeholder = <Loader width={60} height={60} />,
+  empty,
+}: MissingRowsProps) {
   const isOffline = useIsConnected() === false;
   const { isFetching, isError, isPaused, retry } = request;
-  if (isFetching) return <ListingSkeletons />;
-  if (!isError && !isPaused) return null;
+  if (isFetching) return placeholder;
+  if (!isError && !isPaused) return empty ?? null;
   const action = { title: strings('retry'), onPress: retry };
   return isOffline || isPaused ? (
     <ListNotice
@@ -32,7 +44,7 @@ export function MissingRows({ request }: { request: ListRequest }) {
       action={action}
     />
   ) : (
-    <ListNotice icon={CloudOff} title={strings('listings_not_loaded')} action={action} />
+    <ListNotice icon={CloudOff} title={strings('list_not_loaded')} action={action} />
   );
 }
 
@@ -43,7 +55,7 @@ export function FailedRequest({ request }: { request: ListRequest }) {
   return (
     <View style={styles.failed}>
       <TarvikText type="body-3" color={colors.GRAY_05} containerStyle={styles.reason}>
-        {strings(isPaused ? 'error_no_internet_connection' : 'listings_not_loaded')}
+        {strings(isPaused ? 'error_no_internet_connection' : 'list_not_loaded')}
       </TarvikText>
       <TarvikTextButton title={strings('retry')} onPress={retry} />
     </View>

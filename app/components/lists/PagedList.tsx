@@ -1,0 +1,64 @@
+import { type ReactElement, useCallback, useState } from 'react';
+import { AnimatedFlatList } from '../animatedLists';
+import { ListEnd, MissingRows } from './ListRequest';
+import type { PagedRows } from './usePagedList';
+
+type AnimatedListProps = Parameters<typeof AnimatedFlatList>[0];
+
+export interface PagedListProps<Row>
+  extends Pick<
+    AnimatedListProps,
+    'ref' | 'ListHeaderComponent' | 'contentContainerStyle' | 'onScroll' | 'scrollEventThrottle'
+  > {
+  list: PagedRows<Row>;
+  /** Gets the row before it too, for a heading where a new section begins. */
+  renderRow(row: Row, before?: Row): ReactElement | null;
+  /** Shown when there is nothing to list: a `ListNotice`. */
+  empty?: ReactElement;
+  /** Stands for the first rows while they load. */
+  placeholder?: ReactElement;
+  /** Pulling the list down loads it anew. */
+  canRefresh?: boolean;
+  /** How far from the end the next page is asked for, in screen lengths. */
+  endThreshold?: number;
+}
+
+/** Draws what `usePagedList` holds, and says why rows are missing. */
+export function PagedList<Row>({
+  list,
+  renderRow,
+  empty,
+  placeholder,
+  canRefresh,
+  endThreshold = 0.5,
+  ...props
+}: PagedListProps<Row>) {
+  const { rows, request } = list;
+  const [isRefreshing, setIsRefreshing] = useState(false);
+  const refresh = async () => {
+    setIsRefreshing(true);
+    await list.refresh();
+    setIsRefreshing(false);
+  };
+
+  // A new function draws every row again.
+  const renderItem = useCallback(
+    ({ item, index }: { item: Row; index: number }) => renderRow(item, rows[index - 1]),
+    [renderRow, rows],
+  );
+
+  return (
+    <AnimatedFlatList
+      {...props}
+      data={rows}
+      renderItem={renderItem}
+      keyExtractor={list.keyOf}
+      onEndReached={list.loadMore}
+      onEndReachedThreshold={endThreshold}
+      refreshing={isRefreshing}
+      onRefresh={canRefresh ? refresh : undefined}
+      ListEmptyComponent={<MissingRows request={request} placeholder={placeholder} empty={empty} />}
+      ListFooterComponent={rows.length ? <ListEnd request={request} /> : null}
+    />
+  );
+}

@@ -1,0 +1,114 @@
+import { type QueryKey, useInfiniteQuery } from '@tanstack/react-query';
+import { useEffect, useMemo, useRef } from 'react';
+import { mergePages } from '@/app/core/helpers';
+import { useAppSelector } from '@/app/core/store';
+import { onConnectionChange } from '@/platform/network';
+import type { ListRequest } from './ListRequest';
+
+type RowOf<Page, ListKey extends keyof Page> =
+  NonNullable<Page[ListKey]> extends readonly (infer Row)[] ? NonNullable<Row> : never;
+
+interface Options<Page extends object, ListKey extends keyof Page, Cursor> {
+  /** All that the answer depends on; the signed-in user is added here. */
+  queryKey: QueryKey;
+  /** The first page is asked for without a cursor. */
+  fetchPage: (cursor?: Cursor) => Promise<Page | null | undefined>;
+  /** Where a page holds its rows. */
+  listKey: ListKey & string;
+  /** What tells one row from another; without it nothing is taken for a repetition. */
+  idKey?: keyof RowOf<Page, ListKey> & string;
+  /**
+   * The offset, page number or text that asks for the page after the last one; nothing when that
+   * was the end. A page without rows is the end in any case.
+   */
+  nextCursor: (last: Page, held: { rows: number; pages: number }) => Cursor | undefined;
+  enabled?: boolean;
+  gcTime?: number;
+}
+
+export interface PagedRows<Row> {
+  rows: Row[];
+  keyOf(row: Row, index: number): string;
+  /** For the end of the list: a page that failed is asked for again. */
+  loadMore: () => void;
+  /** Loads all pages anew. */
+  refresh: () => Promise<unknown>;
+  request: ListRequest;
+}
+
+/** A list that grows by pages. A page that failed is asked for again, not the whole list. */
+export function usePagedList<Page extends object, ListKey extends keyof Page, Cursor>({
+  queryKey,
+  fetchPage,
+  listKey,
+  idKey,
+  nextCursor,
+  enabled,
+  gcTime,
+}: Options<Page, ListKey, Cursor>) {
+  type Row = RowOf<Page, ListKey>;
+  const userId = useAppSelector((state) => state.auth.user?.user_id);
+  const rowsOf = (pages?: (Page | null)[]) => mergePages<Row>(pages, listKey, idKey ?? '');
+
+  const query = useInfiniteQuery({
+    queryKey: [...queryKey, userId],
+    enabled,
+    gcTime,
+    initialPageParam: undefined as Cursor | undefined,
+    queryFn: async ({ pageParam }) => (await fetchPage(pageParam as Cursor | undefined)) ?? null,
+    getNextPageParam: (last: Page | null, pages, cursor) => {
+      if (!last || !rowsOf([last]).length) return undefined;
+      const next = nextCursor(last, { rows: rowsOf(pages).length, pages: pages.length });
+      // The same question again would be answered the same, for ever.
+      return next === cursor ? undefined : next;
+    },
+    // Rows stay until those of another choice are there, but never for another user.
+    placeholderData: (rowsBefore, query) => (query?.queryKey.at(-1) === userId ? rowsBefore : undefined),
+    refetchOnReconnect: false,
+  });
+  const { data, isFetching, isError, isPaused, hasNextPage, isPlaceholderData } = query;
+  const pages = data?.pages;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the keys never change
+  const rows = useMemo(() => rowsOf(pages), [pages]);
+
+  // A second call within one turn joins the first.
+  const once = { cancelRefetch: false };
+  const retry = () => {
+    if (query.isFetchNextPageError) query.fetchNextPage(once);
+    else query.refetch(once);
+  };
+
+  // A list reports its end once. When that falls into a reload, the page after it is still due.
+  const isDue = useRef(false);
+  const loadMore = () => {
+    if (!rows.length || isPlaceholderData) return;
+    if (isFetching) isDue.current = !query.isFetchingNextPage;
+    else if (isError) retry();
+    else if (hasNextPage) query.fetchNextPage(once);
+  };
+  const latest = useRef({ loadMore, retry, isError, enabled });
+  latest.current = { loadMore, retry, isError, enabled };
+  useEffect(() => {
+    if (isFetching || !isDue.current) return;
+    isDue.current = false;
+    if (!latest.current.isError) latest.current.loadMore();
+  }, [isFetching]);
+
+  useEffect(
+    () =>
+      onConnectionChange((isConnected) => {
+        const { current } = latest;
+        if (isConnected && current.isError && current.enabled !== false) current.retry();
+      }),
+    [],
+  );
+
+  const list: PagedRows<Row> = {
+    rows,
+    keyOf: (row, index) => `${queryKey[0]}-${idKey ? row[idKey] : index}`,
+    loadMore,
+    refresh: query.refetch,
+    request: { isFetching, isError, isPaused, retry },
+  };
+  return { ...list, pages: isPlaceholderData ? undefined : pages };
+}
