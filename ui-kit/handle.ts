@@ -30,14 +30,26 @@ export interface KitHandle {
   goBack(): void;
   /** A hook: tells of the screen that calls it whether it is the one on top. */
   useIsCurrentScreen(): () => boolean;
+  /** A hook: whether another page lies over the screen that calls it. */
+  useIsCovered(): boolean;
+  /** A hook: `close` runs when a link or a push message calls the user away from the screen. */
+  useCalledAway(close: () => void): void;
 }
 
 const alwaysCurrent = () => true;
-let handle: KitHandle = { goBack() {}, useIsCurrentScreen: () => alwaysCurrent };
+const onOnePage: KitHandle = {
+  goBack() {},
+  useIsCurrentScreen: () => alwaysCurrent,
+  useIsCovered: () => false,
+  useCalledAway() {},
+};
+let handle = onOnePage;
 
-export function setKitHandle(next: KitHandle): void {
-  handle = next;
+export function setKitHandle(next: Partial<KitHandle>): void {
+  handle = { ...onOnePage, ...next };
 }
 
 export const goBack = () => handle.goBack();
 export const useIsCurrentScreen = () => handle.useIsCurrentScreen();
+export const useIsCovered = () => handle.useIsCovered();
+export const useCalledAway = (close: () => void) => handle.useCalledAway(close);

@@ -14,7 +14,6 @@ import { BottomTab } from './bottomTab/BottomTab';
 import { connectLayers } from './connectLayers';
 import { ErrorBoundary } from './ErrorBoundary';
 import { ErrorHandlingScreen } from './ErrorHandlingScreen';
-import { GlobalModals } from './modals/GlobalModals';
 import { StackNavigator } from './navigation/StackNavigator';
 import { Startup } from './startup/Startup';
 import { setupCriticalConfig } from './startup/setup';
@@ -53,17 +52,16 @@ export function App() {
           />
           <Provider store={appStore}>
             <KitRoot>
+              <DialogProvider />
               <NavigationContainer
                 ref={navigationRef}
                 onReady={() => SentryRoutingInstrumentation.registerNavigationContainer(navigationRef)}
               >
                 <StackNavigator />
-                <GlobalModals />
                 <BottomTab />
                 <Startup />
               </NavigationContainer>
               <TarvikToastProvider />
-              <DialogProvider />
             </KitRoot>
           </Provider>
         </QueryClientProvider>

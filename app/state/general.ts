@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { logToSentry } from '@/app/core/crashReporting';
-import type { GlobalModalType, OpenedModal } from '@/app/core/navigation';
+import { currentEntry, type GlobalModalType, type OpenedModal } from '@/app/core/navigation';
 import { aFlag, aNumber } from '@/app/core/shapes';
 import { setInStorage, storageKey } from '@/app/core/storage';
 import type { AppDispatch } from '@/app/core/store';
@@ -23,6 +23,8 @@ export interface GeneralState {
   isGlobalModalOpen: boolean;
   globalModalType: GlobalModalType;
   hasSnapChatClicked: boolean;
+  /** The entry of the stack that the modal was opened over. */
+  globalModalScreen?: string;
   /** What the open modal's content is given. */
   globalModalParams: object;
   backgroundUploads: Record<string, { uploadId: string; progress: number }>;
@@ -75,8 +77,9 @@ const slice = createSlice({
     closeCallout: (state) => {
       state.callout.open = false;
     },
-    globalModalOpened: (state, { payload }: PayloadAction<OpenedModal>) => {
+    globalModalOpened: (state, { payload }: PayloadAction<OpenedModal & { screen?: string }>) => {
       state.isGlobalModalOpen = true;
+      state.globalModalScreen = payload.screen;
       state.globalModalType = payload.type;
       if (payload.params) state.globalModalParams = payload.params;
     },
@@ -150,7 +153,7 @@ export const {
 export function openGlobalModal(modal: OpenedModal) {
   return (dispatch: AppDispatch) => {
     logToSentry('openGlobalModal', modal.type);
-    dispatch(slice.actions.globalModalOpened(modal));
+    dispatch(slice.actions.globalModalOpened({ ...modal, screen: currentEntry()?.key }));
   };
 }
 

@@ -30,7 +30,7 @@ export function CustomConfirmationDialog({
 }: CustomConfirmationDialogProps) {
   const idOf = (button: string) => (modal.testID ? `${modal.testID}-${button}` : undefined);
   return (
-    <TarvikModal {...modal}>
+    <TarvikModal {...modal} onDismiss={modal.onDismiss ?? onNeutral}>
       {children}
       <View style={[styles.buttons, getStorybookRtl(forceRtlStorybook)]}>
         <DialogButton

@@ -1,8 +1,10 @@
 import { useEffect, useState } from 'react';
+import { useIsCurrentScreen } from '../handle';
 import { ConfirmationDialog } from './ConfirmationDialog';
 import { addDialogHandle, type DialogOptions } from './showDialog';
 
 export function DialogProvider() {
+  const isCurrentScreen = useIsCurrentScreen();
   const [visible, setVisible] = useState(false);
   // Kept while hidden: the dialog slides out with its last text.
   const [options, setOptions] = useState<DialogOptions>({});
@@ -14,9 +16,9 @@ export function DialogProvider() {
           setOptions(next);
           setVisible(true);
         },
-        hide: () => setVisible(false),
+        isCurrentScreen,
       }),
-    [],
+    [isCurrentScreen],
   );
 
   // Hidden first, so that a callback can raise the next dialog.

@@ -60,7 +60,7 @@ export function TarvikModal({
   const translateY = shown.interpolate({ inputRange: [0, 1], outputRange: [Dimensions.deviceHeight, 0] });
 
   return (
-    <Overlay onRequestClose={requestClose} testID={testID}>
+    <Overlay onRequestClose={requestClose} onCalledAway={() => onDismiss?.()} testID={testID}>
       <Backdrop
         onPress={requestClose}
         style={[styles.backdrop, { opacity: Animated.multiply(shown, 0.5) }]}

@@ -10,27 +10,29 @@ export interface DialogOptions {
   buttons?: { positive?: DialogButton; negative?: DialogButton; neutral?: DialogButton };
   /** Whether the backdrop and the back key close it. */
   cancelable?: boolean;
+  /** It lies over every page until it is answered. Others belong to the page that they open over. */
+  forApp?: boolean;
   onDismiss?: () => void;
   testID?: string;
 }
 
 export interface DialogHandle {
   show(options: DialogOptions): void;
-  hide(): void;
+  isCurrentScreen(): boolean;
 }
 
-// One cell for each mounted host, the newest last.
-const handles: { current: DialogHandle | null }[] = [];
+// The first one stands beside the screens, the others each in one of them.
+const handles: DialogHandle[] = [];
 
 export function addDialogHandle(handle: DialogHandle) {
-  const cell = { current: handle };
-  handles.push(cell);
+  handles.push(handle);
   return () => {
-    handles.splice(handles.indexOf(cell), 1);
+    handles.splice(handles.indexOf(handle), 1);
   };
 }
 
-/** Shows the app-wide dialog, in place of the one on screen. */
+/** Shows a dialog over the page on top, in place of the page's last one. */
 export function showDialog(options: DialogOptions): void {
-  handles.findLast((cell) => cell.current)?.current?.show(options);
+  const handle = options.forApp ? handles[0] : handles.findLast((each) => each.isCurrentScreen());
+  handle?.show(options);
 }

@@ -10,6 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
+import { useIsCovered } from '../handle';
 import { motionDuration, useNativeDriver } from '../motion';
 import { Backdrop, Overlay } from '../overlay';
 import { colors, radius } from '../theme';
@@ -68,9 +69,16 @@ function OpenDrawer({
   forceRtlStorybook,
 }: Omit<BottomDrawerProps, 'visible'>) {
   const translateY = useRise();
+  const isCovered = useIsCovered();
   const id = testID && `BottomSheet-${testID}`;
   return (
-    <Overlay animationType="fade" onRequestClose={() => onDismiss?.()} accessibilityLabel={title} testID={id}>
+    <Overlay
+      animationType="fade"
+      onRequestClose={() => onDismiss?.()}
+      onCalledAway={() => onDismiss?.()}
+      accessibilityLabel={title}
+      testID={id}
+    >
       <Backdrop onPress={onDismiss} style={[styles.backdrop, containerStyle]} />
       <KeyboardAvoidingView behavior="padding" style={styles.bottom}>
         <Animated.View style={[styles.sheet, sheetContainerStyle, { transform: [{ translateY }] }]}>
@@ -94,7 +102,7 @@ function OpenDrawer({
           </ScrollView>
         </Animated.View>
       </KeyboardAvoidingView>
-      <TarvikToastProvider />
+      {!isCovered && <TarvikToastProvider />}
     </Overlay>
   );
 }

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Album } from '@/platform/photos';
 import { BottomDrawer } from '../drawers';
+import { useCalledAway } from '../handle';
 import { AlbumsGrid } from './AlbumsGrid';
 import { PhotosGrid } from './PhotosGrid';
 
@@ -19,6 +20,10 @@ export function ImagePickerDrawer({
   onDismiss,
 }: ImagePickerDrawerProps) {
   const [album, setAlbum] = useState<Album>();
+  // Dismissing leads from an album to the albums first.
+  useCalledAway(() => {
+    if (visible) onDismiss();
+  });
   return (
     <BottomDrawer
       visible={visible}

@@ -1,17 +1,44 @@
-import type { ReactNode } from 'react';
-import { Modal } from 'react-native';
+import { type ReactNode, useState } from 'react';
+import { Modal, type ModalProps, StyleSheet, View } from 'react-native';
+import { useLayer } from './useLayer';
 
 export interface OverlayProps {
   /** Asked by the back key, and by Escape in a browser. */
   onRequestClose: () => void;
+  /** The user was called away from the screen: nobody is asked any more. */
+  onCalledAway: () => void;
   animationType?: 'none' | 'fade';
   accessibilityLabel?: string;
   testID?: string;
   children: ReactNode;
 }
 
-/** A layer over everything, for as long as it is drawn. It keeps the back key to itself. */
-export function Overlay({ animationType = 'none', ...props }: OverlayProps) {
+// Android closes the window of a covered screen's modal, keeps what is in it, and opens the window
+// again with the next changed property only. This one means nothing to it.
+const openings: ModalProps['supportedOrientations'][] = [['portrait'], ['landscape']];
+
+function useOpening(isCovered: boolean) {
+  const [state, setState] = useState({ isCovered, opening: 0 });
+  if (state.isCovered !== isCovered) {
+    setState({ isCovered, opening: isCovered ? state.opening : 1 - state.opening });
+  }
+  return openings[state.opening];
+}
+
+/**
+ * A layer over everything, for as long as it is drawn and its screen is on top. It keeps the back
+ * key to itself.
+ */
+export function Overlay({
+  animationType = 'none',
+  onRequestClose,
+  onCalledAway,
+  children,
+  ...props
+}: OverlayProps) {
+  const { isCovered, isDrawn } = useLayer(onCalledAway);
+  const opening = useOpening(isCovered);
+  if (!isDrawn) return null;
   return (
     <Modal
       {...props}
@@ -19,6 +46,15 @@ export function Overlay({ animationType = 'none', ...props }: OverlayProps) {
       statusBarTranslucent
       navigationBarTranslucent
       animationType={animationType}
-    />
+      supportedOrientations={opening}
+      onRequestClose={() => {
+        if (!isCovered) onRequestClose();
+      }}
+    >
+      {/* The window stays until the other page has slid in. */}
+      <View style={[styles.whole, isCovered && styles.unseen]}>{children}</View>
+    </Modal>
   );
 }
+
+const styles = StyleSheet.create({ whole: { flex: 1 }, unseen: { opacity: 0 } });

@@ -3,6 +3,7 @@ import { Modal } from 'react-native';
 import { onHardwareBack } from '@/platform/back';
 import { motionDuration } from '../motion';
 import type { OverlayProps } from './Overlay';
+import { useLayer } from './useLayer';
 
 // What was drawn is gone at once; a picture of it fades away in its place.
 function fadeOut(layer: HTMLElement) {
@@ -16,8 +17,16 @@ function fadeOut(layer: HTMLElement) {
   }).onfinish = () => picture.remove();
 }
 
+// The portal's own element: the marks that hold the focus stand beside the layer.
+function portalOf(layer: HTMLElement) {
+  let element = layer;
+  while (element.parentElement && element.parentElement !== document.body) element = element.parentElement;
+  return element;
+}
+
 export function Overlay({
   onRequestClose,
+  onCalledAway,
   animationType = 'none',
   accessibilityLabel,
   testID,
@@ -26,29 +35,38 @@ export function Overlay({
   const layer = useRef<Modal>(null);
   const requestClose = useRef(onRequestClose);
   requestClose.current = onRequestClose;
+  const { isCovered, isDrawn } = useLayer(onCalledAway);
+  const isSeen = isDrawn && !isCovered;
 
-  useEffect(
-    () =>
-      onHardwareBack(() => {
-        requestClose.current();
-        return true;
-      }),
-    [],
-  );
+  useEffect(() => {
+    if (!isSeen) return undefined;
+    return onHardwareBack(() => {
+      requestClose.current();
+      return true;
+    });
+  }, [isSeen]);
 
   useLayoutEffect(() => {
     const element = layer.current as unknown as HTMLElement | null;
+    if (!element || !isSeen) return undefined;
+    const { style } = portalOf(element);
+    style.visibility = '';
     return () => {
-      if (element && animationType === 'fade') fadeOut(element);
+      style.visibility = 'hidden';
+      if (animationType === 'fade') fadeOut(element);
     };
-  }, [animationType]);
+  }, [isSeen, animationType]);
+
+  if (!isDrawn) return null;
 
   return (
     <Modal
       ref={layer}
       transparent
       animationType={animationType}
-      onRequestClose={onRequestClose}
+      onRequestClose={() => {
+        if (isSeen) onRequestClose();
+      }}
       accessibilityLabel={accessibilityLabel}
       testID={testID}
     >

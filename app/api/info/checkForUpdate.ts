@@ -19,6 +19,7 @@ export async function checkForUpdate() {
   showDialog({
     title: strings('tarvik'),
     message: strings('update_app_version_is_required'),
+    forApp: true,
     buttons: {
       positive: {
         text: strings('ok'),

@@ -4,10 +4,10 @@ import type { ParamsArgument, RouteName, RouteParams } from './types';
 /** For code outside screens: the forced sign-out, links, push messages. */
 export const navigationRef = createNavigationContainerRef<RouteParams>();
 
-export function currentScreen(): RouteName {
-  const routes = navigationRef.isReady() ? navigationRef.getRootState()?.routes : undefined;
-  return (routes?.at(-1)?.name as RouteName | undefined) ?? 'SplashScreen';
-}
+export const currentEntry = () =>
+  navigationRef.isReady() ? navigationRef.getRootState()?.routes.at(-1) : undefined;
+
+export const currentScreen = () => (currentEntry()?.name as RouteName | undefined) ?? 'SplashScreen';
 
 /**
  * The stack goes back to an entry that it already holds instead of adding a second copy. Without

@@ -1,6 +1,6 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { useCallback, useContext } from 'react';
-import { navigationRef } from './navigationRef';
+import { currentEntry } from './navigationRef';
 
 /**
  * Covered screens stay mounted: what acts on a key or a message asks first. Parts that stand
@@ -9,7 +9,7 @@ import { navigationRef } from './navigationRef';
 export function useIsCurrentScreen() {
   const key = useContext(NavigationRouteContext)?.key;
   return useCallback(() => {
-    if (!key || !navigationRef.isReady()) return true;
-    return navigationRef.getRootState()?.routes.at(-1)?.key === key;
+    const current = currentEntry();
+    return !key || !current || current.key === key;
   }, [key]);
 }

@@ -1,20 +1,19 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { logScreen } from '@/app/core/analytics';
 import { deviceInfo } from '@/app/core/config';
-import type { GlobalModalType, ModalFrame } from '@/app/core/navigation';
+import { type GlobalModalType, type ModalFrame, useAppRoute, useCalledAway } from '@/app/core/navigation';
 import { useAppDispatch, useAppSelector } from '@/app/core/store';
 import { closeGlobalModal } from '@/app/state';
 import { strings } from '@/app/texts';
 import { BottomDrawer, getSize, toast } from '@/ui-kit';
 import { globalModals } from './modals';
 
-function useContent(type: GlobalModalType, isOpen: boolean) {
+function useContent(type: GlobalModalType) {
   const dispatch = useAppDispatch();
   const [loaded, setLoaded] = useState<Partial<Record<GlobalModalType, ComponentType<object>>>>({});
 
   useEffect(() => {
-    if (!isOpen || loaded[type]) return;
+    if (loaded[type]) return;
     globalModals[type].load().then(
       (content) => setLoaded((others) => ({ ...others, [type]: content })),
       () => {
@@ -22,27 +21,33 @@ function useContent(type: GlobalModalType, isOpen: boolean) {
         toast({ type: 'error', body: strings('network_error') });
       },
     );
-  }, [type, isOpen, loaded, dispatch]);
+  }, [type, loaded, dispatch]);
 
   return loaded[type];
 }
 
+/** Stands in every screen and draws the global modal that was opened over it. */
 export function GlobalModals() {
+  const { key } = useAppRoute();
+  const isOwn = useAppSelector(
+    ({ general }) => general.isGlobalModalOpen && general.globalModalScreen === key,
+  );
+  return isOwn ? <OpenModal /> : null;
+}
+
+function OpenModal() {
   const dispatch = useAppDispatch();
-  const isOpen = useAppSelector((state) => state.general.isGlobalModalOpen);
   const type = useAppSelector((state) => state.general.globalModalType);
   const params = useAppSelector((state) => state.general.globalModalParams);
   const district = useAppSelector((state) => state.filter.district);
   const hasCategory = useAppSelector((state) => state.filter.category >= 1);
-  const Content = useContent(type, isOpen);
+  const Content = useContent(type);
   const { title, hideBackButton, contentHeight, fillsDrawer, noDrawer }: ModalFrame = globalModals[type];
 
-  useEffect(() => {
-    const name = globalModals[type].trackedAs;
-    if (name) logScreen(name, 'GlobalModal');
-  }, [type]);
+  const close = () => dispatch(closeGlobalModal());
+  useCalledAway(close);
 
-  if (!isOpen || !Content) return null;
+  if (!Content) return null;
   if (noDrawer) return <Content {...params} />;
 
   const isSearch = type === 'search';
@@ -52,7 +57,7 @@ export function GlobalModals() {
       title={title ? strings(title) : district}
       hideBackButton={hideBackButton}
       sheetContainerStyle={isSearch ? { height: deviceInfo.height - (hasCategory ? 0 : 200) } : undefined}
-      onDismiss={() => dispatch(closeGlobalModal())}
+      onDismiss={close}
       scrollViewProps={fillsDrawer ? filling : undefined}
     >
       {fillsDrawer ? (

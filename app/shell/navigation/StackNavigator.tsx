@@ -1,5 +1,8 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { ReactElement } from 'react';
 import type { RouteName, RouteParams } from '@/app/core/navigation';
+import { DialogProvider } from '@/ui-kit';
+import { GlobalModals } from '../modals/GlobalModals';
 import { lazyScreen } from './lazyScreen';
 import { screens } from './screens';
 
@@ -11,10 +14,28 @@ const entries = Object.entries(screens).map(([name, route]) => ({
   options: { animation: route.animation ?? ('default' as const) },
 }));
 
+interface LayoutProps {
+  route: { name: RouteName };
+  children: ReactElement;
+}
+
+// The splash soon gives way to the map: what is asked over it is asked for the app.
+const layout = ({ route, children }: LayoutProps) =>
+  route.name === 'SplashScreen' ? (
+    children
+  ) : (
+    <>
+      {children}
+      <GlobalModals />
+      <DialogProvider />
+    </>
+  );
+
 export function StackNavigator() {
   return (
     <Stack.Navigator
       initialRouteName="SplashScreen"
+      screenLayout={layout}
       screenOptions={{ headerShown: false, gestureEnabled: false }}
     >
       {entries.map((entry) => (

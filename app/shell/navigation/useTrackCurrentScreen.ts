@@ -2,13 +2,21 @@ import { useEffect } from 'react';
 import { logScreen } from '@/app/core/analytics';
 import { logToSentry } from '@/app/core/crashReporting';
 import { useCurrentScreen } from '@/app/core/navigation';
+import { useAppSelector } from '@/app/core/store';
+import { globalModals } from '../modals/modals';
 import { screens } from './screens';
 
 export function useTrackCurrentScreen() {
   const route = useCurrentScreen();
+  const modal = useAppSelector((state) => state.general.globalModalType);
 
   useEffect(() => {
     logToSentry(`new screen ${route}`);
     logScreen(screens[route].trackedAs ?? route);
   }, [route]);
+
+  useEffect(() => {
+    const { trackedAs } = globalModals[modal];
+    if (trackedAs) logScreen(trackedAs, 'GlobalModal');
+  }, [modal]);
 }

@@ -2,11 +2,11 @@ import { useEffect, useRef } from 'react';
 import { getPublicInfo } from '@/app/api/users';
 import { appConfig } from '@/app/core/config';
 import { noop } from '@/app/core/helpers';
-import { navigate } from '@/app/core/navigation';
+import { fromOutside, navigate } from '@/app/core/navigation';
 import { checkAndRequestMultiplePermissions } from '@/app/core/permissions';
 import { getMessagingToken } from '@/app/core/push';
 import { appStore } from '@/app/core/store';
-import { type ChatUser, closeGlobalModal, resetChat, setChatUser, setMsgId, useUser } from '@/app/state';
+import { type ChatUser, resetChat, setChatUser, setMsgId, useUser } from '@/app/state';
 import { strings } from '@/app/texts';
 import { messenger } from '@/platform/messenger';
 import { type PushMessage, push } from '@/platform/push';
@@ -39,8 +39,7 @@ export async function navigateToChatScreenIfMsgIdIncluded(message?: PushMessage 
   appStore.dispatch(resetChat());
   appStore.dispatch(setChatUser(partner));
   appStore.dispatch(setMsgId(msgId));
-  appStore.dispatch(closeGlobalModal());
-  navigate('ChatScreen');
+  fromOutside(() => navigate('ChatScreen'));
 }
 
 const openConversation = (message?: PushMessage | null) => {

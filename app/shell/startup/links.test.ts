@@ -1,11 +1,13 @@
-import { navigate, resetToMap } from '@/app/core/navigation';
+import { fromOutside, navigate, resetToMap } from '@/app/core/navigation';
 import { appStore } from '@/app/core/store';
-import { openGlobalModal, setMapMode, updateFilters } from '@/app/state';
+import { setMapMode, updateFilters } from '@/app/state';
 import { createAppStore } from '../store';
 import { handleOpenURL } from './links';
 
 jest.mock('@/app/core/navigation', () => ({
   currentScreen: () => 'AccountScreen',
+  currentEntry: () => undefined,
+  fromOutside: jest.fn((open: () => void) => open()),
   navigate: jest.fn(),
   resetToMap: jest.fn(),
 }));
@@ -30,10 +32,9 @@ it.each([
   ],
   ['open_hash/my_profile', 'LoginScreen', { returnTo: 'AccountScreen' }],
 ])('tarviksa://%s opens its place', (path, route, params) => {
-  appStore.dispatch(openGlobalModal({ type: 'search' }));
   handleOpenURL(`tarviksa://${path}`);
   expect(navigate).toHaveBeenCalledWith(route, params);
-  expect(appStore.getState().general.isGlobalModalOpen).toBe(false);
+  expect(fromOutside).toHaveBeenCalled();
 });
 
 it.each(['ad/0', 'ad/x', 'open_hash/nothing_known', 'elsewhere/1'])('tarviksa://%s opens nothing', (path) => {

@@ -1,10 +1,9 @@
 import { openedUrl } from '@/app/core/attribution';
 import { logToSentry } from '@/app/core/crashReporting';
-import { currentScreen, navigate as navigateTo, resetToMap } from '@/app/core/navigation';
+import { currentScreen, fromOutside, navigate as navigateTo, resetToMap } from '@/app/core/navigation';
 import { appStore } from '@/app/core/store';
 import {
   checkContentHasPages,
-  closeGlobalModal,
   enterMapMode,
   type HashtagRow,
   type MapMode,
@@ -18,11 +17,8 @@ import {
  */
 export const getPath = (url: string) => url.split('://')[1];
 
-// A drawer that was left open would hide what the link leads to.
-const navigate = ((...target: Parameters<typeof navigateTo>) => {
-  appStore.dispatch(closeGlobalModal());
-  navigateTo(...target);
-}) as typeof navigateTo;
+const navigate = ((...target: Parameters<typeof navigateTo>) =>
+  fromOutside(() => navigateTo(...target))) as typeof navigateTo;
 
 // A missing or non-numeric value opens the route with the param unset.
 function wholeNumber(text: string | undefined) {
@@ -56,8 +52,7 @@ export function handleHash(row: HashtagRow | undefined, text: string) {
   logToSentry(JSON.stringify({ ...row, params }, null, 2));
 
   if (row.mapMode) {
-    appStore.dispatch(closeGlobalModal());
-    if (currentScreen() !== 'MapScreen') resetToMap();
+    fromOutside(() => currentScreen() !== 'MapScreen' && resetToMap());
     onMapModeHash(row.mapMode);
     return;
   }

@@ -1,0 +1,88 @@
+import type { Page } from '@playwright/test';
+import type { TranslationKey } from '../app/texts/table';
+import { expect, markers, signInBefore, test, text } from './fixtures';
+
+const button = (page: Page, key: TranslationKey) =>
+  page.getByRole('button', { name: text(key), exact: true }).filter({ visible: true });
+const tab = (page: Page, key: TranslationKey) => page.getByRole('tab', { name: text(key) });
+
+test('a push opens its conversation over the calendar, and back leads to the bare map', async ({
+  page,
+  server,
+  local,
+}) => {
+  const { person } = await signInBefore(page, local);
+  await page.goto('/');
+  await tab(page, 'daily_rental').click();
+  await button(page, 'choose_booking_date').click();
+  const calendar = page.getByRole('dialog', { name: text('choose_booking_date') });
+  await expect(calendar).toBeVisible();
+
+  const push = { data: { msg_id: `${person.user_id}-0` }, opened: true };
+  const chat = page.getByText(text('chat_singular'), { exact: true });
+  // Pushes reach the client once it has asked for the permission.
+  await expect(async () => {
+    await server.tell('push', push);
+    await expect(chat).toBeVisible({ timeout: 500 });
+  }).toPass();
+  await expect(calendar).toBeHidden();
+
+  await page.goBack();
+  await expect(tab(page, 'daily_rental')).toBeVisible();
+  await expect(calendar).toBeHidden();
+  // One press opens it again.
+  await button(page, 'choose_booking_date').click();
+  await expect(calendar).toBeVisible();
+});
+
+test('a drawer waits below the page that its own screen opens, with what was chosen', async ({
+  page,
+  local,
+}) => {
+  await signInBefore(page, local);
+  await page.goto('/');
+  await tab(page, 'my_profile').click();
+  await button(page, 'update_profile').click();
+  // The next page opens when the code is sent, whatever the user has opened meanwhile.
+  let send = () => {};
+  const sent = new Promise<void>((resolve) => {
+    send = resolve;
+  });
+  await page.route('**/auth-graphql*', async (route) => {
+    if (route.request().postData()?.includes('requestAccountDeletion')) await sent;
+    await route.fallback();
+  });
+  await button(page, 'delete_account').click();
+  await button(page, 'yes').click();
+  const field = page.getByRole('button', { name: text('chosen_user_type') });
+  await field.click();
+  const drawer = page.getByRole('dialog', { name: text('chosen_user_type') });
+  await drawer.getByText(text('company'), { exact: true }).click();
+
+  send();
+  await expect(page.getByText(text('delete_account_confirmation_screen'))).toBeVisible();
+  await expect(drawer).toBeHidden();
+  await page.goBack();
+  await expect(drawer).toBeVisible();
+  await drawer.getByRole('button', { name: text('ok') }).click();
+  await expect(drawer).toBeHidden();
+  await expect(field).toContainText(text('company'));
+});
+
+test('a refused login takes the open dialog with it', async ({ page, server, local }) => {
+  await signInBefore(page, local);
+  await page.goto('/');
+  await tab(page, 'my_profile').click();
+  await button(page, 'update_profile').click();
+  await server.fail({ match: '/auth-graphql', authError: true, delay: 4000 });
+  await button(page, 'save').click();
+  await button(page, 'delete_account').click();
+  const question = page.getByText(text('delete_account_confirmation'));
+  await expect(question).toBeVisible();
+
+  await expect(page.getByText(text('logout_successful'))).toBeVisible();
+  await expect(markers(page).first()).toBeVisible();
+  await expect(question).toBeHidden();
+  await page.goBack();
+  await expect(page.getByText(text('exit_app_message'))).toBeVisible();
+});
