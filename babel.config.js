@@ -1,3 +1,5 @@
+const { markImports } = require('./scripts/bundle/exactImports');
+
 // Unused exports are left out of the browser's bundle by a tool that overlooks
 // `export const { a, b } = …`: it gets `export { a, b }` instead.
 function nameExports({ types }) {
@@ -22,5 +24,5 @@ function nameExports({ types }) {
 
 module.exports = (api) => {
   api.cache(true);
-  return { presets: ['babel-preset-expo'], plugins: [nameExports] };
+  return { presets: ['babel-preset-expo'], plugins: [nameExports, markImports] };
 };

@@ -1,4 +1,10 @@
 const { getDefaultConfig } = require('expo/metro-config');
+const { resolveMarked } = require('./scripts/bundle/exactImports');
+const { layOutFiles } = require('./scripts/bundle/laterFiles');
+
+// Releases leave out what nobody imports, whoever builds them: the tests, Gradle or a person.
+process.env.EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH ??= '1';
+process.env.EXPO_UNSTABLE_TREE_SHAKING ??= '1';
 
 const config = getDefaultConfig(__dirname);
 
@@ -6,10 +12,10 @@ const config = getDefaultConfig(__dirname);
 config.resolver.assetExts.push('wasm');
 
 const drawing = require.resolve('./platform/drawing/svg.web.tsx');
-config.resolver.resolveRequest = (context, name, platform) =>
-  platform === 'web' && name === 'react-native-svg'
-    ? { type: 'sourceFile', filePath: drawing }
-    : context.resolveRequest(context, name, platform);
+config.resolver.resolveRequest = (context, name, platform) => {
+  if (platform === 'web' && name === 'react-native-svg') return { type: 'sourceFile', filePath: drawing };
+  return (name.includes('#') ? resolveMarked : context.resolveRequest)(context, name, platform);
+};
 
 // A module runs when something of it is first used: the start evaluates only what it shows.
 const getTransformOptions = config.transformer.getTransformOptions;
@@ -23,5 +29,13 @@ config.transformer.getTransformOptions = async (...asked) => {
 const { output, compress } = config.transformer.minifierConfig;
 Object.assign(output, { ascii_only: false, quote_style: 2 });
 compress.passes = 2;
+
+config.transformer.asyncRequireModulePath = require.resolve('./scripts/bundle/importLater');
+const serialize = config.serializer.customSerializer;
+config.serializer.customSerializer = async (entry, preModules, graph, options) => {
+  const built = await serialize(entry, preModules, graph, options);
+  if (!built.artifacts || graph.transformOptions.platform !== 'web') return built;
+  return { ...built, artifacts: layOutFiles(built.artifacts, entry, graph, options.createModuleId) };
+};
 
 module.exports = config;

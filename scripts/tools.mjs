@@ -60,6 +60,7 @@ const clientSources = [
   'ui-kit',
   'platform',
   'public',
+  'scripts/bundle',
   'app.json',
   'package-lock.json',
   'metro.config.js',
@@ -95,8 +96,7 @@ export async function buildClient() {
   const clear = isSetAsBefore ? [] : ['--clear'];
   const built = await run(bin('expo'), ['export', '--platform', 'web', '--output-dir', 'dist', ...clear], {
     quiet: true,
-    // Leaves out what nobody imports.
-    env: { CI: '1', EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1', EXPO_UNSTABLE_TREE_SHAKING: '1' },
+    env: { CI: '1' },
   });
   if (built.code === 0) {
     mkdirSync(inRoot('.expo'), { recursive: true });
