@@ -85,6 +85,9 @@ export function InternalTextInput({
   ...inputProps
 }: InternalTextInputProps) {
   const [focused, setFocused] = useState(Boolean(autoFocus));
+  // A typed point stays in view while nothing comes after it. Gone at once, it would let the
+  // digits of the fraction follow the amount's own.
+  const [hasPoint, setHasPoint] = useState(false);
 
   function read(text: string): MaskedText {
     if (isCurrency) return applyCurrencyMask(text);
@@ -136,13 +139,14 @@ export function InternalTextInput({
         placeholder={holdingItsEnd(inputProps.placeholder)}
         {...(keepsOrder ? leftToRight : undefined)}
         ref={ref}
-        value={value === undefined ? undefined : read(value).masked}
+        value={value === undefined ? undefined : read(value).masked + (hasPoint ? '.' : '')}
         onChange={(event) => {
           if (mask || isCurrency) keepCaret(event);
           onChange?.(event);
         }}
         onChangeText={(text) => {
           const { plain, masked } = read(text);
+          if (isCurrency) setHasPoint(/[.٫]$/.test(text) || (hasPoint && /[.٫]/.test(text)));
           onChangeText?.(plain, plain, masked);
         }}
         onFocus={(event) => {
@@ -151,6 +155,7 @@ export function InternalTextInput({
         }}
         onBlur={(event) => {
           setFocused(false);
+          setHasPoint(false);
           onBlur?.(event);
         }}
         autoFocus={autoFocus}

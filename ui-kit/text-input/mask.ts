@@ -1,4 +1,4 @@
-import { onlyDigits } from './digits';
+import { onlyDigits, toLatinDigits } from './digits';
 
 /** Fixed characters as text, character slots as patterns. */
 export type TextMask = readonly (string | RegExp)[];
@@ -33,7 +33,12 @@ export function applyMask(text: string, mask: TextMask): MaskedText {
   return { plain, masked };
 }
 
+// A point before three digits separates thousands. Any other one begins a fraction, and so does
+// one after four digits in a row.
+const FRACTION = /(?<=\d{4})\..*|\.(?!\d{3}(?!\d)).*/;
+
+/** Whole amounts only: a fraction is left out, not written behind the number. */
 export function applyCurrencyMask(text: string): MaskedText {
-  const plain = onlyDigits(text);
+  const plain = onlyDigits(toLatinDigits(text).replace('٫', '.').replace(FRACTION, ''));
   return { plain, masked: plain.replace(/\B(?=(\d{3})+$)/g, ',') };
 }

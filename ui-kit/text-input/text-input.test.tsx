@@ -22,6 +22,9 @@ function Held(props: TarvikTextInputProps) {
 test.each([
   ['a price', { isCurrency: true }, '1234567', '1234567', '1,234,567'],
   ['a price in Arabic digits', { isCurrency: true }, '١٢٣٤', '1234', '1,234'],
+  ['a price with a fraction', { isCurrency: true }, '1250.75', '1250', '1,250'],
+  ['a price with three decimals', { isCurrency: true }, '1250.000', '1250', '1,250'],
+  ['a price with points between its groups', { isCurrency: true }, '1.250.000', '1250000', '1,250,000'],
   ['a phone number in Persian digits', { keyboardType: 'phone-pad' }, '۰۵۰۱', '0501', '0501'],
   ['a card number', { mask: CARD }, '٤٥٦٧8', '45678', '4567 8'],
   ['a full group without its blank yet', { mask: CARD }, '4567', '4567', '4567'],
@@ -32,6 +35,18 @@ test.each([
   fireEvent.changeText(screen.getByPlaceholderText('field'), typed);
   expect(onChangeText).toHaveBeenLastCalledWith(plain, plain, shown);
   expect(screen.getByDisplayValue(shown)).toBeTruthy();
+});
+
+test('the fraction of a price does not become a part of it, letter by letter either', () => {
+  render(<Held isCurrency />);
+  const type = (text: string) => fireEvent.changeText(screen.getByPlaceholderText('field'), text);
+  const shown = () => screen.getByPlaceholderText('field').props.value;
+  type('1250');
+  type('1,250.');
+  type(`${shown()}7`);
+  type(`${shown()}5`);
+  fireEvent(screen.getByPlaceholderText('field'), 'blur');
+  expect(shown()).toBe('1,250');
 });
 
 test('an empty side of a range is missing, and a value from outside leaves equal typing alone', () => {
