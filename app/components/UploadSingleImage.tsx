@@ -60,6 +60,7 @@ export function UploadSingleImage({
       indeterminateLoading={isBusy}
       imageChooserText={strings('add_image_from_files')}
       cameraText={strings('add_image_from_camera')}
+      imageText={strings('add_image_from_files')}
       pdfParams={pdf ? { title: label, description: strings('choose_pdf_or_image') } : undefined}
       onFileChoosen={(path) => {
         const sending = send(path);

@@ -32,6 +32,9 @@ function tryTo(choose: () => Promise<void>) {
   choose().catch(() => undefined);
 }
 
+// A document that was chosen at an earlier showing of the field is known by its address.
+const pdfNameIn = (address: string) => /[^/#]+\.pdf$/i.exec(address)?.[0] ?? '';
+
 export function SingleImagePicker({
   placeholder = 'قم بتحديد الصورة وإضافتها',
   imageUri = '',
@@ -47,13 +50,13 @@ export function SingleImagePicker({
   centerContainerStyle,
   ...field
 }: SingleImagePickerProps) {
-  const [pdfName, setPdfName] = useState('');
+  const [pdfName, setPdfName] = useState(() => pdfNameIn(imageUri));
   const [isGalleryOpen, setIsGalleryOpen] = useState(false);
   const [isChooserOpen, setIsChooserOpen] = useState(false);
 
   // A chosen document shows only once the owner takes it: one that keeps no
   // file, such as a tile for adding more, goes on showing its placeholder.
-  const [shown, setShown] = useState({ imageUri, indeterminateLoading, pdfName: '' });
+  const [shown, setShown] = useState({ imageUri, indeterminateLoading, pdfName });
   if (shown.imageUri !== imageUri || shown.indeterminateLoading !== indeterminateLoading) {
     // An owner that takes its file away again, after a refused upload, gave up the document.
     const isGivenUp = Boolean(shown.imageUri && !imageUri);

@@ -1,11 +1,13 @@
 import type { ComponentProps } from 'react';
 import { strings } from '@/app/texts';
 import {
+  type FieldOption,
   TarvikButtonsGroup,
   TarvikCheckbox,
   TarvikDropdown,
   TarvikFieldErrorMessage,
   TarvikNumberInput,
+  TarvikRadioButton,
   TarvikSwitch,
 } from '@/ui-kit';
 import { type BoundChoice, bind } from './bind';
@@ -33,6 +35,39 @@ export const FormDropdown = bind(DropdownControl, ({ value, change, errorMessage
   onChangeValue: (option) => change(option.value),
   errorMessage,
 })) as BoundChoice<DropdownProps>;
+
+interface RadioListProps {
+  items: readonly FieldOption<string>[];
+  value?: string;
+  onChangeValue: (value: string) => void;
+  errorMessage?: string;
+  /** Drawn as what, if not as radio buttons. */
+  as?: typeof TarvikRadioButton;
+}
+
+const RadioList = ({
+  items,
+  value,
+  onChangeValue,
+  errorMessage,
+  as: Row = TarvikRadioButton,
+}: RadioListProps) => (
+  <>
+    {items.map((item) => (
+      <Row key={item.value} value={item.value === value} onValueChange={() => onChangeValue(item.value)}>
+        {item.label}
+      </Row>
+    ))}
+    <TarvikFieldErrorMessage errorMessage={errorMessage} />
+  </>
+);
+
+/** One of several lines. */
+export const FormRadioList = bind(RadioList, ({ value, change, errorMessage }: Held<string>) => ({
+  value,
+  onChangeValue: change,
+  errorMessage,
+})) as BoundChoice<RadioListProps>;
 
 export const FormSwitch = bind(TarvikSwitch, ({ value, change, errorMessage }: Held<boolean>) => ({
   value,

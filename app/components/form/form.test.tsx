@@ -4,7 +4,7 @@ import { type ReactElement, useState } from 'react';
 import type { ReactTestInstance } from 'react-test-renderer';
 import { queryClient } from '@/app/core/queryClient';
 import { TarvikTextButton } from '@/ui-kit';
-import { FormAmountInput, FormScreen, FormSwitch, FormTextInput, useForm } from '.';
+import { FormAmountInput, FormButtonsGroup, FormScreen, FormTextInput, useForm } from '.';
 
 const submit = jest.fn();
 const press = (element: ReactTestInstance) => act(async () => fireEvent.press(element));
@@ -101,12 +101,17 @@ test('what was typed outlives every load; what never loaded is not saved', async
   await waitFor(() => expect(submit).toHaveBeenCalledWith({ name: 'Sara', about: 'none' }, { name: 'Sara' }));
 });
 
+const kinds = [
+  { label: 'Fixed', value: true },
+  { label: 'By meter', value: false },
+];
+
 function Costs() {
   const form = useForm({ key: 'costs', defaultValues: { isFixed: true, cost: '', note: '' }, submit });
   const isFixed = form.watch('isFixed');
   return (
     <FormScreen form={form} title="" submitTitle="Save">
-      <FormSwitch form={form} name="isFixed" title="Fixed" />
+      <FormButtonsGroup form={form} name="isFixed" items={kinds} />
       <FormTextInput
         form={form}
         name="cost"
@@ -123,11 +128,10 @@ test('a field off the screen is not checked; one that is hidden sends nothing an
   show(<Costs />);
   await type('Cost', '5');
   await type('Note', 'paid');
-  const toggle = () => press(screen.getByRole('switch'));
-  await toggle();
+  await press(screen.getByText('By meter'));
   await save();
   await waitFor(() => expect(submit.mock.lastCall?.[0]).toEqual({ isFixed: false, note: 'paid' }));
-  await toggle();
+  await press(screen.getByText('Fixed'));
   expect([shown('Cost'), shown('Note')]).toEqual(['5', 'paid']);
 });
 

@@ -1,4 +1,11 @@
-export { FormButtonsGroup, FormCheckbox, FormDropdown, FormNumberInput, FormSwitch } from './choices';
+export {
+  FormButtonsGroup,
+  FormCheckbox,
+  FormDropdown,
+  FormNumberInput,
+  FormRadioList,
+  FormSwitch,
+} from './choices';
 export { FormDatePicker } from './FormDatePicker';
 export { FormField } from './FormField';
 export { FormPhoneInput, PhoneInput } from './FormPhoneInput';

@@ -1,48 +1,52 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { addRegaUserId } from '@/app/api/users';
-import { SubmitButton, useOrder } from '@/app/components';
+import { SubmitButton } from '@/app/components';
+import { FormCheckbox, FormTextInput, useForm } from '@/app/components/form';
 import { useAppNavigation } from '@/app/core/navigation';
 import { appStore, useAppDispatch } from '@/app/core/store';
 import { isOnlyNumber } from '@/app/domain';
 import { closeGlobalModal, useUser } from '@/app/state';
 import { strings } from '@/app/texts';
-import { TarvikCheckbox, TarvikTextInput, toast } from '@/ui-kit';
+import { TarvikTextInput, toast } from '@/ui-kit';
 import { useIAMStatus } from './useIAMStatus';
 
 function LicenseForm() {
   const { data: identity } = useIAMStatus();
-  const [id, setId] = useState('');
-  const [hasAgreed, setHasAgreed] = useState(false);
-
-  const { order, isPending } = useOrder('addRegaUserId', async () => {
-    await addRegaUserId({ id });
-    toast({ body: strings('request_sent') });
-    if (appStore.getState().general.globalModalType === 'rega-approval') {
-      appStore.dispatch(closeGlobalModal());
-    }
+  const form = useForm({
+    key: 'addRegaUserId',
+    defaultValues: { id: '', hasAgreed: false },
+    submit: async ({ id }) => {
+      await addRegaUserId({ id });
+      toast({ body: strings('request_sent') });
+      if (appStore.getState().general.globalModalType === 'rega-approval') {
+        appStore.dispatch(closeGlobalModal());
+      }
+    },
   });
+  const { id, hasAgreed } = form.watch();
 
   return (
     <View>
       <View style={styles.fields}>
         <TarvikTextInput title={strings('id_number')} value={identity?.id ?? ''} editable={false} />
-        <TarvikTextInput
+        <FormTextInput
+          form={form}
+          name="id"
           title={strings('license_Number')}
           placeholder={strings('license_Number')}
-          value={id}
-          onChangeText={(text) => setId(text.replace(/[+\s]/g, ''))}
           keyboardType="number-pad"
+          read={(text) => text.replace(/[+\s]/g, '')}
         />
-        <TarvikCheckbox value={hasAgreed} onValueChange={setHasAgreed}>
+        <FormCheckbox form={form} name="hasAgreed">
           {strings('rega_license_note')}
-        </TarvikCheckbox>
+        </FormCheckbox>
       </View>
       <SubmitButton
         title={strings('submit')}
         disabled={!isOnlyNumber(id) || !hasAgreed}
-        loading={isPending}
-        onPress={order}
+        loading={form.isBusy}
+        onPress={form.submit}
       />
     </View>
   );

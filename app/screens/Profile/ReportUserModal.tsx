@@ -1,13 +1,12 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { registerGeneralUserReport } from '@/app/api/users';
-import { useOrder } from '@/app/components';
+import { FormRadioList, FormTextInput, useForm } from '@/app/components/form';
 import type { ModalParams } from '@/app/core/navigation';
 import { appStore, useAppDispatch } from '@/app/core/store';
 import { closeGlobalModal } from '@/app/state';
 import { strings, type TranslationKey } from '@/app/texts';
 import type { GeneralUserReportReason } from '@/contract/generated';
-import { TarvikButton, TarvikCheckbox, TarvikTextArea, toast } from '@/ui-kit';
+import { TarvikButton, TarvikCheckbox, toast } from '@/ui-kit';
 
 const reasons: { value: GeneralUserReportReason; label: TranslationKey }[] = [
   { value: 'FRAUD', label: 'fraud' },
@@ -21,42 +20,47 @@ const reasons: { value: GeneralUserReportReason; label: TranslationKey }[] = [
 
 export function ReportUserModal({ userId }: ModalParams<'report-user'>) {
   const dispatch = useAppDispatch();
-  const [reason, setReason] = useState<GeneralUserReportReason>('FRAUD');
-  const [content, setContent] = useState('');
-
-  const { order, isPending } = useOrder('registerGeneralUserReport', async () => {
-    await registerGeneralUserReport({ reported_user_id: userId, reason, content });
-    toast({ body: strings('user_reported_successfully') });
-    // Another one may be open by now.
-    if (appStore.getState().general.globalModalType === 'report-user') dispatch(closeGlobalModal());
+  const form = useForm({
+    key: 'registerGeneralUserReport',
+    defaultValues: { reason: 'FRAUD' as GeneralUserReportReason, content: '' },
+    submit: async (report) => {
+      await registerGeneralUserReport({ reported_user_id: userId, ...report });
+      toast({ body: strings('user_reported_successfully') });
+      // Another one may be open by now.
+      if (appStore.getState().general.globalModalType === 'report-user') dispatch(closeGlobalModal());
+    },
   });
 
   return (
     <View style={styles.form}>
-      {reasons.map(({ value, label }) => (
-        <TarvikCheckbox key={value} value={value === reason} onValueChange={() => setReason(value)}>
-          {strings(label)}
-        </TarvikCheckbox>
-      ))}
-      <TarvikTextArea
+      <FormRadioList
+        form={form}
+        name="reason"
+        as={TarvikCheckbox}
+        items={reasons.map(({ value, label }) => ({ value, label: strings(label) }))}
+        containerStyle={styles.reasons}
+      />
+      <FormTextInput
+        form={form}
+        name="content"
         title={strings('report_details')}
+        multiline
         numberOfLines={4}
-        value={content}
-        onChangeText={setContent}
         containerStyle={styles.details}
       />
       <TarvikButton
         type="outline"
         color="attention"
         title={strings('report')}
-        loading={isPending}
-        onPress={order}
+        loading={form.isBusy}
+        onPress={form.submit}
       />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
+  reasons: { gap: 8 },
   form: { gap: 8, paddingHorizontal: 20, paddingBottom: 20 },
   details: { marginVertical: 8 },
 });
