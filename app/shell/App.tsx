@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
-import { AppState as Foreground, StatusBar, useColorScheme } from 'react-native';
+import { AppState as Foreground, StatusBar } from 'react-native';
 import { Provider } from 'react-redux';
 import { captureException, SentryRoutingInstrumentation } from '@/app/core/crashReporting';
 import { navigationRef } from '@/app/core/navigation';
@@ -23,7 +23,6 @@ const appStore = createAppStore();
 connectLayers();
 
 export function App() {
-  const isDark = useColorScheme() === 'dark';
   const [isSetUp, setIsSetUp] = useState(false);
 
   useEffect(() => {
@@ -45,11 +44,8 @@ export function App() {
     <ErrorBoundary fallback={<ErrorHandlingScreen />}>
       <GestureRoot>
         <QueryClientProvider client={queryClient}>
-          <StatusBar
-            translucent
-            backgroundColor="transparent"
-            barStyle={isDark ? 'light-content' : 'dark-content'}
-          />
+          {/* The pages are white on a dark phone too. */}
+          <StatusBar translucent backgroundColor="transparent" barStyle="dark-content" />
           <Provider store={appStore}>
             <KitRoot>
               <DialogProvider />

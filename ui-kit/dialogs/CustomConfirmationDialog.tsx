@@ -28,17 +28,21 @@ export function CustomConfirmationDialog({
   forceRtlStorybook,
   ...modal
 }: CustomConfirmationDialogProps) {
+  // The slot without a text dismisses, which only some dialogs allow.
+  const hasNeutral = neutralText || modal.dismissable || !(positiveText || negativeText);
   const idOf = (button: string) => (modal.testID ? `${modal.testID}-${button}` : undefined);
   return (
     <TarvikModal {...modal} onDismiss={modal.onDismiss ?? onNeutral}>
       {children}
       <View style={[styles.buttons, getStorybookRtl(forceRtlStorybook)]}>
-        <DialogButton
-          text={neutralText}
-          color={colors.GRAY_03}
-          onPress={onNeutral ?? modal.onDismiss}
-          testID={idOf('neutral')}
-        />
+        {hasNeutral ? (
+          <DialogButton
+            text={neutralText}
+            color={colors.GRAY_03}
+            onPress={onNeutral ?? modal.onDismiss}
+            testID={idOf('neutral')}
+          />
+        ) : null}
         {positiveText ? (
           <DialogButton
             text={positiveText}

@@ -49,6 +49,13 @@ test('the back key closes only a cancelable dialog', () => {
   expect(onDismiss).toHaveBeenCalledTimes(1);
 });
 
+test('a dialog that must be answered has the given buttons alone', () => {
+  render(<DialogProvider />);
+  show({ message: 'Update', testID: 'update', buttons: { positive: { text: 'Ok' } } });
+  expect(screen.queryByTestId('update-neutral')).toBeNull();
+  expect(screen.getByTestId('update-positive')).toBeTruthy();
+});
+
 test.each([
   [{ title: 'Title', message: 'Message' }, 'Message'],
   [{ title: 'Title' }, 'Title'],

@@ -18,17 +18,30 @@ test.each([
   ['3.1.64', false, 0],
   ['3.1.63', true, 0],
   ['3.1.9', true, 0],
+  ['3.1.63-1', true, 0],
+  ['v3.1.60', true, 0],
+  ['latest', true, 0],
 ])('version %s, required %p: %d dialogs', async (version, required, dialogs) => {
   newest(version, required);
   await checkForUpdate();
   expect(showDialog).toHaveBeenCalledTimes(dialogs);
 });
 
-test('starts the update and asks the server again', async () => {
+test('the demand comes back until the server takes it back', async () => {
+  const pressOk = () => jest.mocked(showDialog).mock.lastCall?.[0].buttons?.positive?.onPress?.();
   newest('3.2.0', true);
   await checkForUpdate();
+
   newest('3.2.0', true);
-  jest.mocked(showDialog).mock.lastCall?.[0].buttons?.positive?.onPress?.();
+  await pressOk();
   expect(startStoreUpdate).toHaveBeenCalledTimes(1);
-  expect(apiRequest).toHaveBeenCalledTimes(2);
+  expect(showDialog).toHaveBeenCalledTimes(2);
+
+  jest.mocked(apiRequest).mockRejectedValueOnce(new Error('No connection'));
+  await pressOk();
+  expect(showDialog).toHaveBeenCalledTimes(3);
+
+  newest('3.2.0', false);
+  await pressOk();
+  expect(showDialog).toHaveBeenCalledTimes(3);
 });

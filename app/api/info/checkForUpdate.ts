@@ -9,13 +9,20 @@ async function update() {
   if (!(await startStoreUpdate())) await openUrl(appConfig.googlePlayUrl);
 }
 
-/** Asks for the update again and again, for as long as the server requires a newer version. */
-export async function checkForUpdate() {
-  // A failed request has already been shown.
-  const newest = await appVersion(deviceInfo.gmsOrHms === HMS ? 'android_hms' : 'android').catch(() => null);
-  if (!newest?.version || !newest.required) return;
-  if (getVersionCode(newest.version) <= getVersionCode(deviceInfo.version)) return;
+/** Nothing when the server can't say. */
+async function isUpdateRequired() {
+  try {
+    const newest = await appVersion(deviceInfo.gmsOrHms === HMS ? 'android_hms' : 'android');
+    const isNewer = getVersionCode(newest?.version ?? '') > getVersionCode(deviceInfo.version);
+    return isNewer && Boolean(newest?.required);
+  } catch {
+    // A failed request has already been shown.
+    return undefined;
+  }
+}
 
+// Comes back until the server no longer requires a newer version, also without a connection.
+function demandUpdate() {
   showDialog({
     title: strings('tarvik'),
     message: strings('update_app_version_is_required'),
@@ -23,11 +30,15 @@ export async function checkForUpdate() {
     buttons: {
       positive: {
         text: strings('ok'),
-        onPress: () => {
+        onPress: async () => {
           update();
-          checkForUpdate();
+          if ((await isUpdateRequired()) !== false) demandUpdate();
         },
       },
     },
   });
+}
+
+export async function checkForUpdate() {
+  if (await isUpdateRequired()) demandUpdate();
 }

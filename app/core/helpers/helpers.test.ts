@@ -85,6 +85,7 @@ test('joins pages without repeats', () => {
 
 test('orders versions by their parts', () => {
   expect(getVersionCode('3.10.5')).toBeGreaterThan(getVersionCode('3.9.99'));
+  expect(['v3.1.63-1', '20310', 'newest'].map(getVersionCode)).toEqual([30163, 0, 0]);
 });
 
 test.each([
