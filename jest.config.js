@@ -1,10 +1,10 @@
 const preset = require('jest-expo/android/jest-preset');
 
-const exceptions = ['immer', '@reduxjs/toolkit', 'react-redux', 'dayjs', '@maplibre'];
+const exceptions = ['immer', '@reduxjs/toolkit', 'react-redux', 'dayjs', '@maplibre', '@intercom'];
 
 module.exports = {
   ...preset,
-  setupFiles: [...preset.setupFiles, './jest.setup.ts'],
+  setupFiles: [...preset.setupFiles, 'react-native-gesture-handler/jestSetup'],
   testTimeout: 30000,
   moduleNameMapper: {
     ...preset.moduleNameMapper,

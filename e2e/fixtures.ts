@@ -1,35 +1,7 @@
 import { test as base, expect, type Page } from '@playwright/test';
 import { type TranslationKey, translations } from '../app/texts/table';
-import type { Asked, Fault } from '../local-server/control';
+import { RemoteControl } from '../local-server/remoteControl';
 import { createServer, type LocalServer } from '../local-server/server';
-
-// The server of a test: nobody else uses it, and it has forgotten all earlier tests.
-class Server {
-  constructor(readonly url: string) {}
-
-  private async call<Answer>(path: string, body?: object) {
-    const response = await fetch(`${this.url}/__control${path}`, {
-      method: body ? 'POST' : 'GET',
-      body: body && JSON.stringify(body),
-    });
-    return (await response.json()) as Answer;
-  }
-
-  reset = () => this.call('/reset', {});
-  fail = (fault: Fault) => this.call('/faults', fault);
-  /** Something happens outside the client: a push, a link, a lost connection. */
-  tell = (what: 'push' | 'link' | 'connection' | 'event', body: object) => this.call(`/${what}`, body);
-  expireLogins = () => this.call('/expire', {});
-  codes = () => this.call<{ sentTo: number; code: string }[]>('/codes');
-
-  /** What the client asked for; with a name, only the requests for that operation or root field. */
-  async requests(name?: string) {
-    const asked = await this.call<Asked[]>('/requests');
-    return name
-      ? asked.filter(({ operation, fields }) => operation === name || fields?.includes(name))
-      : asked;
-  }
-}
 
 export interface Variables {
   fromInput?: number;
@@ -39,7 +11,7 @@ export interface Variables {
 }
 
 /** The variables of the listing searches, in the order in which they came. */
-export async function searches(server: Server) {
+export async function searches(server: RemoteControl) {
   const asked = await server.requests('Search.find');
   return asked.map(({ variables }) => variables as Variables).filter(({ whereInput }) => whereInput);
 }
@@ -69,7 +41,7 @@ export async function signInBefore(page: Page, local: LocalServer, phone = 50000
   return { token, person };
 }
 
-export const test = base.extend<{ server: Server }, { local: LocalServer }>({
+export const test = base.extend<{ server: RemoteControl }, { local: LocalServer }>({
   local: [
     // biome-ignore lint/correctness/noEmptyPattern: the test tool reads the names of the fixtures here
     async ({}, use) => {
@@ -82,7 +54,8 @@ export const test = base.extend<{ server: Server }, { local: LocalServer }>({
   baseURL: async ({ local }, use) => use(local.url),
   server: [
     async ({ local }, use) => {
-      const server = new Server(local.url);
+      // Nobody else uses it, and it has forgotten all earlier tests.
+      const server = new RemoteControl(local.url);
       await server.reset();
       await use(server);
     },

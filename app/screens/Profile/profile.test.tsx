@@ -1,97 +1,62 @@
-import { configureStore } from '@reduxjs/toolkit';
-import { QueryClientProvider } from '@tanstack/react-query';
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import type { ReactElement } from 'react';
-import { Provider } from 'react-redux';
-import { blocked, followed, getPublicInfo } from '@/app/api/users';
-import { queryClient } from '@/app/core/queryClient';
-import { type AppStore, appStore, setAppStore } from '@/app/core/store';
-import type { PublicUser, Review, User } from '@/app/domain';
-import { authReducer, generalReducer, login } from '@/app/state';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { PublicUser, Review } from '@/app/domain';
 import { strings, type TranslationKey } from '@/app/texts';
+import { draw } from '@/testing/draw';
+import { server } from '@/testing/server';
 import { OwnerDetails } from './OwnerDetails';
 import { ProfileMenu } from './ProfileMenu';
 import { ProfileScreen } from './ProfileScreen';
 import { reasonText } from './ReviewCard';
 
-const mockNavigate = jest.fn();
-jest.mock('@/app/core/navigation', () => ({
-  ...jest.requireActual('@/app/core/navigation'),
-  useAppNavigation: () => ({ navigate: mockNavigate }),
-  useAppRoute: () => ({ params: { user_id: 8 } }),
-}));
-jest.mock('@/app/api/users', () => ({
-  ...jest.requireActual('@/app/api/users'),
-  followed: jest.fn(async () => false),
-  blocked: jest.fn(async () => false),
-  getPublicInfo: jest.fn(),
-  getReviewsInfo: async () => null,
-}));
-jest.mock('@/app/api/info', () => ({ useConfigurations: () => ({}) }));
-
-function show(element: ReactElement, signedIn?: Partial<User>) {
-  const store = configureStore({ reducer: { auth: authReducer, general: generalReducer } });
-  setAppStore(store as unknown as AppStore);
-  if (signedIn) appStore.dispatch(login({ token: 'a login', user: { user_id: 7, ...signedIn } as User }));
-  return render(
-    <QueryClientProvider client={queryClient}>
-      <Provider store={store}>{element}</Provider>
-    </QueryClientProvider>,
-  );
+async function options() {
+  fireEvent.press(await screen.findByRole('button', { name: strings('options') }));
+  await screen.findByText(strings('options'));
+  return screen.getAllByRole('button').map((button) => button.props.accessibilityLabel);
 }
-
-beforeEach(() => {
-  queryClient.clear();
-  jest.clearAllMocks();
-});
-afterAll(() => queryClient.clear());
 
 const account: TranslationKey[] = ['update_profile', 'change_password', 'change_phone'];
 
-test.each<[string, Partial<User>, number, TranslationKey[]]>([
-  [
-    'a verified office manager',
-    { iam_verified: 1, manager_id: 7 },
-    7,
-    [...account, 'financial_settings', 'logout'],
-  ],
+test.each<[string, object, TranslationKey[]]>([
+  ['a verified user', { iam_verified: 1, manager_id: 0 }, [...account, 'financial_settings', 'logout']],
   [
     'an employee who is not verified',
-    { manager_id: 9 },
-    7,
+    { iam_verified: 0, manager_id: 9 },
     ['VERIFY_IAM_SCREEN', ...account, 'leave_office_request', 'logout'],
   ],
-  ['a visitor', {}, 8, ['unfollow_user', 'block_user', 'report_user']],
-])('the options of %s', async (_, signedIn, user_id, labels) => {
-  jest.mocked(followed).mockResolvedValue(true);
-  show(<ProfileMenu user={{ user_id }} myProfile={user_id === 7} />, signedIn);
-  if (user_id === 8) await waitFor(() => expect(blocked).toHaveBeenCalledWith(8));
-  fireEvent.press(await screen.findByRole('button', { name: strings('options') }));
-  await screen.findByText(strings(labels[0] ?? 'options'));
-  const shown = screen.getAllByRole('button').map((button) => button.props.accessibilityLabel);
-  expect(shown.slice(-labels.length)).toEqual(labels.map((label) => strings(label)));
+])('the options of %s', async (_, record, labels) => {
+  const user = Object.assign(server.person('seeker'), record);
+  await draw(<ProfileMenu user={user} myProfile />, { as: 'seeker' });
+  expect((await options()).slice(-labels.length)).toEqual(labels.map((label) => strings(label)));
 });
 
-test('a guest has no options', () => {
-  show(<ProfileMenu user={{ user_id: 8 }} myProfile={false} />);
+test('a user who has been followed can be left again', async () => {
+  await draw(<ProfileMenu user={server.person('owner')} myProfile={false} />, { as: 'seeker' });
+  expect(await options()).toEqual(expect.arrayContaining([strings('block_user'), strings('report_user')]));
+  fireEvent.press(screen.getByRole('button', { name: strings('follow_user') }));
+  await waitFor(async () => expect(await options()).toContain(strings('unfollow_user')));
+});
+
+test('a guest has no options', async () => {
+  await draw(<ProfileMenu user={server.person('owner')} myProfile={false} />);
   expect(screen.queryByRole('button')).toBeNull();
 });
 
 test.each([
   ['https://example.com/licence', 1],
   ['javascript:alert(1)', 0],
-])('a licence at %s opens %i pages', (bml_url, pages) => {
-  const user = { user_id: 8, bml_license_number: '12', bml_url, create_time: 1 } as PublicUser;
-  show(<OwnerDetails user={user} />);
+])('a licence at %s opens %i pages', async (bml_url, pages) => {
+  const user: PublicUser = { ...server.person('broker'), bml_license_number: '12', bml_url };
+  const { opened } = await draw(<OwnerDetails user={user} />);
   fireEvent.press(screen.getByText(/\(12\)/));
-  expect(mockNavigate).toHaveBeenCalledTimes(pages);
+  expect(opened).toHaveLength(pages);
 });
 
 test('a profile that could not be loaded can be asked for again', async () => {
-  jest.mocked(getPublicInfo).mockRejectedValue(new Error('down'));
-  show(<ProfileScreen />);
+  const { user_id, name } = server.person('owner');
+  await server.fail({ match: 'User.get', status: 500, once: true });
+  await draw(<ProfileScreen />, { route: 'ProfileScreen', params: { user_id } });
   fireEvent.press(await screen.findByRole('button', { name: strings('retry') }));
-  await waitFor(() => expect(getPublicInfo).toHaveBeenCalledTimes(2));
+  expect(await screen.findByText(name)).toBeTruthy();
 });
 
 test('only the best rating tells its reasons', () => {

@@ -1,0 +1,29 @@
+import type { Asked, Fault } from './control';
+
+/** The side door as tests reach it, from wherever they run. */
+export class RemoteControl {
+  constructor(readonly url: string) {}
+
+  private async call<Answer>(path: string, body?: object) {
+    const response = await fetch(`${this.url}/__control${path}`, {
+      method: body ? 'POST' : 'GET',
+      body: body && JSON.stringify(body),
+    });
+    return (await response.json()) as Answer;
+  }
+
+  reset = () => this.call('/reset', {});
+  fail = (fault: Fault) => this.call('/faults', fault);
+  /** Something happens outside the client: a push, a link, a lost connection. */
+  tell = (what: 'push' | 'link' | 'connection' | 'event', body: object) => this.call(`/${what}`, body);
+  expireLogins = () => this.call('/expire', {});
+  codes = () => this.call<{ sentTo: number; code: string }[]>('/codes');
+
+  /** What the client asked for; with a name, only the requests for that operation or root field. */
+  async requests(name?: string) {
+    const asked = await this.call<Asked[]>('/requests');
+    return name
+      ? asked.filter(({ operation, fields }) => operation === name || fields?.includes(name))
+      : asked;
+  }
+}

@@ -1,0 +1,78 @@
+import { request as send } from 'node:http';
+import { defaultOrigin } from '@/platform/origin';
+
+type Headers = [name: string, value: string][];
+
+// An Android emulator knows its host by an address of its own. Here that is the test's server.
+let origin = defaultOrigin;
+
+export function connectTo(url: string) {
+  origin = url;
+}
+
+const { modules, SharedObject } = globalThis.expo;
+
+class NativeResponse extends SharedObject {
+  received = { status: 0, statusText: '', url: '', headers: [] as Headers, body: Buffer.alloc(0) };
+
+  get status() {
+    return this.received.status;
+  }
+  get statusText() {
+    return this.received.statusText;
+  }
+  get url() {
+    return this.received.url;
+  }
+  get _rawHeaders() {
+    return this.received.headers;
+  }
+  get redirected() {
+    return false;
+  }
+  async startStreaming() {
+    return this.received.body;
+  }
+  async text() {
+    return this.received.body.toString();
+  }
+  async arrayBuffer() {
+    return new Uint8Array(this.received.body).buffer;
+  }
+}
+
+class NativeRequest extends SharedObject {
+  private sent?: ReturnType<typeof send>;
+
+  constructor(private readonly response: NativeResponse) {
+    super();
+  }
+
+  start(url: string, { method, headers }: { method: string; headers: Headers }, body: Uint8Array | null) {
+    return new Promise<void>((resolve, reject) => {
+      this.sent = send(url.replace(defaultOrigin, origin), { method, headers: Object.fromEntries(headers) });
+      this.sent.on('error', reject).on('response', (message) => {
+        const chunks: Buffer[] = [];
+        message.on('error', reject).on('data', (chunk) => chunks.push(chunk));
+        message.on('end', () => {
+          this.response.received = {
+            status: message.statusCode ?? 0,
+            statusText: message.statusMessage ?? '',
+            url,
+            headers: Object.entries(message.headers).map(([name, value]) => [name, String(value)]),
+            body: Buffer.concat(chunks),
+          };
+          resolve();
+        });
+      });
+      this.sent.end(body ?? undefined);
+    });
+  }
+
+  cancel() {
+    this.sent?.destroy();
+  }
+}
+
+// What lies below the app's `fetch` on a phone.
+modules.ExpoFetchModule = Object.assign(modules.ExpoFetchModule ?? {}, { NativeRequest, NativeResponse });

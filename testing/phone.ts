@@ -1,0 +1,43 @@
+import { configure } from '@testing-library/react-native';
+import { I18nManager, View } from 'react-native';
+import { storage } from '@/platform/storage';
+import { type Account, server } from './server';
+
+// A busy machine takes its time, and what is there at once is found at once.
+configure({ asyncUtilTimeout: 20000 });
+
+// Time goes on by itself: answers and timers change the screen as they come.
+beforeAll(() => {
+  globalThis.IS_REACT_ACT_ENVIRONMENT = false;
+  jest.spyOn(console, 'info').mockImplementation();
+});
+
+// Nothing is measured here: every view has the size of the screen.
+const layout = { x: 0, y: 0, width: 360, height: 760 };
+View.prototype.componentDidMount = function (this: View) {
+  this.props.onLayout?.({ nativeEvent: { layout }, persist() {} } as never);
+};
+
+// The app's process ends with the tests of a file: no timer goes on, and what is still under way
+// starts none.
+const timers = new Set<ReturnType<typeof setTimeout>>();
+let hasEnded = false;
+const { setTimeout: start } = globalThis;
+globalThis.setTimeout = Object.assign((...args: Parameters<typeof start>) => {
+  const timer = start(...args);
+  if (hasEnded) clearTimeout(timer);
+  else timers.add(timer);
+  return timer;
+}, start);
+afterAll(() => {
+  hasEnded = true;
+  for (const timer of timers) clearTimeout(timer);
+});
+
+// Arabic is the first language, and the direction is the one that an earlier start has set.
+Object.assign(I18nManager, { isRTL: true });
+
+/** With whom an earlier start has signed in. */
+export async function preparePhone(as?: Account) {
+  await storage.setItem('token', as ? JSON.stringify(server.world.signIn(server.person(as).user_id)) : '');
+}

@@ -1,0 +1,36 @@
+import { RemoteControl } from '@/local-server/remoteControl';
+import { createServer, type LocalServer } from '@/local-server/server';
+import { connectTo } from './network';
+
+const phones = { seeker: 500000001, owner: 500000002, broker: 500000003 };
+
+export type Account = keyof typeof phones;
+
+class TestServer extends RemoteControl {
+  constructor(private readonly local: LocalServer) {
+    super(local.url);
+  }
+
+  /** What the server knows, to be read and changed. */
+  get world() {
+    return this.local.world;
+  }
+
+  person(account: Account) {
+    const person = this.world.findByPhone(phones[account]);
+    if (!person) throw new Error(`The ${account} is gone`);
+    return person;
+  }
+
+  close = () => this.local.close();
+}
+
+/** The server of one test file, with the sample data. */
+export let server: TestServer;
+
+beforeAll(async () => {
+  server = new TestServer(await createServer());
+  connectTo(server.url);
+});
+
+afterAll(() => server.close());
