@@ -21,3 +21,6 @@ export class RequestError extends Error {
     super(message);
   }
 }
+
+/** The server was reached and said no: asking again would change nothing. */
+export const isRefusal = (error: unknown) => !(error instanceof RequestError) || Boolean(error.answer);
