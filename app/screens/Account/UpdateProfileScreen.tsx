@@ -47,7 +47,7 @@ function ProfileEditor() {
     reValidateMode: 'onSubmit',
     submit: async (_, changed) => {
       const saved = await setUser(changed);
-      if (!saved || saved.user_id !== appStore.getState().auth.user?.user_id) return;
+      if (!saved) return;
       await setUserNameAfterRegister(saved.phone, saved.name);
       toast({ body: strings('update_profile_success') });
       appStore.dispatch(updateUser({ user: saved as User }));

@@ -30,9 +30,8 @@ export function VerifyOfficeFormModal() {
       if (!/^\d{10}$/.test(cert_id)) return showError(strings('verify_office_error_certificate'));
       const user = await verifyOffice({ file, cert_id: Number(cert_id) }).catch(() => undefined);
       if (!user) return showError(strings('unknown_error'));
-      const { auth, general } = appStore.getState();
-      if (user.user_id !== auth.user?.user_id) return;
-      if (general.globalModalType === 'verify-office-form') appStore.dispatch(closeGlobalModal());
+      const isOpen = appStore.getState().general.globalModalType === 'verify-office-form';
+      if (isOpen) appStore.dispatch(closeGlobalModal());
       appStore.dispatch(updateUser({ user }));
       toast({ body: `${strings('request_sent')} - ${strings('office_verification_pending')}` });
     },

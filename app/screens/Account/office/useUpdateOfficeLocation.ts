@@ -25,9 +25,7 @@ const around = ({ lat, lng }: Point, delta: number): MapRegion => ({
 
 async function showSavedLocation() {
   const user = await fetchUser();
-  if (user && user.user_id === appStore.getState().auth.user?.user_id) {
-    appStore.dispatch(updateUser({ user }));
-  }
+  if (user) appStore.dispatch(updateUser({ user }));
 }
 
 export function useUpdateOfficeLocation() {
