@@ -1,6 +1,6 @@
 import { isRTL } from './theme';
 
-// What the kit says aloud to a screen reader, in Arabic and in English.
+// What the kit says of its own accord, most of it to screen readers, in Arabic and in English.
 const texts = {
   back: ['رجوع', 'Back'],
   clear: ['مسح', 'Clear'],
@@ -18,6 +18,10 @@ const texts = {
   progress: ['التقدم', 'Progress'],
   search: ['بحث', 'Search'],
   star: ['نجمة', 'Star'],
+  unreadablePicture: [
+    'صيغة الملف غير مدعومة، الرجاء اختيار ملف اخر',
+    'The file format is not supported, please choose another file',
+  ],
   verificationCode: ['رمز التحقق', 'Verification code'],
   year: ['السنة', 'Year'],
 } as const;

@@ -50,7 +50,7 @@ export { FormBody, FormLayout, TopAppBar } from './frames';
 export { type KitHandle, setKitHandle } from './handle';
 export * from './image-picker';
 export { List, type ListHandle, type ListProps } from './list';
-export { motionDuration, useNativeDriver } from './motion';
+export { draggedSideways, motionDuration, useNativeDriver } from './motion';
 export * from './number-input';
 export * from './otp';
 export * from './progress';

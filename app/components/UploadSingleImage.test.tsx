@@ -20,13 +20,14 @@ async function choose(upload: () => Promise<string | undefined>) {
 }
 
 test.each([
-  ['refused', async () => undefined],
-  ['failed', () => Promise.reject(new Error('offline'))],
-])('a %s upload leaves the field empty and hands on no name', async (_, upload) => {
+  // Whoever refuses a file says so.
+  ['refused', async () => undefined, undefined],
+  ['failed', () => Promise.reject(new Error('offline')), 'error_something_wrong'],
+])('a %s upload leaves the field empty and hands on no name', async (_, upload, body) => {
   const onChange = await choose(upload);
   expect(onChange).not.toHaveBeenCalled();
   expect(shown()?.imageUri).toBe('');
-  expect(toast).toHaveBeenLastCalledWith({ type: 'error', body: 'error_something_wrong' });
+  expect(jest.mocked(toast).mock.lastCall?.[0]?.body).toBe(body);
 });
 
 test('a stored file is handed on and stays in view', async () => {

@@ -40,15 +40,13 @@ export function UploadSingleImage({
   async function send(path: string) {
     setImageUri(path);
     setIsBusy(true);
-    const fileName = await upload({ path, folder }).catch(() => undefined);
-    setIsBusy(false);
-    if (!fileName) {
+    const fileName = await upload({ path, folder }).catch(() => {
       toast({ type: 'error', body: strings('error_something_wrong') });
-      setImageUri('');
-      return undefined;
-    }
-    onChange?.(fileName);
-    return fileName;
+    });
+    setIsBusy(false);
+    if (fileName) onChange?.(fileName);
+    else setImageUri('');
+    return fileName || undefined;
   }
 
   return (

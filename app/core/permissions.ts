@@ -2,6 +2,7 @@ import { strings, type TranslationKey } from '@/app/texts';
 import { type Permission, type PermissionStatus, permissions } from '@/platform/permissions';
 import { type PickedImage, photos } from '@/platform/photos';
 import { showDialog, toast } from '@/ui-kit';
+import { refuseUnreadable } from './upload/refuseUnreadable';
 
 const PREFIX = 'android.permission.';
 
@@ -89,7 +90,8 @@ export async function openImagePicker({
   multiple?: boolean;
 }): Promise<PickedImages> {
   try {
-    const images = await photos.pick({ width, height, quality: compressionRatio, multiple });
+    const box = { width, height, quality: compressionRatio, multiple };
+    const images = (await photos.pick(box).catch(refuseUnreadable)) ?? [];
     return { images, x: images[0]?.longitude ?? null, y: images[0]?.latitude ?? null };
   } catch (error) {
     console.error('image picker', error);

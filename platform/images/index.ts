@@ -4,6 +4,9 @@ import { fileUri } from '@/platform/files/fileUri';
 import { HEAD_LENGTH, withMetadata } from './metadata';
 import { fittedSize } from './size';
 import type { ResizeOptions } from './types';
+import { UnreadablePicture } from './unreadable';
+
+export { UnreadablePicture } from './unreadable';
 
 async function copyMetadata(from: string, to: string) {
   // A picture of the gallery may be read only, and opens in no other way.
@@ -17,7 +20,11 @@ async function copyMetadata(from: string, to: string) {
 /** Answers the address of a new JPEG. */
 export async function resizeImage(options: ResizeOptions): Promise<string> {
   const { path, quality = 0.9, fit, keepMetadata, ...box } = options;
-  const original = await ImageManipulator.manipulate(path).renderAsync();
+  const original = await ImageManipulator.manipulate(path)
+    .renderAsync()
+    .catch((cause) => {
+      throw new UnreadablePicture('The picture cannot be read', { cause });
+    });
   const resized = await ImageManipulator.manipulate(original)
     .resize(fittedSize(original, box, fit))
     .renderAsync();

@@ -4,6 +4,7 @@ import { type ComponentType, useMemo, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ClickableIcon, TarvikText } from '../base';
 import { kitText } from '../handle';
+import { draggedSideways } from '../motion';
 import { colors, step } from '../theme';
 import { Day, type DayComponentProps, type DayMarking } from './Day';
 import { calendarArabicLocal, calendarEnglishLocal } from './locales';
@@ -105,7 +106,12 @@ export function TarvikCalendar({
   return (
     <View
       testID={testID}
-      style={[styles.calendar, { backgroundColor: look.calendarBackground }, style]}
+      style={[
+        styles.calendar,
+        enableSwipeMonths && draggedSideways,
+        { backgroundColor: look.calendarBackground },
+        style,
+      ]}
       {...swipe}
     >
       <View style={styles.header}>

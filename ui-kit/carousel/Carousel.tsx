@@ -1,9 +1,10 @@
-import { type ReactElement, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Animated, PanResponder, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type ReactElement, useEffect, useEffectEvent } from 'react';
+import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Spacer, setInert } from '../base';
 import { useIsCurrentScreen } from '../handle';
-import { motionDuration, prefersReducedMotion, useNativeDriver } from '../motion';
+import { draggedSideways, prefersReducedMotion } from '../motion';
 import { colors, getSize } from '../theme';
+import { useSlides } from './useSlides';
 
 const PAUSE = 4000;
 
@@ -39,22 +40,16 @@ export function Carousel<T>({
   const size = getSize(width, height);
   const direction = locale === 'ar' ? -1 : 1;
   const count = data.length;
-  const [step, setStep] = useState(0);
-  const [isDragged, setIsDragged] = useState(false);
-  const [position] = useState(() => new Animated.Value(0));
-
-  function goTo(target: number) {
-    const next = loop ? target : Math.min(Math.max(0, target), Math.max(0, count - 1));
-    Animated.timing(position, {
-      toValue: next,
-      duration: motionDuration(scrollAnimationDuration),
-      useNativeDriver,
-    }).start(({ finished }) => finished && setStep(next));
-  }
+  const { position, settled, target, isDragged, move, panHandlers } = useSlides({
+    clamp: (step) => (loop ? step : Math.min(Math.max(0, step), Math.max(0, count - 1))),
+    width: size.width,
+    direction,
+    duration: scrollAnimationDuration,
+  });
 
   const isCurrentScreen = useIsCurrentScreen();
   const advance = useEffectEvent(() => {
-    if (isCurrentScreen() && !prefersReducedMotion()) goTo(step + 1);
+    if (isCurrentScreen() && !prefersReducedMotion()) move(1);
   });
   const isPlaying = autoplay && count > 1 && !isDragged;
   // biome-ignore lint/correctness/useExhaustiveDependencies: the pause starts anew with each slide
@@ -62,43 +57,16 @@ export function Carousel<T>({
     if (!isPlaying) return;
     const timer = setInterval(() => advance(), PAUSE);
     return () => clearInterval(timer);
-  }, [isPlaying, step]);
-
-  const drag = (dx: number) => {
-    const moved = (-direction * dx) / size.width;
-    return step + Math.min(1, Math.max(-1, moved));
-  };
-  function release(dx: number, vx: number) {
-    setIsDragged(false);
-    const moved = drag(dx) - step;
-    const isFlick = Math.abs(vx) > 0.3;
-    goTo(step + (Math.abs(moved) > 0.5 || isFlick ? Math.sign(moved) : 0));
-  }
-  const handlers = useRef({ drag, release });
-  useEffect(() => {
-    handlers.current = { drag, release };
-  });
-
-  const [responder] = useState(() =>
-    PanResponder.create({
-      onMoveShouldSetPanResponderCapture: (_, { dx, dy }) => Math.abs(dx) > 8 && Math.abs(dx) > Math.abs(dy),
-      onPanResponderTerminationRequest: () => false,
-      onPanResponderGrant: () => {
-        position.stopAnimation();
-        setIsDragged(true);
-      },
-      onPanResponderMove: (_, { dx }) => position.setValue(handlers.current.drag(dx)),
-      onPanResponderRelease: (_, { dx, vx }) => handlers.current.release(dx, vx),
-      onPanResponderTerminate: (_, { dx }) => handlers.current.release(dx, 0),
-    }),
-  );
+  }, [isPlaying, settled]);
 
   function onKeyDown({ key }: { key: string }) {
     const next = { ArrowRight: direction, ArrowLeft: -direction }[key];
-    if (next) goTo(step + next);
+    if (next) move(next);
   }
 
-  const steps = [step - 1, step, step + 1].filter(
+  // All between the slide that was left and the one that is coming, and one more on either side.
+  const first = Math.min(settled, target) - 1;
+  const steps = Array.from({ length: Math.abs(target - settled) + 3 }, (_, index) => first + index).filter(
     (place) => count > 0 && (loop || (place >= 0 && place < count)),
   );
   const indexOf = (place: number) => ((place % count) + count) % count;
@@ -106,15 +74,20 @@ export function Carousel<T>({
   return (
     <View style={styles.column}>
       <View
-        {...responder.panHandlers}
+        {...panHandlers}
         {...(count > 1 && {
-          'aria-label': `${indexOf(step) + 1} / ${count}`,
+          'aria-label': `${indexOf(settled) + 1} / ${count}`,
           onKeyDown,
           role: 'group',
           tabIndex: 0,
         })}
         // The slides would cover a focus drawn inside.
-        style={[{ height: size.height, outlineOffset: 2, width: size.width }, styles.strip, containerStyle]}
+        style={[
+          { height: size.height, outlineOffset: 2, width: size.width },
+          styles.strip,
+          draggedSideways,
+          containerStyle,
+        ]}
       >
         <Animated.View
           style={[
@@ -129,9 +102,9 @@ export function Carousel<T>({
             return (
               <View
                 key={place}
-                ref={(slide) => setInert(slide, place !== step)}
-                aria-hidden={place !== step}
-                importantForAccessibility={place === step ? 'auto' : 'no-hide-descendants'}
+                ref={(slide) => setInert(slide, place !== settled)}
+                aria-hidden={place !== settled}
+                importantForAccessibility={place === settled ? 'auto' : 'no-hide-descendants'}
                 style={[
                   StyleSheet.absoluteFill,
                   { transform: [{ translateX: direction * place * size.width }] },
@@ -149,7 +122,7 @@ export function Carousel<T>({
           <View
             // biome-ignore lint/suspicious/noArrayIndexKey: a dot is its position
             key={index}
-            style={[getSize(8, 8), styles.dot, index === indexOf(step) && styles.current]}
+            style={[getSize(8, 8), styles.dot, index === indexOf(settled) && styles.current]}
           />
         ))}
       </View>

@@ -6,6 +6,7 @@ export interface TarvikBadgeProps
   extends Omit<TarvikTextProps, 'children' | 'containerStyle' | 'customStyle'> {
   /** Without one, nothing is drawn. */
   title?: string | number;
+  /** At least: a longer title gets the room it needs. */
   width?: number;
   height?: number;
   backgroundColor?: string;
@@ -61,7 +62,8 @@ export function TarvikBadge({
           start: left,
           textAlign: 'center',
           top,
-          width: boxWidth,
+          minWidth: boxWidth,
+          paddingHorizontal: 2,
         },
         shadows[shadow],
         rounded[borderRadius],

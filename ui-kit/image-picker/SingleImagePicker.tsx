@@ -2,11 +2,13 @@ import FileText from 'lucide-react-native/icons/file-text';
 import Trash from 'lucide-react-native/icons/trash-2';
 import { useState } from 'react';
 import { ActivityIndicator, Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { UnreadablePicture } from '@/platform/images';
 import { BaseTarvikPressable, ClickableIcon, IconTranslatorComponent, TarvikText } from '../base';
 import { showDialog, VerticalActionsDialog } from '../dialogs';
 import { type FieldProps, StackedField } from '../fields';
 import { kitText } from '../handle';
 import { colors, getBackgroundColor, radius, step, transparentColor } from '../theme';
+import { toast } from '../toasts';
 import { ImagePickerDrawer } from './ImagePickerDrawer';
 import { choosePdf, choosePictureFile, fitPicture, hasAlbums, takePicture } from './pictures';
 
@@ -29,7 +31,9 @@ interface SingleImagePickerProps extends Omit<FieldProps, 'icon'> {
 
 // Backing out and a failed camera or chooser alike leave the field as it was.
 function tryTo(choose: () => Promise<void>) {
-  choose().catch(() => undefined);
+  choose().catch((error) => {
+    if (error instanceof UnreadablePicture) toast({ type: 'error', body: kitText('unreadablePicture') });
+  });
 }
 
 // A document that was chosen at an earlier showing of the field is known by its address.

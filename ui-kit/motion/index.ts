@@ -1,4 +1,4 @@
-import { AccessibilityInfo, Platform } from 'react-native';
+import { AccessibilityInfo, Platform, type ViewStyle } from 'react-native';
 
 /** Browsers have no second thread for these animations and warn when asked for it. */
 export const useNativeDriver = Platform.OS !== 'web';
@@ -14,3 +14,9 @@ export const prefersReducedMotion = () => isReduced;
 
 /** Nothing moves for a user who asked for less motion: it just arrives. */
 export const motionDuration = (milliseconds: number) => (isReduced ? 0 : milliseconds);
+
+/**
+ * For what is dragged sideways: a browser would take the finger for its own scrolling, and tell of
+ * its way late and out of order.
+ */
+export const draggedSideways = { touchAction: 'pan-y' } as ViewStyle;

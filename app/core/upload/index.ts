@@ -1,4 +1,5 @@
 export * from './fileInfo';
 export * from './images';
+export { refuseUnreadable } from './refuseUnreadable';
 export * from './uploadFile';
 export { useUploadFile } from './useUploadFile';

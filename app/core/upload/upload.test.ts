@@ -1,11 +1,15 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { resizeImage, UnreadablePicture } from '@/platform/images';
 import { toast } from '@/ui-kit';
 import { getFileInfo, useUploadFile } from '.';
 
 jest.mock('@/app/texts', () => ({ strings: (key: string) => key }));
 jest.mock('@/ui-kit', () => ({ toast: jest.fn() }));
 jest.mock('@/platform/files', () => ({ readBytes: async () => new Uint8Array([1, 2, 3]) }));
-jest.mock('@/platform/images', () => ({ resizeImage: jest.fn(async () => 'file:///small.jpg') }));
+jest.mock('@/platform/images', () => ({
+  ...jest.requireActual('@/platform/images/unreadable'),
+  resizeImage: jest.fn(async () => 'file:///small.jpg'),
+}));
 
 const fetchMock = jest.fn();
 const signed = {
@@ -59,9 +63,17 @@ test.each([
   expect(hook.current.isUploading).toBe(false);
 });
 
-test('a file of another kind is refused before anything is sent', async () => {
+test.each([
+  ['of another kind', 'scan.heic'],
+  ['that cannot be read', 'broken.jpg'],
+])('a file %s is refused before anything is sent', async (_, path) => {
   answers();
-  await expect(setUp().current.upload({ path: 'scan.heic', folder: 'deeds' })).resolves.toBeUndefined();
+  jest.mocked(resizeImage).mockRejectedValueOnce(new UnreadablePicture());
+  const hook = setUp();
+  await act(async () => {
+    await expect(hook.current.upload({ path, folder: 'deeds' })).resolves.toBeUndefined();
+  });
+  jest.mocked(resizeImage).mockReset();
   expect(toast).toHaveBeenCalledWith({ type: 'error', body: 'file_format_error' });
   expect(fetchMock).not.toHaveBeenCalled();
 });

@@ -1,12 +1,11 @@
 import { useCallback, useState } from 'react';
-import { strings } from '@/app/texts';
 import { readBytes } from '@/platform/files';
-import { toast } from '@/ui-kit';
 import { appConfig } from '../config';
 import { forThisLogin, withinLogin } from '../login';
 import { defaultHeaders } from '../request';
 import { type FileInfo, getFileInfo } from './fileInfo';
 import { compressImage, MAX_IMAGE_SIDE_SIZE } from './images';
+import { refuseFile, refuseUnreadable } from './refuseUnreadable';
 import { type SignedUrlOptions, uploadFile } from './uploadFile';
 
 interface Chosen {
@@ -36,17 +35,19 @@ async function send({ path, folder }: Chosen, kind: FileInfo) {
   return fileName;
 }
 
+/** `upload` gives nothing for a file that was refused, and the user has been told so. */
 export function useUploadFile() {
   const [isUploading, setIsUploading] = useState(false);
 
   const upload = useCallback(async (chosen: Chosen) => {
     const kind = getFileInfo(chosen.path);
     if (!kind) {
-      toast({ type: 'error', body: strings('file_format_error') });
+      refuseFile();
       return undefined;
     }
     setIsUploading(true);
-    return forThisLogin(send(chosen, kind).finally(() => setIsUploading(false)));
+    const sent = send(chosen, kind).catch(refuseUnreadable);
+    return forThisLogin(sent.finally(() => setIsUploading(false)));
   }, []);
 
   return { upload, isUploading };

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TarvikImage } from '@/app/components';
 import { openImagePicker, requestCameraPermissions, requestImagePermissions } from '@/app/core/permissions';
-import { useUploadFile } from '@/app/core/upload';
+import { refuseUnreadable, useUploadFile } from '@/app/core/upload';
 import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
 import { photos } from '@/platform/photos';
@@ -14,7 +14,10 @@ const QUALITY = 0.9;
 async function takePhoto() {
   if (!(await requestCameraPermissions())) return undefined;
   // Backing out and a failed camera alike leave the picture as it was.
-  const photo = await photos.capture({ ...BOX, quality: QUALITY, crop: true }).catch(() => null);
+  const photo = await photos
+    .capture({ ...BOX, quality: QUALITY, crop: true })
+    .catch(refuseUnreadable)
+    .catch(() => null);
   return photo?.path;
 }
 

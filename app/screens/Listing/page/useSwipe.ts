@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
-import { Animated, PanResponder, type ViewStyle } from 'react-native';
-import { Dimensions, motionDuration, useNativeDriver } from '@/ui-kit';
+import { Animated, PanResponder } from 'react-native';
+import { Dimensions, draggedSideways, motionDuration, useNativeDriver } from '@/ui-kit';
 
 const THRESHOLD = 50;
 
@@ -38,8 +38,5 @@ export function useSwipe(steps: Swipe) {
     });
   });
 
-  return { translateX, panHandlers: responder.panHandlers, style: panStyle };
+  return { translateX, panHandlers: responder.panHandlers, style: draggedSideways };
 }
-
-// Leaves the sideways movement to us; browsers would take it for their own scrolling.
-const panStyle = { touchAction: 'pan-y' } as ViewStyle;
