@@ -134,9 +134,15 @@ test('a changed password voids the former login, not the user’s', async ({ pag
   await page.goto('/');
   await openAccount(page);
   await button(page, 'change_password').click();
+  await field(page, 'hint_old_password').fill('short');
+  await page.keyboard.press('Enter');
+  await page.keyboard.type(PASSWORD);
+  await page.keyboard.press('Enter');
+  await page.keyboard.type(PASSWORD);
+  await button(page, 'save').click();
+  await expect(field(page, 'hint_old_password')).toBeFocused();
   await field(page, 'hint_old_password').fill('seeker123');
-  await field(page, 'hint_new_password').fill(PASSWORD);
-  await field(page, 'hint_password_confirm').fill(PASSWORD);
+  await field(page, 'hint_password_confirm').focus();
   await page.keyboard.press('Enter');
   await expect(page.getByText(text('password_updated'))).toBeVisible();
   await expect(button(page, 'logout')).toBeVisible();

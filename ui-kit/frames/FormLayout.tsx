@@ -97,23 +97,20 @@ export function FormLayout({
   return (
     <View style={styles.page}>
       {appBar ?? <TopAppBar text={headerText} goBack={goBack} />}
-      {frameLayout ? (
-        <>
-          <View style={[styles.content, contentContainerStyle]}>{children}</View>
-          {bar}
-        </>
-      ) : (
-        <FormBody scrollViewRef={scrollViewRef} contentContainerStyle={contentContainerStyle} bar={bar}>
-          {children}
-        </FormBody>
-      )}
+      <FormBody
+        scrollViewRef={scrollViewRef}
+        fixed={frameLayout}
+        contentContainerStyle={contentContainerStyle}
+        bar={bar}
+      >
+        {children}
+      </FormBody>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   page: { backgroundColor: colors.GRAY_01, flex: 1 },
-  content: { flex: 1 },
   bottom: {
     alignItems: 'center',
     backgroundColor: colors.WHITE,

@@ -4,7 +4,7 @@ import { type ReactElement, useState } from 'react';
 import type { ReactTestInstance } from 'react-test-renderer';
 import { queryClient } from '@/app/core/queryClient';
 import { TarvikTextButton } from '@/ui-kit';
-import { FormAmountInput, FormButtonsGroup, FormScreen, FormTextInput, useForm } from '.';
+import { type Form, FormAmountInput, FormButtonsGroup, FormScreen, FormTextInput, useForm } from '.';
 
 const submit = jest.fn();
 const press = (element: ReactTestInstance) => act(async () => fireEvent.press(element));
@@ -27,7 +27,14 @@ interface Range {
 }
 
 function RangeForm() {
-  const form = useForm<Range>({ key: 'range', defaultValues: { from: undefined, to: undefined }, submit });
+  const form = useForm<Range>({
+    key: 'range',
+    defaultValues: { from: undefined, to: undefined },
+    submit: async (range) => {
+      await submit(range);
+      form.reset();
+    },
+  });
   return (
     <FormScreen form={form} title="" submitTitle="Save">
       <FormAmountInput form={form} name="from" title="From" check={(from) => !from && 'missing'} />
@@ -55,7 +62,8 @@ test('errors show at the first press and then follow each change, also of anothe
   await waitFor(() => expect(screen.queryByText('missing')).toBeNull());
   expect(submit).not.toHaveBeenCalled();
   await save();
-  await waitFor(() => expect(submit.mock.lastCall?.[0]).toEqual({ from: 1000, to: 1500 }));
+  await waitFor(() => expect(submit).toHaveBeenCalledWith({ from: 1000, to: 1500 }));
+  await waitFor(() => expect([shown('From'), shown('To')]).toEqual(['', '']));
 });
 
 test('is busy, and sends one order, until the whole chain is done', async () => {
@@ -131,6 +139,7 @@ test('a field off the screen is not checked; one that is hidden sends nothing an
   await press(screen.getByText('By meter'));
   await save();
   await waitFor(() => expect(submit.mock.lastCall?.[0]).toEqual({ isFixed: false, note: 'paid' }));
+  expect(submit.mock.lastCall?.[1]).toEqual({ isFixed: false, note: 'paid' });
   await press(screen.getByText('Fixed'));
   expect([shown('Cost'), shown('Note')]).toEqual(['5', 'paid']);
 });
@@ -172,3 +181,15 @@ test('the pages of a wizard keep what was typed until it is left', async () => {
   await press(screen.getByText('Enter'));
   expect(shown('first')).toBe('');
 });
+
+// Only compiled: the names of fields and the kinds of their values are checked.
+const _mistakes = (form: Form<{ name: string; rent: number; cycle?: 'month' | 'year' }>) => (
+  <>
+    {/* @ts-expect-error: there is no such field */}
+    <FormTextInput form={form} name="nme" />
+    {/* @ts-expect-error: a number is not typed as text */}
+    <FormTextInput form={form} name="rent" />
+    {/* @ts-expect-error: a day is none of its values */}
+    <FormButtonsGroup form={form} name="cycle" items={[{ label: 'Daily', value: 'day' }]} />
+  </>
+);

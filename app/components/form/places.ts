@@ -9,10 +9,14 @@ interface Place {
 
 const MARGIN = 16;
 const PRECEDING = 2;
+const FOLLOWING = 4;
 
 // A field that appears later may stand above the others.
-const byPosition = ([, one]: [string, Place], [, other]: [string, Place]) =>
-  one.view.compareDocumentPosition?.(other.view) & PRECEDING ? 1 : -1;
+function byPosition([, one]: [string, Place], [, other]: [string, Place]) {
+  // Tests have no document; there the fields keep the order of their appearance.
+  const position = one.view.compareDocumentPosition?.(other.view) ?? 0;
+  return position & PRECEDING ? 1 : -(position & FOLLOWING);
+}
 
 /** Where the fields of a form stand on the screen. */
 export class Places {

@@ -51,6 +51,7 @@ function fill<Values extends FieldValues>(defaults: Values, stored: FormOptions<
 }
 
 const keepChanges = { keepDirtyValues: true, keepErrors: true, keepIsSubmitted: true, keepTouched: true };
+const keepNothing = { keepDirtyValues: false, keepErrors: false, keepIsSubmitted: false, keepTouched: false };
 
 export function useForm<Values extends FieldValues>(options: FormOptions<Values>): Form<Values> {
   const { key, wizard, stored, mode, reValidateMode, submit } = options;
@@ -84,7 +85,8 @@ export function useForm<Values extends FieldValues>(options: FormOptions<Values>
   const { order, isPending } = useOrder(
     key,
     async (sending: ReturnType<Uploads['finish']>, typed: Values) => {
-      const changed = state.getValues(undefined, { dirtyFields: true }) as Partial<Values>;
+      const dirty = Object.entries(state.getValues(undefined, { dirtyFields: true }));
+      const changed = Object.fromEntries(dirty.filter(([name]) => name in typed)) as Partial<Values>;
       const files = await forThisLogin(sending);
       if (files) await submit({ ...typed, ...files }, { ...changed, ...files });
     },
@@ -101,6 +103,8 @@ export function useForm<Values extends FieldValues>(options: FormOptions<Values>
 
   return {
     ...state,
+    // A load keeps what was changed, whoever clears the form does not.
+    reset: (next, options) => state.reset(next, { ...keepNothing, ...options }),
     submit: press,
     isBusy: isPending,
     isLoading,
