@@ -1,4 +1,5 @@
 import { appConfig } from '@/app/core/config';
+import { isFoundBy } from '@/app/domain';
 
 interface Named {
   name: string;
@@ -8,4 +9,4 @@ interface Named {
 export const placeLabel = ({ name, name_en }: Named) => (appConfig.lang === 'ar' ? name : name_en);
 
 export const matching = <Place extends Named>(places: readonly Place[], text: string) =>
-  places.filter((place) => placeLabel(place).includes(text));
+  places.filter((place) => isFoundBy(placeLabel(place), text));

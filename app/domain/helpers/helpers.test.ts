@@ -1,5 +1,12 @@
 import { cleanObj, filterObjectsByProperty, findByPropertyIndex } from './records';
-import { appendZeroToPhone, findHashtags, getFileName, numberWithCommas, truncateText } from './texts';
+import {
+  appendZeroToPhone,
+  findHashtags,
+  getFileName,
+  isFoundBy,
+  numberWithCommas,
+  truncateText,
+} from './texts';
 import { isNationalId, isOnlyNumber, isValidNumber, isValidPhone, validateEmail } from './validators';
 
 const valid: [(value: string) => boolean, string[], string[]][] = [
@@ -54,6 +61,20 @@ test('texts are shortened, completed and searched', () => {
   expect(findHashtags('انظر #طلباتي_الجديدة، و ##map. نهاية')).toEqual(['#طلباتي_الجديدة', '##map']);
   expect([findHashtags('none'), findHashtags(undefined)]).toEqual([null, null]);
   expect(getFileName('my.video.mp4')).toBe('my.video');
+});
+
+test.each([
+  ['Jeddah', 'jed ', true],
+  ['جدة', 'جده', true],
+  ['أبها', 'ابها', true],
+  ['الأحساء', 'الاحسا', true],
+  ['حي المؤتمرات', 'الموتمرات', true],
+  ['منى', 'مني', true],
+  ['الرِّياض', 'الرياض', true],
+  ['جدة', '', true],
+  ['جدة', 'جدر', false],
+])('%s, searched with "%s": %p', (text, typed, isFound) => {
+  expect(isFoundBy(text, typed)).toBe(isFound);
 });
 
 test('lists keep the first of equals, records lose what is absent', () => {

@@ -18,3 +18,15 @@ export const findHashtags = (text: string | null | undefined): string[] | null =
   text?.match(/#+[a-zA-Z0-9\u0621-\u064A_\-|()]+/g) ?? null;
 
 export const getFileName = (name: string) => name.replace(/\.[^.]*$/, '');
+
+// As people type: without capitals, short vowels and hamzas, and with ه and ي for ة and ى.
+const asTyped = (text: string) =>
+  text
+    .toLowerCase()
+    .normalize('NFD')
+    .replace(/[\u0300-\u036f\u0621\u0640\u064b-\u065f\u0670]/g, '')
+    .replace(/ة/g, 'ه')
+    .replace(/ى/g, 'ي');
+
+/** Whether a search for what was typed finds the text. Every list that is searched on the device uses it. */
+export const isFoundBy = (text: string, typed: string) => asTyped(text).includes(asTyped(typed.trim()));
