@@ -13,38 +13,48 @@ export interface Position {
 const MEMORY = 300000;
 const FINE_LOCATION = 'android.permission.ACCESS_FINE_LOCATION';
 
-let last: { at: number; position: Promise<Position | null> } | undefined;
+let last: ReturnType<typeof keep> | undefined;
 
-async function findPosition(askForLocation: boolean): Promise<Position | null> {
+async function findPosition(): Promise<Position | null> {
   if (deviceInfo.gmsOrHms === HMS) return null;
   try {
     if ((await checkAndRequestPermission(FINE_LOCATION)) !== 'granted') return null;
   } catch {
     return null;
   }
-  return readPosition(askForLocation);
+  return readPosition();
 }
 
-async function readPosition(askForLocation = false): Promise<Position | null> {
+async function readPosition(): Promise<Position | null> {
   try {
     const { lat, lng } = await getPosition({ highAccuracy: true, timeout: 5000 }).catch(() =>
       getPosition({ highAccuracy: false, timeout: 15000, maximumAge: 10000 }),
     );
     return { lat, lng };
   } catch {
-    if (askForLocation) toast({ type: 'error', body: strings('error_gps') });
     return null;
   }
 }
 
+function keep(position: Promise<Position | null>) {
+  const attempt = { at: Date.now(), position, hasFailed: false };
+  position.then((found) => {
+    attempt.hasFailed = !found;
+  });
+  return attempt;
+}
+
 /**
  * One fix serves every caller for five minutes, a failed one included: each listing search asks
- * for the position.
+ * for the position. `askForLocation` is for a press that is about the position: where the last
+ * try failed it makes another one, and it says when there is none.
  */
-export function getCurrentLocation(askForLocation = false): Promise<Position | null> {
-  const now = Date.now();
-  if (!last || now - last.at >= MEMORY) last = { at: now, position: findPosition(askForLocation) };
-  return last.position;
+export async function getCurrentLocation(askForLocation = false): Promise<Position | null> {
+  const isUsable = last && Date.now() - last.at < MEMORY && !(askForLocation && last.hasFailed);
+  if (!last || !isUsable) last = keep(findPosition());
+  const position = await last.position;
+  if (!position && askForLocation) toast({ type: 'error', body: strings('error_gps') });
+  return position;
 }
 
 /**
@@ -53,5 +63,5 @@ export function getCurrentLocation(askForLocation = false): Promise<Position | n
  */
 export async function preparePosition() {
   if (deviceInfo.gmsOrHms === HMS || (await permissions.check(FINE_LOCATION)) !== 'granted') return;
-  last ??= { at: Date.now(), position: readPosition() };
+  last ??= keep(readPosition());
 }

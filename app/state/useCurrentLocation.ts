@@ -21,7 +21,7 @@ export function useCurrentLocation({
   const userId = user?.user_id;
 
   const { data: currentLocation, refetch: fetchLocation } = useQuery({
-    queryKey: ['currentLocation', userId, uniqueQueryId],
+    queryKey: ['currentLocation', userId, uniqueQueryId, askForLocation],
     queryFn: async () => {
       const position = await getCurrentLocation(askForLocation);
       // A failed report has been shown and is repeated with the next position.
