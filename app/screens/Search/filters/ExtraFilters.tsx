@@ -1,14 +1,12 @@
 import Search from 'lucide-react-native/icons/search';
-import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { dayInMilliseconds } from '@/app/core/helpers';
 import { useAppDispatch, useAppSelector } from '@/app/core/store';
-import { updateKeyword, updateListingDays, updateListingTypes } from '@/app/state';
+import { updateListingDays, updateListingTypes } from '@/app/state';
 import { strings, type TranslationKey } from '@/app/texts';
 import { colors, TarvikDropdown, TarvikFieldTitle, TarvikTag, TarvikTextInput } from '@/ui-kit';
 import { useAdsByOwnerCounters } from './useAdsByOwnerCounters';
-
-const TYPING_PAUSE = 500;
+import type { useKeyword } from './useKeyword';
 
 const ages: [label: TranslationKey, days: number][] = [
   ['day', 1],
@@ -47,35 +45,7 @@ function SourceTags() {
   );
 }
 
-function KeywordInput() {
-  const dispatch = useAppDispatch();
-  const [keyword, setKeyword] = useState('');
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-
-  // The field starts empty, so the search may not keep an earlier word.
-  useEffect(() => {
-    dispatch(updateKeyword({ keyword: '' }));
-    return () => clearTimeout(timer.current);
-  }, [dispatch]);
-
-  const type = (text: string) => {
-    setKeyword(text);
-    clearTimeout(timer.current);
-    timer.current = setTimeout(() => dispatch(updateKeyword({ keyword: text })), TYPING_PAUSE);
-  };
-
-  return (
-    <TarvikTextInput
-      title={strings('text_search')}
-      placeholder={strings('search')}
-      value={keyword}
-      onChangeText={type}
-      endIcon={{ icon: Search, size: 20, color: colors.GRAY_04 }}
-    />
-  );
-}
-
-export function ExtraFilters() {
+export function ExtraFilters({ keyword }: { keyword: ReturnType<typeof useKeyword> }) {
   const dispatch = useAppDispatch();
   const listingDays = useAppSelector((state) => state.filter.listingDays);
   const items = [
@@ -86,7 +56,13 @@ export function ExtraFilters() {
   return (
     <>
       <SourceTags />
-      <KeywordInput />
+      <TarvikTextInput
+        title={strings('text_search')}
+        placeholder={strings('search')}
+        value={keyword.text}
+        onChangeText={keyword.type}
+        endIcon={{ icon: Search, size: 20, color: colors.GRAY_04 }}
+      />
       <TarvikDropdown
         title={strings('listing_date')}
         confirmText={strings('ok')}

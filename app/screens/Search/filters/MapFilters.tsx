@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useBookingCategories, useCategories } from '@/app/api/categories';
 import { CategoryFilters } from '@/app/components/search';
@@ -10,6 +9,7 @@ import {
 } from '@/app/core/analytics';
 import { appConfig } from '@/app/core/config';
 import { useAppDispatch, useAppSelector } from '@/app/core/store';
+import { CATEGORY_ALL_DAILY_RENT } from '@/app/domain';
 import {
   closeCallout,
   closeGlobalModal,
@@ -23,6 +23,7 @@ import { colors, TarvikButton, TarvikDropdown, TarvikSwitch } from '@/ui-kit';
 import { SearchButton } from '../SearchButton';
 import { ExtraFilters } from './ExtraFilters';
 import { LocationField } from './LocationField';
+import { useKeyword } from './useKeyword';
 import { useResetSearch } from './useResetSearch';
 
 export function MapFilters() {
@@ -32,7 +33,7 @@ export function MapFilters() {
   const { categories, getMapModeFromCategory } = useCategories();
   const { bookingCategories } = useBookingCategories();
   const resetSearch = useResetSearch();
-  const [resets, setResets] = useState(0);
+  const keyword = useKeyword();
   const analytics = categoryParams(getCategoryForAnalytics(category, mapMode));
   const shown = mapMode === 'daily_rent' ? bookingCategories : categories;
 
@@ -52,17 +53,19 @@ export function MapFilters() {
       ...categoryParams(getAnalyticsCategoriesFieldsFromId(id)),
     });
     dispatch(updateCategory({ category: id }));
-    if (id > 0) dispatch(setMapMode(getMapModeFromCategory(id)));
+    // All of daily rent is offered in its own mode alone, which stays.
+    if (id !== CATEGORY_ALL_DAILY_RENT) dispatch(setMapMode(getMapModeFromCategory(id)));
   };
 
-  const close = () => {
+  const search = () => {
+    keyword.search();
     dispatch(closeGlobalModal());
     dispatch(closeCallout());
   };
 
   const reset = () => {
     resetSearch();
-    setResets(resets + 1);
+    keyword.clear();
   };
 
   return (
@@ -72,7 +75,7 @@ export function MapFilters() {
         style={styles.scroll}
         contentContainerStyle={styles.fields}
       >
-        <ExtraFilters key={resets} />
+        <ExtraFilters keyword={keyword} />
         {isSubscribed && (
           <TarvikSwitch
             title={strings('only_marketing_requests')}
@@ -98,7 +101,7 @@ export function MapFilters() {
           onPress={reset}
           containerStyle={styles.button}
         />
-        <SearchButton onPress={close} />
+        <SearchButton onPress={search} />
       </View>
     </View>
   );
