@@ -127,6 +127,13 @@ const searched = (state: FilterState) =>
     state.districtInfo.district_id,
   ]);
 
+export const cityOf = (geoCode: GeoCode): FilterState['city'] => ({
+  city_id: geoCode.city_id,
+  name: geoCode.city,
+  name_en: geoCode.city_en,
+  directions: geoCode.city_has_directions,
+});
+
 const PRICE_KEYS = ['price', 'price_12_payments', 'price_2_payments', 'price_4_payments'];
 
 const slice = createSlice({
@@ -153,10 +160,6 @@ const slice = createSlice({
     updateSort: (state, { payload }: PayloadAction<{ sort: SearchSort }>) => {
       state.sort = payload.sort;
     },
-    updatePolygon: (state, { payload }: PayloadAction<{ polygon: LocationInput[] | null }>) => {
-      state.polygon = payload.polygon;
-      state.location = '';
-    },
     // The description of a chosen place stays until the user moves the map.
     updateRegion: (
       state,
@@ -172,19 +175,18 @@ const slice = createSlice({
       state.category = payload.category;
       state.filters = {};
     },
+    // The name under which a place was found stays, and so does a place that was chosen.
     updateGeoCode: (
       state,
-      { payload }: PayloadAction<{ geoCode: GeoCode; stcCoverage?: StcCoverage | null }>,
+      {
+        payload,
+      }: PayloadAction<{ geoCode: GeoCode; stcCoverage?: StcCoverage | null; keepsPlace?: boolean }>,
     ) => {
-      const { geoCode, stcCoverage } = payload;
+      const { geoCode, stcCoverage, keepsPlace } = payload;
       state.geoCode = geoCode;
-      state.location = '';
-      state.city = {
-        city_id: geoCode.city_id,
-        name: geoCode.city,
-        name_en: geoCode.city_en,
-        directions: geoCode.city_has_directions,
-      };
+      if (stcCoverage) state.stcData = stcCoverage;
+      if (keepsPlace) return;
+      state.city = cityOf(geoCode);
       state.direction = geoCode.city_has_directions
         ? { direction_id: geoCode.direction_id, name: geoCode.direction, name_en: geoCode.direction_en }
         : defaultState.direction;
@@ -194,7 +196,6 @@ const slice = createSlice({
         name_en: geoCode.district_en,
       };
       if (geoCode.district_id) state.district = geoCode.district;
-      if (stcCoverage) state.stcData = stcCoverage;
     },
     updateCity: (state, { payload }: PayloadAction<FilterState['city']>) => {
       const { direction, districtInfo, district, geoCode } = defaultState;
@@ -292,7 +293,6 @@ export const {
   clearFilters,
   searchRestored,
   updateSort,
-  updatePolygon,
   updateRegion,
   updateGeoCode,
   updateCity,

@@ -43,6 +43,21 @@ export function calculatePolygon({ latitude, longitude, latitudeDelta, longitude
   ];
 }
 
+interface Bounds {
+  northEast: Point;
+  southWest: Point;
+}
+
+/** What has to be seen for the polygon above to hold a whole place, but never less than `span`. */
+export function regionWithWhole({ northEast, southWest }: Bounds, span: number): MapRegion {
+  return {
+    latitude: (northEast.lat + southWest.lat) / 2,
+    longitude: (northEast.lng + southWest.lng) / 2,
+    latitudeDelta: Math.max(span, (northEast.lat - southWest.lat) * 1.5),
+    longitudeDelta: Math.max(span, (northEast.lng - southWest.lng) * 1.25),
+  };
+}
+
 export function calculateRegionFromNorthEastSouthWest(corners: {
   northeast: Point;
   southwest: Point;

@@ -1,6 +1,6 @@
 import { type RefObject, useCallback, useEffect, useRef } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
-import { centerOf } from '@/app/core/helpers';
+import { centerOf, regionWithWhole } from '@/app/core/helpers';
 import { useAppDispatch, useAppSelector } from '@/app/core/store';
 import { KSA_NORTH_EAST_COORDINATE, KSA_SOUTH_WEST_COORDINATE, type LocationInput } from '@/app/domain';
 import { useChangeRegion } from '@/app/screens/Search';
@@ -13,24 +13,24 @@ export const DISTRICT_ZOOM = 0.03;
 
 type Bounds = { northEast?: LocationInput; southWest?: LocationInput } | null;
 
-// A direction with bounds wins over a district, a district over its city.
-function chosenPlace(
+function regionAround(bounds: Bounds | undefined, span: number, isWhole = false): Region | undefined {
+  if (!bounds?.northEast || !bounds.southWest) return undefined;
+  const { northEast, southWest } = bounds;
+  if (isWhole) return regionWithWhole({ northEast, southWest }, span);
+  const center = centerOf([northEast, southWest]);
+  return center && { latitude: center.lat, longitude: center.lng, latitudeDelta: span, longitudeDelta: span };
+}
+
+// Around the smallest place that was chosen. One that came from a look-up has no bounds: the
+// map is there already.
+function regionOfChoice(
   { city, direction, districtInfo }: FilterState,
   cities: { city_id: number; bounds?: Bounds }[],
 ) {
-  if (direction.direction_id || districtInfo.district_id) {
-    return direction.bounds
-      ? { bounds: direction.bounds as Bounds, span: DIRECTION_ZOOM }
-      : { bounds: districtInfo.bounds as Bounds, span: DISTRICT_ZOOM };
-  }
+  if (districtInfo.district_id) return regionAround(districtInfo.bounds, DISTRICT_ZOOM, true);
+  if (direction.direction_id) return regionAround(direction.bounds, DIRECTION_ZOOM);
   const known = cities.find(({ city_id }) => city_id === city.city_id);
-  return { bounds: (city.bounds ?? known?.bounds) as Bounds, span: CITY_ZOOM };
-}
-
-function regionFor({ bounds, span }: ReturnType<typeof chosenPlace>): Region | undefined {
-  if (!bounds?.northEast || !bounds.southWest) return undefined;
-  const center = centerOf([bounds.northEast, bounds.southWest]);
-  return center && { latitude: center.lat, longitude: center.lng, latitudeDelta: span, longitudeDelta: span };
+  return regionAround(city.bounds ?? known?.bounds, CITY_ZOOM);
 }
 
 // What the map will show when it has come to a region: more than that, for the screen has
@@ -57,27 +57,38 @@ function useLanding(padding: EdgePadding) {
 // region and must not repeat an old flight.
 let flownTarget: Region | null = null;
 
+interface FlightOptions {
+  duration?: number;
+  /** The user has named the place, so its look-up may not name another one. */
+  keepsPlace?: boolean;
+  /** The name under which it was found stays too. */
+  keepsLocation?: boolean;
+}
+
 export function useMapCamera(map: RefObject<MapViewHandle | null>, padding: EdgePadding) {
   const dispatch = useAppDispatch();
-  const { onRegionChangeComplete } = useChangeRegion();
+  const { onRegionChangeComplete, changePolygon } = useChangeRegion();
   const filter = useAppSelector((state) => state.filter);
   const cities = useAppSelector((state) => state.general.cities);
   const goToLocation = useAppSelector((state) => state.general.goToLocation);
   const { onLayout, landingOf } = useLanding(padding);
 
   const flyTo = useCallback(
-    (region: Region, duration?: number, keepsLocation = false) => {
+    (region: Region, { duration, keepsPlace, keepsLocation }: FlightOptions = {}) => {
+      const landing = landingOf(region);
       map.current?.animateToRegion(region, duration);
-      dispatch(updateRegion({ region: landingOf(region), keepsLocation }));
+      dispatch(updateRegion({ region: landing, keepsLocation }));
+      changePolygon(landing, keepsPlace);
     },
-    [map, dispatch, landingOf],
+    [map, dispatch, landingOf, changePolygon],
   );
 
   useEffect(() => {
     if (filter.placeChoice === filter.followedChoice) return;
     // A place that was searched by its name has brought its own region.
-    const region = filter.location ? filter.region : regionFor(chosenPlace(filter, cities));
-    if (region) flyTo(region, undefined, true);
+    const isFound = Boolean(filter.location);
+    const region = isFound ? filter.region : regionOfChoice(filter, cities);
+    if (region) flyTo(region, { keepsPlace: !isFound, keepsLocation: isFound });
     dispatch(placeFollowed());
   }, [filter, cities, dispatch, flyTo]);
 

@@ -1,12 +1,12 @@
-import { useQuery } from '@tanstack/react-query';
-import { useEffect, useState } from 'react';
+import { queryOptions, useQuery } from '@tanstack/react-query';
+import { useCallback, useEffect, useState } from 'react';
 import { fetchGeoCode } from '@/app/api/geocode';
 import { appConfig, defaultRegion, type MapRegion } from '@/app/core/config';
-import { calculatePolygon, isInsideSaudi, isRegionsClose, isValidRegion } from '@/app/core/helpers';
+import { getDistanceBetween, isInsideSaudi, isRegionsClose, isValidRegion } from '@/app/core/helpers';
 import { setInStorage, storageKey } from '@/app/core/storage';
 import { appStore, useAppDispatch } from '@/app/core/store';
 import { AREA_REGION } from '@/app/domain';
-import { closeCallout, updateGeoCode, updatePolygon, updateRegion } from '@/app/state';
+import { closeCallout, updateGeoCode, updateRegion } from '@/app/state';
 import { strings } from '@/app/texts';
 import { isSameRegion } from '@/platform/map';
 import { WIDEST_SEARCH } from './useShouldFetch';
@@ -14,18 +14,25 @@ import { WIDEST_SEARCH } from './useShouldFetch';
 const aRegion = (region: unknown) => (isValidRegion(region) ? region : undefined);
 export const regionKey = storageKey('last_region', aRegion, defaultRegion);
 
+const SAME_PLACE = 100;
+
 interface Point {
   latitude?: number | null;
   longitude?: number | null;
 }
 
-export function useGeoCode({ latitude, longitude, fetchStc }: Point & { fetchStc?: boolean }) {
-  const { data, isLoading } = useQuery({
+export const geoCodeQuery = ({ latitude, longitude, fetchStc }: Point & { fetchStc?: boolean }) =>
+  queryOptions({
     queryKey: ['fetchGeoCode', latitude, longitude, fetchStc],
     queryFn: () => fetchGeoCode(latitude, longitude, fetchStc),
-    enabled: Boolean(latitude) && Boolean(longitude),
     // A failed look-up is repeated when the connection returns.
     staleTime: ({ state }) => (state.data?.geoCode ? Number.POSITIVE_INFINITY : 0),
+  });
+
+export function useGeoCode(point: Point & { fetchStc?: boolean }) {
+  const { data, isLoading } = useQuery({
+    ...geoCodeQuery(point),
+    enabled: Boolean(point.latitude) && Boolean(point.longitude),
   });
   const geoCode = data?.geoCode ?? null;
   const isArabic = appConfig.lang === 'ar';
@@ -36,20 +43,33 @@ export function useGeoCode({ latitude, longitude, fetchStc }: Point & { fetchStc
   return { isLoading, geoCode, stcCoverage: data?.stcCoverage ?? null, currentLocationName };
 }
 
+// A flight may end a little closer or farther than it was asked for.
+const isSameCenter = (region: MapRegion, current: MapRegion | null) =>
+  current !== null && getDistanceBetween(region, current) < SAME_PLACE;
+
+interface Visited {
+  region: MapRegion;
+  /** The user has chosen the place there by its name: only what is known about it is looked up. */
+  keepsPlace: boolean;
+}
+
 export function useChangePolygon() {
   const dispatch = useAppDispatch();
-  const [region, changePolygon] = useState<MapRegion | null>(null);
-  const { geoCode, stcCoverage, isLoading: isGeoCodeLoading } = useGeoCode({ ...region, fetchStc: true });
+  const [visited, setVisited] = useState<Visited | null>(null);
+  const { geoCode, stcCoverage, isLoading } = useGeoCode({ ...visited?.region, fetchStc: true });
 
   useEffect(() => {
-    if (!region || !geoCode) return;
+    if (!visited || !geoCode) return;
     // A place that the map has left since is of no interest any more.
-    if (!isRegionsClose(region, appStore.getState().filter.region)) return;
-    dispatch(updateGeoCode({ geoCode, stcCoverage }));
-    dispatch(updatePolygon({ polygon: calculatePolygon(region) }));
-  }, [region, geoCode, stcCoverage, dispatch]);
+    if (!isSameCenter(visited.region, appStore.getState().filter.region)) return;
+    dispatch(updateGeoCode({ geoCode, stcCoverage, keepsPlace: visited.keepsPlace }));
+  }, [visited, geoCode, stcCoverage, dispatch]);
 
-  return { changePolygon, isGeoCodeLoading };
+  const changePolygon = useCallback(
+    (region: MapRegion, keepsPlace = false) => setVisited({ region, keepsPlace }),
+    [],
+  );
+  return { changePolygon, isGeoCodeLoading: isLoading };
 }
 
 interface MapHandle {
@@ -85,5 +105,5 @@ export function useChangeRegion() {
     setInStorage(regionKey, AREA_REGION);
   };
 
-  return { onRegionChangeComplete };
+  return { onRegionChangeComplete, changePolygon };
 }

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { type LayoutRectangle, ScrollView, StyleSheet, View } from 'react-native';
 import { useBookingCategories, useCategories } from '@/app/api/categories';
 import { appConfig } from '@/app/core/config';
@@ -48,13 +48,7 @@ export function MapCategories() {
   const dispatch = useAppDispatch();
   const category = useAppSelector((state) => state.filter.category);
   const categories = useShownCategories();
-  const [selected, setSelected] = useState(0);
   const { strip, tags } = useRevealed(category, categories);
-
-  // A category that the strip lacks leaves the selection as it was.
-  useEffect(() => {
-    if (categories.some(({ id }) => id === category)) setSelected(category);
-  }, [category, categories]);
 
   const browseDailyRental = () => {
     dispatch(enterMapMode('daily_rent'));
@@ -62,10 +56,7 @@ export function MapCategories() {
   };
 
   const press = (id: number) => {
-    const choose = () => {
-      setSelected(id);
-      dispatch(updateCategory({ category: id }));
-    };
+    const choose = () => dispatch(updateCategory({ category: id }));
     if (!dailyAlertCategories.includes(id)) return choose();
     showDialog({
       title: strings('browse_daily_rental'),
@@ -100,7 +91,7 @@ export function MapCategories() {
           <CategoryTag
             id={item.id}
             name={item[appConfig.lang]}
-            isSelected={item.id === selected}
+            isSelected={item.id === category}
             onPress={press}
           />
         </View>

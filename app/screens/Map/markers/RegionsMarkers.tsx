@@ -23,13 +23,14 @@ function RegionMarker({ title }: { title: string }) {
 }
 
 interface RegionsMarkersProps {
-  flyTo: (region: MapRegion, duration: number) => void;
+  flyTo: (region: MapRegion, options: { duration: number }) => void;
 }
 
 export const RegionsMarkers = memo(function RegionsMarkers({ flyTo }: RegionsMarkersProps) {
   const { nationalDay } = useConfigurations();
 
-  const open = ({ lat, lng }: Region) => flyTo({ latitude: lat, longitude: lng, ...regionSpan }, FLIGHT);
+  const open = ({ lat, lng }: Region) =>
+    flyTo({ latitude: lat, longitude: lng, ...regionSpan }, { duration: FLIGHT });
 
   return regions.map((region) => {
     const name = region.name[appConfig.lang];

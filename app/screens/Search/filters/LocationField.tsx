@@ -77,7 +77,8 @@ export function LocationField({ analytics }: { analytics: ReturnType<typeof cate
             direction={direction}
             district={district}
             onSelectCity={(chosen) => choose({ city: chosen })}
-            onSelectDirection={(chosen) => choose({ direction: chosen })}
+            // The district of before may lie elsewhere.
+            onSelectDirection={(chosen) => choose({ direction: chosen, district: defaultState.districtInfo })}
             onSelectDistrict={(chosen) => choose({ district: chosen ?? defaultState.districtInfo })}
           />
         </View>
