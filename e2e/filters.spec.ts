@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { boundsAround, districts } from '../local-server/market/places';
 import { expect, markers, readStorage, searches, signInBefore, test, text } from './fixtures';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
@@ -69,6 +70,33 @@ test('a place found by its name is searched and stays named', async ({ page, ser
   const group = async () => (await searches(server)).at(-1)?.whereInput.category?.inar ?? [];
   await expect.poll(group).toContain(DAILY_CHALETS);
   expect(await middle()).toBeCloseTo(39.2, 0);
+});
+
+test('a chosen district is searched, though its part of the city is chosen too', async ({ page, server }) => {
+  const jarir = districts.find(({ ar }) => ar === 'جرير');
+  await openSearch(page);
+  await button(page, text('question_choose_other_location')).click();
+  await page.getByRole('button', { name: new RegExp(`^${text('direction')}`) }).click();
+  await page.getByText('شرق الرياض').click();
+  await button(page, text('ok')).last().click();
+  await page.getByRole('button', { name: new RegExp(`^${text('district')}, `) }).click();
+  await page.getByRole('textbox').last().fill('جرير');
+  await button(page, 'جرير').click();
+  await button(page, text('ok')).click();
+  await expect(page.getByRole('button', { name: new RegExp(`^${text('address')}, .*جرير`) })).toBeVisible();
+
+  const searchesAll = async () => {
+    const corners = (await searches(server)).at(-1)?.polygon ?? [];
+    const { northEast, southWest } = boundsAround(jarir ? [jarir] : []);
+    const [lats, lngs] = [corners.map(({ lat }) => lat), corners.map(({ lng }) => lng)];
+    return (
+      Math.max(...lats) >= northEast.lat &&
+      Math.min(...lats) <= southWest.lat &&
+      Math.max(...lngs) >= northEast.lng &&
+      Math.min(...lngs) <= southWest.lng
+    );
+  };
+  await expect.poll(searchesAll).toBe(true);
 });
 
 test('a number finds its advertiser or its home, and is remembered', async ({ page, local }) => {

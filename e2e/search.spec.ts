@@ -102,6 +102,33 @@ test('a search that failed says so on the map and is repeated on a press', async
   ]);
 });
 
+test('daily rent comes back after a start without its categories', async ({ page, server }) => {
+  const chalets = page.getByRole('radio', { name: 'شاليه' });
+  await server.fail({ match: 'bookingCategoriesFields', status: 500 });
+  await page.goto('/');
+  await expect(markers(page).first()).toBeVisible();
+  await page.getByRole('tab', { name: text('daily_rental') }).click();
+  await expect(page.getByText(text('listings_not_loaded'))).toBeVisible();
+  await expect(chalets).toBeHidden();
+
+  await server.reset();
+  await page.getByRole('button', { name: text('retry') }).click();
+  await expect(chalets).toBeVisible();
+  await expect.poll(async () => (await searches(server)).at(-1)?.whereInput.category?.inar).toContain(101);
+});
+
+test('an answer without its list adds no rows', async ({ page, server }) => {
+  await server.fail({
+    match: 'Search.find',
+    body: '{"data":{"Search":{"find":{"featured":[],"total":900}}}}',
+    once: true,
+  });
+  await page.goto('/');
+  await expect.poll(async () => (await searches(server)).length).toBe(1);
+  await page.getByRole('tab', { name: text('for_sale') }).click();
+  await expect(markers(page).first()).toBeVisible();
+});
+
 test('a start without a connection searches as soon as it returns', async ({ page }) => {
   await page.addInitScript(() => Object.defineProperty(navigator, 'onLine', { value: false }));
   await page.goto('/');

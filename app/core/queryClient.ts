@@ -26,6 +26,10 @@ export function readerOf<Data>(queryKey: QueryKey) {
   return () => queryClient.getQueryCache().get<Data>(hash)?.state.data;
 }
 
+/** For a press on "Try again": whatever has failed in sight was needed too. */
+export const retryFailed = () =>
+  queryClient.refetchQueries({ type: 'active', predicate: ({ state }) => state.status === 'error' });
+
 function names(part: unknown, userId: number): boolean {
   if (part === userId) return true;
   return (

@@ -5,6 +5,7 @@ import {
   chatReducer,
   filterReducer,
   generalReducer,
+  keepMapUnsorted,
   keepOpenedListings,
   listingReducer,
   newListingReducer,
@@ -25,5 +26,6 @@ export function createAppStore(): AppStore {
   }) satisfies AppStore;
   setAppStore(store);
   keepOpenedListings(store);
+  keepMapUnsorted(store);
   return store;
 }

@@ -111,7 +111,7 @@ export const defaultState: FilterState = {
 
 // All that decides which listings are found. When any of it really changes, the
 // paging starts anew, so that the first page replaces the list.
-const searched = (state: FilterState) =>
+export const searched = (state: FilterState) =>
   JSON.stringify([
     state.polygon,
     state.filters,

@@ -4,6 +4,7 @@ export { enterMapMode } from './enterMapMode';
 export * from './filter';
 export * from './general';
 export * from './hashtags';
+export { keepMapUnsorted } from './keepMapUnsorted';
 export * from './listing';
 export * from './messenger';
 export * from './newListing';

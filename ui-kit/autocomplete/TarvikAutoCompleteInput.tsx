@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import type { IconDrawing } from '../base';
 import { BottomDrawer } from '../drawers';
@@ -22,6 +22,8 @@ export interface TarvikAutoCompleteInputProps extends Omit<FieldProps, 'icon'> {
   emptyText?: string;
   onEmptyTextPress?: () => void;
   loading?: boolean;
+  /** Takes the place of the results, for instance to say why there are none. */
+  notice?: ReactNode;
   /** Stands at the start of the field. */
   endIcon?: IconDrawing;
   changeButtonText?: string;
@@ -36,6 +38,7 @@ export function TarvikAutoCompleteInput({
   emptyText,
   onEmptyTextPress,
   loading,
+  notice,
   endIcon,
   changeButtonText,
   ...field
@@ -88,14 +91,15 @@ export function TarvikAutoCompleteInput({
           </View>
         ) : (
           <ScrollView keyboardShouldPersistTaps="handled" nestedScrollEnabled style={styles.results}>
-            {rows.map((option, index) => (
-              <PressableOptions
-                key={`${option.value}-${option.label}`}
-                option={option}
-                isHighlighted={index === 0 && option.value === null}
-                onPress={() => choose(index)}
-              />
-            ))}
+            {notice ??
+              rows.map((option, index) => (
+                <PressableOptions
+                  key={`${option.value}-${option.label}`}
+                  option={option}
+                  isHighlighted={index === 0 && option.value === null}
+                  onPress={() => choose(index)}
+                />
+              ))}
           </ScrollView>
         )}
       </BottomDrawer>

@@ -1,2 +1,11 @@
-export { knownBookingDefinitions, useBookingCategories } from './useBookingCategories';
-export { getMapModeFromCategory, knownDefinitions, useCategories } from './useCategories';
+export {
+  knownBookingDefinitions,
+  loadBookingCategoriesIds,
+  useBookingCategories,
+} from './useBookingCategories';
+export {
+  getIdsForGroup,
+  getMapModeFromCategory,
+  knownDefinitions,
+  useCategories,
+} from './useCategories';

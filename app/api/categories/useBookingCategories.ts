@@ -2,27 +2,31 @@ import { useQuery } from '@tanstack/react-query';
 import { useEffect, useMemo } from 'react';
 import { AnalyticsGlobalVar } from '@/app/core/analytics';
 import { dayInMilliseconds } from '@/app/core/helpers';
-import { readerOf } from '@/app/core/queryClient';
+import { queryClient, readerOf } from '@/app/core/queryClient';
 import { allDailyRent, type CategoryFields, sortByOrder } from '@/app/domain';
 import { getBookingCategoriesFields } from '../info';
+import { needed } from '../needed';
 
-const queryKey = ['getBookingCategoriesFields'];
+const bookingCategoriesQuery = {
+  ...needed('getBookingCategoriesFields', getBookingCategoriesFields),
+  staleTime: dayInMilliseconds,
+};
+
+const idsOf = (categories: CategoryFields[]) => categories.map(({ id }) => id);
+
+/** For a search in daily rent, which knows no group without them. */
+export const loadBookingCategoriesIds = async () =>
+  idsOf(await queryClient.ensureQueryData(bookingCategoriesQuery));
 
 /** The categories of daily rent: the server alone knows them. */
 export function useBookingCategories() {
-  const { data } = useQuery({
-    queryKey,
-    queryFn: getBookingCategoriesFields,
-    staleTime: dayInMilliseconds,
-    gcTime: dayInMilliseconds,
-    retryOnMount: false,
-  });
+  const { data } = useQuery(bookingCategoriesQuery);
 
   const result = useMemo(
     () => ({
       bookingCategories: sortByOrder([allDailyRent, ...(data ?? [])]),
-      bookingCategoriesWithoutAll: data ?? undefined,
-      bookingCategoriesIds: (data ?? []).map(({ id }) => id),
+      bookingCategoriesWithoutAll: data,
+      bookingCategoriesIds: idsOf(data ?? []),
     }),
     [data],
   );
@@ -34,4 +38,4 @@ export function useBookingCategories() {
   return result;
 }
 
-export const knownBookingDefinitions = readerOf<CategoryFields[]>(queryKey);
+export const knownBookingDefinitions = readerOf<CategoryFields[]>(bookingCategoriesQuery.queryKey);

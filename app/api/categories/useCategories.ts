@@ -12,6 +12,7 @@ import {
   groupCategories,
 } from '@/app/domain';
 import { getCategoriesFields } from '../info';
+import { needed } from '../needed';
 
 const KEY = storageKey<CategoryFields[] | null>(
   'categoriesFields',
@@ -29,27 +30,18 @@ const KEY = storageKey<CategoryFields[] | null>(
   ),
   null,
 );
-const queryKey = ['getCategoriesFields'];
 const storedKey = ['storedCategoriesFields'];
 
-async function fetchDefinitions() {
-  const definitions = await getCategoriesFields();
-  if (!definitions) throw new Error('The answer holds no categories');
-  setInStorage(KEY, definitions);
+const definitionsQuery = needed('getCategoriesFields', async (showErrors) => {
+  const definitions = await getCategoriesFields(showErrors);
+  if (definitions?.length) setInStorage(KEY, definitions);
   return definitions;
-}
+});
 
 // The server's definitions, without them the last ones that it gave, and at a first
 // start without network the built-in ones.
 function useDefinitions() {
-  const { data, isError, isPaused } = useQuery({
-    queryKey,
-    queryFn: fetchDefinitions,
-    staleTime: dayInMilliseconds,
-    gcTime: dayInMilliseconds,
-    // Many screens use this hook: each of them would show the same failure again.
-    retryOnMount: false,
-  });
+  const { data, isError, isPaused } = useQuery({ ...definitionsQuery, staleTime: dayInMilliseconds });
   const { data: stored } = useQuery({
     queryKey: storedKey,
     queryFn: () => getFromStorage(KEY),
@@ -79,7 +71,7 @@ export function useCategories() {
   return groups;
 }
 
-const fetched = readerOf<CategoryFields[]>(queryKey);
+const fetched = readerOf<CategoryFields[]>(definitionsQuery.queryKey);
 const stored = readerOf<CategoryFields[] | null>(storedKey);
 
 /** What is known of the definitions now, for code that does not watch them. */
@@ -87,3 +79,5 @@ export const knownDefinitions = () => fetched() ?? stored() ?? CATEGORIES_PLACEH
 
 export const getMapModeFromCategory = (categoryId: number) =>
   groupsOf(knownDefinitions()).getMapModeFromCategory(categoryId);
+
+export const getIdsForGroup = (group: number) => groupsOf(knownDefinitions()).getIdsForGroup(group);

@@ -4,13 +4,20 @@ import { ask } from '../ask';
 import { APP_VERSION, BOOKING_CATEGORIES_FIELDS, CATEGORIES_FIELDS, CONFIGURATIONS } from './documents';
 
 /** What the server switches on and off while the app is installed. */
-export const configurations = () => ask('open', CONFIGURATIONS, ({ Info }) => Info.configurations);
+export const configurations = (showErrors?: boolean) =>
+  ask('open', CONFIGURATIONS, ({ Info }) => Info.configurations, {}, { showErrors });
 
-export const getCategoriesFields = (): Promise<CategoryFields[] | null> =>
-  ask('open', CATEGORIES_FIELDS, ({ Info }) => Info.configurations.categories_fields);
+export const getCategoriesFields = (showErrors?: boolean): Promise<CategoryFields[] | null> =>
+  ask('open', CATEGORIES_FIELDS, ({ Info }) => Info.configurations.categories_fields, {}, { showErrors });
 
-export const getBookingCategoriesFields = (): Promise<CategoryFields[] | null> =>
-  ask('open', BOOKING_CATEGORIES_FIELDS, ({ Info }) => Info.configurations.booking_categories_fields);
+export const getBookingCategoriesFields = (showErrors?: boolean): Promise<CategoryFields[] | null> =>
+  ask(
+    'open',
+    BOOKING_CATEGORIES_FIELDS,
+    ({ Info }) => Info.configurations.booking_categories_fields,
+    {},
+    { showErrors },
+  );
 
 export const appVersion = (type: AppType) =>
   ask('open', APP_VERSION, ({ Info }) => Info.appVersion, { type });

@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { queryClient } from '@/app/core/queryClient';
+import { needed } from '../needed';
 import { configurations } from './operations';
 
 interface BannerContent {
@@ -23,27 +24,23 @@ export interface MapBanner {
   en: BannerContent;
 }
 
-const queryKey = ['configurations'];
-
-async function fetchConfigurations() {
-  const answer = await configurations();
+const configurationsQuery = needed('configurations', async (showErrors) => {
+  const answer = await configurations(showErrors);
   return answer && { ...answer, banner: parseBanner(answer.generic_banner) };
-}
+});
 
 // A text that can't be read leaves the banner as it was.
 function parseBanner(text?: string | null): MapBanner | undefined {
   try {
     return JSON.parse(text || 'null') ?? undefined;
   } catch {
-    return queryClient.getQueryData<Configurations>(queryKey)?.banner;
+    return queryClient.getQueryData(configurationsQuery.queryKey)?.banner;
   }
 }
 
-type Configurations = Awaited<ReturnType<typeof fetchConfigurations>>;
-
 /** What the server has switched on. Until it has answered, everything is absent. */
 export function useConfigurations() {
-  const { data } = useQuery({ queryKey, queryFn: fetchConfigurations, staleTime: 300000 });
+  const { data } = useQuery({ ...configurationsQuery, staleTime: 300000 });
 
   return {
     nationalDay: data?.national_day,

@@ -103,22 +103,29 @@ test('a group of categories: a plain search, with the login and the position tha
   expect(result).toEqual(page);
 });
 
+const here = { lat: 21, lng: 39 };
+
 test.each([
-  ['ListingListScreen', { distance: 'asc' }, { sort: { distance: 'asc' } }],
-  ['ListingListScreen', { price: 'asc' }, { sort: { price: 'asc' }, polygon }],
-  ['ListingListScreen', undefined, { polygon }],
-  ['MapScreen', { distance: 'asc' }, { polygon }],
-] as const)('on %s the sort %j sends %j', async (screen, query, expected) => {
+  ['ListingListScreen', { distance: 'asc' }, here, { sort: { distance: 'asc' } }],
+  ['ListingListScreen', { distance: 'asc' }, null, { polygon }],
+  ['ListingListScreen', { price: 'asc' }, here, { sort: { price: 'asc' }, polygon }],
+  ['ListingListScreen', undefined, here, { polygon }],
+  ['MapScreen', { distance: 'asc' }, here, { polygon }],
+] as const)('on %s the sort %j from %j sends %j', async (screen, query, position, expected) => {
+  jest.mocked(getCurrentLocation).mockResolvedValueOnce(position);
   await fetchListing(filter({ sort: { query } }), screen, { category: { eq: 1 } });
   const { sort, polygon: area } = sent().body.variables;
   expect({ sort, polygon: area }).toEqual({ sort: undefined, polygon: undefined, ...expected });
 });
 
-test('a city without an id is the capital; an answer without a search finds nothing', async () => {
-  request.mockResolvedValueOnce({});
+test.each([
+  ['without a search', {}, 0],
+  ['without its lists', { Search: { main: { total: 900 }, sov: {} } }, 900],
+])('an answer %s adds no rows', async (_, answer, total) => {
+  request.mockResolvedValueOnce(answer);
   const result = await fetchListing(filter({ city: {} }), 'MapScreen', { category: { eq: 5 } });
   expect(sent().body.variables.sov_listings.city_id).toBe(21);
-  expect(result).toMatchObject({ listings: [], featured: [], sovListings: [], total: 0 });
+  expect(result).toMatchObject({ listings: [], featured: [], total });
 });
 
 test('a failed search fails', async () => {

@@ -43,16 +43,15 @@ export interface ListingSearch extends SearchFilter {
   published: boolean;
 }
 
-const emptyResult: SearchResult = {
-  bookable_projects_total: 0,
-  featured: [],
-  listings: [],
-  projects: [],
-  sovListings: [],
-  total: 0,
-};
-
 const RIYADH = 21;
+
+/** Any list may be missing in an answer: such a page adds no rows. */
+const withLists = (found: Partial<SearchResult> | null): SearchResult => ({
+  ...found,
+  total: found?.total ?? 0,
+  listings: found?.listings ?? [],
+  featured: found?.featured ?? [],
+});
 
 export async function fetchListing(
   filter: ListingSearch,
@@ -60,25 +59,26 @@ export async function fetchListing(
   where: WhereInput & { category: Condition },
 ): Promise<SearchResult> {
   const { eq: category } = where.category;
-  const sort = filter.sort.query;
-  // The nearest listings are looked for around the device, wherever the map stands.
-  const isNearest = screenName === 'ListingListScreen' && Boolean(sort?.distance);
-  const needsPosition = Boolean(sort?.distance) && screenName !== 'MapScreen';
+  const order = screenName === 'MapScreen' || isEmpty(filter.sort.query) ? undefined : filter.sort.query;
+  const isByDistance = Boolean(order?.distance);
+  const position = (isByDistance ? await getCurrentLocation() : await knownPosition()) ?? undefined;
+  // The nearest listings are looked for around the device, wherever the map stands. Without a
+  // position nothing is nearer than the rest.
+  const isNearest = isByDistance && position !== undefined;
 
   const variables = {
-    polygon: isNearest ? undefined : filter.polygon,
+    polygon: isNearest && screenName === 'ListingListScreen' ? undefined : filter.polygon,
     whereInput: { ...where, ...buildFilterQuery(filter), published: { eq: filter.published ? 1 : 0 } },
-    my_location: needsPosition ? ((await getCurrentLocation()) ?? undefined) : await knownPosition(),
+    my_location: position,
     fromInput: filter.from,
     premium: filter.mapMode === 'daily_rent' ? undefined : true,
-    sort: screenName === 'MapScreen' || isEmpty(sort) ? undefined : sort,
+    sort: isByDistance && !isNearest ? undefined : order,
     dailyRentingInput: buildDailyRentFilterQuery(filter),
   };
   const options = { headers: knownLogin() };
 
   if (typeof category !== 'number') {
-    const found = await ask('open', SEARCH_LISTING, ({ Search }) => Search.find, variables, options);
-    return found ?? emptyResult;
+    return withLists(await ask('open', SEARCH_LISTING, ({ Search }) => Search.find, variables, options));
   }
   const sov_listings = {
     enabled: true,
@@ -89,11 +89,11 @@ export async function fetchListing(
   const found = await ask(
     'open',
     SEARCH_LISTING_COMBINED,
-    ({ Search: { main, sov } }) => ({ ...main, sovListings: sov.listings ?? [] }),
+    ({ Search: { main, sov } }) => ({ ...main, sovListings: sov?.listings ?? [] }),
     { ...variables, sov_listings },
     options,
   );
-  return found ?? emptyResult;
+  return withLists(found);
 }
 
 export function countByCriteria({

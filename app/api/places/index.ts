@@ -1,4 +1,5 @@
 import { ask } from '../ask';
+import { needed } from '../needed';
 import {
   GET_CITIES,
   GET_DIRECTIONS,
@@ -8,7 +9,10 @@ import {
   SEARCH_PREDICT_DETAILS,
 } from './documents';
 
-export const getCities = () => ask('open', GET_CITIES, ({ Web }) => Web.cities);
+export const getCities = (showErrors?: boolean) =>
+  ask('open', GET_CITIES, ({ Web }) => Web.cities, {}, { showErrors });
+
+export const citiesQuery = needed('getCities', getCities);
 
 /** Callers hand over whole filters, so the variables are picked one by one. */
 export const getDirections = ({ city_id }: { city_id: number }) =>

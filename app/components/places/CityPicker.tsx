@@ -1,11 +1,11 @@
 import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { getCities } from '@/app/api/places';
-import { dayInMilliseconds } from '@/app/core/helpers';
+import { citiesQuery } from '@/app/api/places';
 import type { City } from '@/app/domain';
 import { strings } from '@/app/texts';
 import { TarvikAutoCompleteInput } from '@/ui-kit';
+import { missingPlaces } from './missingPlaces';
 import { matching, placeLabel } from './placeLabel';
 
 interface CityPickerProps {
@@ -17,19 +17,16 @@ interface CityPickerProps {
 
 export function CityPicker({ selectedCity, onChange, containerStyle, showLabel = true }: CityPickerProps) {
   const [text, setText] = useState('');
-  const { data, isLoading } = useQuery({
-    queryKey: ['getCities'],
-    queryFn: getCities,
-    gcTime: dayInMilliseconds,
-  });
-  const cities = data ?? [];
+  const request = useQuery({ ...citiesQuery, retryOnMount: true });
+  const cities = request.data ?? [];
 
   return (
     <TarvikAutoCompleteInput
       title={showLabel ? strings('city') : undefined}
       value={selectedCity ? placeLabel(selectedCity) : ''}
       items={matching(cities, text).map((city) => ({ label: placeLabel(city), value: city.city_id }))}
-      loading={isLoading}
+      loading={request.isLoading}
+      notice={missingPlaces(request)}
       invokeChangeTextAfterSelection={false}
       onChangeText={setText}
       onChangeValue={({ value }) => {

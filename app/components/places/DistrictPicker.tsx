@@ -5,6 +5,7 @@ import { dayInMilliseconds } from '@/app/core/helpers';
 import { type DistrictInfo, defaultState } from '@/app/state';
 import { strings } from '@/app/texts';
 import { TarvikAutoCompleteInput } from '@/ui-kit';
+import { missingPlaces } from './missingPlaces';
 import { matching, placeLabel } from './placeLabel';
 
 interface DistrictPickerProps {
@@ -30,7 +31,7 @@ export function DistrictPicker({
   const [text, setText] = useState('');
   const { city_id } = city;
   const direction_id = direction?.direction_id;
-  const { data, isLoading } = useQuery({
+  const request = useQuery({
     queryKey: ['getDistricts', city_id, direction_id],
     queryFn: () => getDistricts({ city_id, direction_id }),
     gcTime: dayInMilliseconds,
@@ -53,11 +54,12 @@ export function DistrictPicker({
     <TarvikAutoCompleteInput
       title={strings('district')}
       value={placeLabel(district ?? everywhere)}
-      items={matching([everywhere, ...(data ?? [])], text).map((entry) => ({
+      items={matching([everywhere, ...(request.data ?? [])], text).map((entry) => ({
         label: placeLabel(entry),
         value: entry.district_id,
       }))}
-      loading={isLoading}
+      loading={request.isLoading}
+      notice={missingPlaces(request)}
       invokeChangeTextAfterSelection={false}
       onChangeText={setText}
       onChangeValue={({ value }) => (value ? choose(Number(value)) : onChange(everywhere))}

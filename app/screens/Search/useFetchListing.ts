@@ -4,29 +4,43 @@ import { fetchListing } from '@/app/api/listing';
 import { formatAnalyticsDate, getCategoryForAnalytics, logUserAction } from '@/app/core/analytics';
 import { logSearchEvent } from '@/app/core/attribution';
 import { whenIdle } from '@/app/core/idle';
-import { currentScreen } from '@/app/core/navigation';
+import { currentScreen, type RouteName } from '@/app/core/navigation';
+import { getCurrentLocation } from '@/app/core/position';
 import { queryClient } from '@/app/core/queryClient';
 import { appStore, useAppDispatch, useAppSelector } from '@/app/core/store';
 import {
   appendListListing,
+  defaultState,
   type FilterState,
   type MapMode,
   refreshListListing,
   setIsLoading,
+  updateSort,
   useReportedListings,
 } from '@/app/state';
-import { useCategoryCondition } from './useCategoryCondition';
+import { categoryCondition } from './categoryCondition';
+import { searchedCity } from './searchedCity';
 import { useShouldFetch } from './useShouldFetch';
 
 const KEPT_SEARCHES = 5;
+const noSort = { sort: defaultState.sort };
+
+async function search(filter: FilterState, screen: RouteName) {
+  const isByDistance = screen !== 'MapScreen' && filter.sort.query && 'distance' in filter.sort.query;
+  if (isByDistance && filter.from === 0 && !(await getCurrentLocation(true))) {
+    // The user has been told. The rows keep the order that they have.
+    if (appStore.getState().filter.sort === filter.sort) appStore.dispatch(updateSort(noSort));
+    throw new Error('Without a position nothing is near');
+  }
+  const [category, city] = await Promise.all([categoryCondition(filter.category), searchedCity(filter)]);
+  return { filter, ...(await fetchListing({ ...filter, city }, screen, { category })) };
+}
 
 // The search itself, for the hook below and for lists that show its state. Mode,
 // city and region are not in its key: they do not decide by themselves what is found.
 function useListingSearch(enabled: boolean) {
   const filter = useAppSelector((state) => state.filter);
   const shouldFetch = useShouldFetch();
-  const condition = useCategoryCondition(filter.category);
-  const areIdsKnown = !('inar' in condition) || condition.inar.length > 0;
   const isOtherMode = filter.mapMode === 'user_searches' || filter.mapMode === 'projects';
 
   return useQuery({
@@ -44,12 +58,9 @@ function useListingSearch(enabled: boolean) {
         filter.dailyRentFilter,
         filter.published,
       ],
-      queryFn: async () => ({
-        filter,
-        ...(await fetchListing(filter, currentScreen(), { category: condition })),
-      }),
+      queryFn: () => search(filter, currentScreen()),
     }),
-    enabled: enabled && shouldFetch && !isOtherMode && areIdsKnown,
+    enabled: enabled && shouldFetch && !isOtherMode,
   });
 }
 

@@ -7,8 +7,8 @@ import { useCurrentScreen } from '@/app/core/navigation';
 import { getFromStorage } from '@/app/core/storage';
 import { useAppDispatch, useAppSelector } from '@/app/core/store';
 import { favoritesKey, refreshBookableProject, refreshMapServices, refreshStats } from '@/app/state';
+import { categoryCondition } from './categoryCondition';
 import { fetchServices } from './operations';
-import { useCategoryCondition } from './useCategoryCondition';
 import { hasHeight, useShouldFetch } from './useShouldFetch';
 
 export function useFetchStats() {
@@ -65,11 +65,10 @@ export function useFetchProjects() {
   const filter = useAppSelector((state) => state.filter);
   const shouldFetch = useShouldFetch();
   const { polygon, city, filters, category, bookableProjectsFilter, mapMode } = filter;
-  const condition = useCategoryCondition(category);
 
   const { data } = useQuery({
     queryKey: ['fetchProjects', polygon, city.city_id, filters, category, bookableProjectsFilter],
-    queryFn: () => getRealEstateProjects(filter, condition),
+    queryFn: async () => getRealEstateProjects(filter, await categoryCondition(category)),
     enabled: shouldFetch && mapMode === 'for_sale',
   });
 

@@ -1,10 +1,12 @@
 import { useQuery } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { useCategories } from '@/app/api/categories';
+import { askForMissing } from '@/app/api/needed';
 import { captureException } from '@/app/core/crashReporting';
 import { afterPaint } from '@/app/core/idle';
+import { useCurrentScreen } from '@/app/core/navigation';
 import { getFromStorage, type StorageKey } from '@/app/core/storage';
-import { useAppDispatch } from '@/app/core/store';
+import { useAppDispatch, useAppSelector } from '@/app/core/store';
 import {
   useFetchLastFilter,
   useFetchLastRegion,
@@ -56,6 +58,17 @@ function useStoredListings() {
   }, [listings, dispatch]);
 }
 
+// What did not load at the start may be needed by any next step: another screen, another search.
+function useMissing() {
+  const screen = useCurrentScreen();
+  const isSearching = useAppSelector((state) => state.general.isLoading);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the steps themselves are not read
+  useEffect(() => {
+    askForMissing();
+  }, [screen, isSearching]);
+}
+
 /**
  * Has no view of its own: keeps the store in step with the search, the user and the current
  * screen for as long as the app runs.
@@ -72,6 +85,7 @@ export function Startup() {
   useFetchListing();
   useFetchProjects();
   useFetchCities();
+  useMissing();
   useLinking();
   useCurrentLocation();
   useStoredListings();

@@ -1,11 +1,12 @@
 import { StatusBar, StyleSheet } from 'react-native';
+import { retryFailed } from '@/app/core/queryClient';
 import { useSearchState } from '@/app/screens/Search';
 import { strings } from '@/app/texts';
 import { colors, TarvikShadow, TarvikText, TarvikTextButton } from '@/ui-kit';
 
 /** Says why the map shows no prices, or still those of an earlier search. */
 export function SearchNotice() {
-  const { isFetching, isError, isPaused, isEmpty, searchAgain } = useSearchState();
+  const { isFetching, isError, isPaused, isEmpty } = useSearchState();
   if (isFetching || !(isError || isPaused || isEmpty)) return null;
   const reason = isPaused
     ? 'error_no_internet_connection'
@@ -18,7 +19,7 @@ export function SearchNotice() {
       <TarvikText type="body-2" textAlign="center" containerStyle={styles.text}>
         {strings(reason)}
       </TarvikText>
-      {isError && <TarvikTextButton title={strings('retry')} onPress={() => searchAgain()} />}
+      {isError && <TarvikTextButton title={strings('retry')} onPress={retryFailed} />}
     </TarvikShadow>
   );
 }

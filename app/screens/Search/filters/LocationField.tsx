@@ -2,8 +2,16 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LocationSelectInput, placeLabel } from '@/app/components/places';
 import { type categoryParams, logUserAction } from '@/app/core/analytics';
+import { isEmpty } from '@/app/core/helpers';
 import { useAppDispatch, useAppSelector } from '@/app/core/store';
-import { defaultState, type FilterState, updateCity, updateDirection, updateDistrict } from '@/app/state';
+import {
+  type DistrictInfo,
+  defaultState,
+  type FilterState,
+  updateCity,
+  updateDirection,
+  updateDistrict,
+} from '@/app/state';
 import { strings } from '@/app/texts';
 import { BottomDrawer, Dimensions, LocationChoiceInput } from '@/ui-kit';
 
@@ -13,23 +21,24 @@ function addressOf({ location, city, districtInfo, direction }: FilterState) {
   return places.map(placeLabel).join(', ');
 }
 
-const placeOf = ({ city, direction, districtInfo: district }: FilterState) => ({ city, direction, district });
+interface Place {
+  city: FilterState['city'];
+  direction: FilterState['direction'];
+  district: DistrictInfo;
+}
 
 // What is chosen in the drawer, until it is confirmed. A place that was searched by
 // its name is in force at once, and the choice starts anew from there.
-function useChosenPlace(filter: FilterState) {
-  const [place, setPlace] = useState(() => placeOf(filter));
-  const [readAt, setReadAt] = useState(filter.placeChoice);
-  if (readAt !== filter.placeChoice) {
-    setReadAt(filter.placeChoice);
-    setPlace(placeOf(filter));
+function useChosenPlace({ city, direction, districtInfo, placeChoice }: FilterState) {
+  const [chosen, setChosen] = useState<Partial<Place>>({});
+  const [readAt, setReadAt] = useState(placeChoice);
+  if (readAt !== placeChoice) {
+    setReadAt(placeChoice);
+    setChosen({});
   }
-  const isUnchanged =
-    place.city === filter.city &&
-    place.direction === filter.direction &&
-    place.district === filter.districtInfo;
-  const choose = (part: Partial<typeof place>) => setPlace((current) => ({ ...current, ...part }));
-  return { place, choose, isUnchanged };
+  const place: Place = { city, direction, district: districtInfo, ...chosen };
+  const choose = (part: Partial<Place>) => setChosen((others) => ({ ...others, ...part }));
+  return { place, choose, isUnchanged: isEmpty(chosen) };
 }
 
 export function LocationField({ analytics }: { analytics: ReturnType<typeof categoryParams> }) {

@@ -1,9 +1,9 @@
 import { useQueries } from '@tanstack/react-query';
-import { useCategories } from '@/app/api/categories';
 import { countByCriteria } from '@/app/api/listing';
 import { useAppSelector } from '@/app/core/store';
 import type { ListingSource } from '@/app/domain';
 import { strings, type TranslationKey } from '@/app/texts';
+import { categoryCondition } from '../categoryCondition';
 
 const sources: { source: ListingSource; label: TranslationKey }[] = [
   { source: 'unverified_owner', label: 'unverified_owner' },
@@ -14,18 +14,22 @@ const sources: { source: ListingSource; label: TranslationKey }[] = [
 
 /** How many listings of each source lie in the area that the map shows. */
 export function useAdsByOwnerCounters() {
-  const { category, polygon } = useAppSelector((state) => state.filter);
+  const { category, polygon, mapMode } = useAppSelector((state) => state.filter);
   const isSearchOpen = useAppSelector(
     ({ general }) => general.isGlobalModalOpen && general.globalModalType === 'search',
   );
-  const { getIdsForGroup } = useCategories();
-  const condition = category > 0 ? { eq: category } : { inar: getIdsForGroup(category) };
+  const where = mapMode === 'daily_rent' ? { daily_rentable: { eq: 1 } } : undefined;
 
   const counts = useQueries({
     queries: sources.map(({ source }) => ({
-      queryKey: ['countByCriteria', condition, polygon, source],
-      queryFn: () =>
-        countByCriteria({ category: condition, polygon: polygon ?? undefined, listingTypes: source }),
+      queryKey: ['countByCriteria', category, where, polygon, source],
+      queryFn: async () =>
+        countByCriteria({
+          where,
+          category: await categoryCondition(category),
+          polygon: polygon ?? undefined,
+          listingTypes: source,
+        }),
       enabled: isSearchOpen,
     })),
   });
