@@ -4,10 +4,12 @@ export interface Region {
   name: { ar: string; en: string };
   lat: number;
   lng: number;
+  /** Where its circle stands, which leaves room for the neighbours'. */
+  circle: { lat: number; lng: number };
   icon_png: string;
 }
 
-type Row = [ar: string, en: string, lat: number, lng: number, icon: number];
+type Row = [ar: string, en: string, lat: number, lng: number, icon: number, circleLng?: number];
 
 const rows: Row[] = [
   ['عرعر', 'Arar', 30.9599447, 41.0595636, 6],
@@ -20,28 +22,29 @@ const rows: Row[] = [
   ['عسير', 'Asir', 18.2465, 42.5117, 14],
   ['باحة', 'Bahah', 20, 41.45, 13],
   ['جيزان', 'Jizan', 16.8833333, 42.55, 2],
-  ['مكة', 'Makkah', 21.4166667, 39.8166667, 10],
-  ['جدة', 'Jeddah', 21.4858, 39.1925, 11],
+  ['مكة', 'Makkah', 21.4166667, 39.8166667, 10, 40.8],
+  ['جدة', 'Jeddah', 21.4858, 39.1925, 11, 38.4],
   ['نجران', 'Najran', 17.54391, 44.222966, 3],
   ['دمام', 'Dammam', 26.3926665, 49.9777136, 15],
   ['احساء', 'Ahsa', 25.390235, 49.559463, 12],
 ];
 
 /** One marker each stands for the listings of a whole region while the map shows much of the country. */
-export const regions: Region[] = rows.map(([ar, en, lat, lng, icon]) => ({
+export const regions: Region[] = rows.map(([ar, en, lat, lng, icon, circleLng = lng]) => ({
   name: { ar, en },
   lat,
   lng,
+  circle: { lat, lng: circleLng },
   icon_png: `${appConfig.s3Icons}/regions/${icon}.png`,
 }));
 
-/** The whole country. */
+/** The whole country: on the narrowest phone too every region's circle is in sight and free. */
 export const AREA_REGION: Required<MapRegion> = {
-  latitude: 26.16865554399854,
-  longitude: 44.99097772170009,
-  latitudeDelta: 10.062092838508605,
-  longitudeDelta: 17.915794642901574,
-  zoom: 4.7,
+  latitude: 22.6,
+  longitude: 43.5,
+  latitudeDelta: 18.6,
+  longitudeDelta: 16.4,
+  zoom: 4.75,
 };
 
 /** The corners that the user cannot move the map beyond. */

@@ -11,14 +11,19 @@ import { MapSearchButton } from './controls/MapSearchButton';
 import { PrivateListingIcon } from './controls/PrivateListingIcon';
 import { SearchNotice } from './controls/SearchNotice';
 import { SideButtons } from './controls/SideButtons';
+import { useIsCountryView } from './useIsCountryView';
 
 const STATUS_BAR = StatusBar.currentHeight ?? 0;
 const TOP = STATUS_BAR + 125;
 const STEP = getSize(10, 48).height;
 
-/** All that floats over the search map. The search itself follows the filter. */
+/**
+ * All that floats over the search map. The search itself follows the filter. In the country
+ * view nothing covers a region's circle.
+ */
 export const MapIcons = memo(function MapIcons() {
   const isDailyRentMode = useAppSelector((state) => state.filter.mapMode === 'daily_rent');
+  const isCountryView = useIsCountryView();
   const banner = <GenericBanner top={TOP + 10} iconTop={TOP + 2 * STEP} isDailyRentMode={isDailyRentMode} />;
 
   return (
@@ -30,8 +35,9 @@ export const MapIcons = memo(function MapIcons() {
           <MapCategories />
         </View>
       </View>
-      {isDailyRentMode ? <DailyRentBar>{banner}</DailyRentBar> : banner}
-      <PrivateListingIcon top={TOP + 3 * STEP} />
+      {isDailyRentMode && <DailyRentBar>{!isCountryView && banner}</DailyRentBar>}
+      {!isDailyRentMode && !isCountryView && banner}
+      {!isCountryView && <PrivateListingIcon top={TOP + 3 * STEP} />}
       <SideButtons />
       <SearchNotice />
       <MapCounterIcon />

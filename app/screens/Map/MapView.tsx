@@ -2,15 +2,16 @@ import { memo, type ReactNode, useRef } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { BaseMapView } from '@/app/components/map';
 import { useAppDispatch, useAppSelector } from '@/app/core/store';
+import { AREA_REGION } from '@/app/domain';
 import { closeCallout, setIsMapMoving } from '@/app/state';
 import type { MapViewHandle } from '@/platform/map';
 import { BookableProjectMarkers } from './markers/BookableProjectMarkers';
 import { ListingMarkers } from './markers/ListingMarkers';
 import { RegionsMarkers } from './markers/RegionsMarkers';
 import { ServicesMarkers } from './markers/ServicesMarkers';
+import { useIsCountryView } from './useIsCountryView';
 import { useMapCamera } from './useMapCamera';
 
-const COUNTRY_VIEW = 3;
 const padding = { top: 100, right: 0, bottom: 40, left: 0 };
 
 interface MapViewProps {
@@ -26,7 +27,7 @@ export const MapView = memo(function MapView({ mapStyle, showMarkers = true, chi
   const region = useAppSelector((state) => state.filter.region);
   const isMapMoving = useAppSelector((state) => state.general.isMapMoving);
   const { onRegionChangeComplete, keepInCountry, flyTo, onLayout } = useMapCamera(map, padding);
-  const isCountryView = region !== null && region.latitudeDelta > COUNTRY_VIEW;
+  const isCountryView = useIsCountryView();
 
   return (
     <BaseMapView
@@ -36,7 +37,7 @@ export const MapView = memo(function MapView({ mapStyle, showMarkers = true, chi
       showsUserLocation={!isCountryView}
       scrollEnabled={!isCountryView}
       rotateEnabled={false}
-      minZoomLevel={5}
+      minZoomLevel={AREA_REGION.zoom}
       maxZoomLevel={17}
       mapPadding={padding}
       onLayout={onLayout}

@@ -5,9 +5,10 @@ import { appConfig } from '@/app/core/config';
 import { isDailyRentCategories } from '@/app/core/helpers';
 import { getFromStorage } from '@/app/core/storage';
 import { appStore, useAppDispatch } from '@/app/core/store';
-import { CATEGORY_ALL_DAILY_RENT } from '@/app/domain';
+import { AREA_REGION, CATEGORY_ALL_DAILY_RENT } from '@/app/domain';
 import { categoryKey, filtersKey, searchRestored, updateRegion } from '@/app/state';
 import { regionKey, useChangePolygon } from './useChangeRegion';
+import { WIDEST_SEARCH } from './useShouldFetch';
 
 let restored: Promise<void> | undefined;
 
@@ -46,7 +47,7 @@ export function useFetchLastRegion(enabled = true) {
     queryKey: ['fetchLastRegion'],
     queryFn: async () => {
       const [stored] = await Promise.all([getFromStorage(regionKey), restoreFilterOnce()]);
-      return stored;
+      return stored.latitudeDelta > WIDEST_SEARCH ? AREA_REGION : stored;
     },
     networkMode: 'always',
     enabled,

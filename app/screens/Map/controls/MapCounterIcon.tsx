@@ -4,6 +4,7 @@ import { useCurrentScreen } from '@/app/core/navigation';
 import { useAppSelector } from '@/app/core/store';
 import { strings } from '@/app/texts';
 import { colors, getSize, TarvikText, transparentColor } from '@/ui-kit';
+import { useIsCountryView } from '../useIsCountryView';
 
 export function MapCounterIcon() {
   const total = useAppSelector((state) => state.listing.total);
@@ -11,7 +12,8 @@ export function MapCounterIcon() {
   const isCalloutOpen = useAppSelector((state) => state.general.callout.open);
   const screen = useCurrentScreen();
   const { styles: slide } = useFadeAnimation({ side: 'up', visible: !isCalloutOpen });
-  if (!total || screen === 'BookableProjectsScreen') return null;
+  const isCountryView = useIsCountryView();
+  if (!total || isCountryView || screen === 'BookableProjectsScreen') return null;
 
   return (
     <Animated.View style={[styles.place, slide]} pointerEvents="none">

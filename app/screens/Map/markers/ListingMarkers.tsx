@@ -9,10 +9,10 @@ import { impressions, useFetchFavoritesFromStorage } from '@/app/screens/Search'
 import { openCallout } from '@/app/state';
 import { strings } from '@/app/texts';
 import { listingMarkerColor } from '../markerColors';
+import { useIsCountryView } from '../useIsCountryView';
 import { ListingMarker } from './ListingMarker';
 
 const MOST_MARKERS = 50;
-const FARTHEST = 3;
 
 function labelOf(listing: ElasticListing, isDailySearch: boolean) {
   if (isDailySearch && !listing.range_price) {
@@ -34,7 +34,7 @@ export const ListingMarkers = memo(function ListingMarkers({
   const isCalloutOpen = useAppSelector(
     ({ general: { callout } }) => callout.open && callout.type === 'listing',
   );
-  const isFarAway = useAppSelector(({ filter }) => (filter.region?.latitudeDelta ?? 0) > FARTHEST);
+  const isCountryView = useIsCountryView();
   const isDailySearch = useAppSelector((state) => Boolean(state.filter.dailyRentFilter?.availability));
   const { favoritesIds } = useFetchFavoritesFromStorage();
   const { mutate: countImpression } = useMutation({ mutationKey: ['impressions'], mutationFn: impressions });
@@ -48,7 +48,7 @@ export const ListingMarkers = memo(function ListingMarkers({
       ),
     [listingsProp, found],
   );
-  if (isFarAway) return null;
+  if (isCountryView) return null;
 
   const press = (listing: ElasticListing) =>
     requestAnimationFrame(() => {

@@ -38,7 +38,7 @@ export const RegionsMarkers = memo(function RegionsMarkers({ flyTo }: RegionsMar
       <MapMarker
         key={name}
         id={name}
-        marker={{ id: name, location: region }}
+        marker={{ id: name, location: region.circle }}
         anchor="center"
         accessibilityLabel={name}
         onPress={() => open(region)}

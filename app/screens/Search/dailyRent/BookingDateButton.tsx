@@ -35,7 +35,7 @@ export function BookingDateButton() {
 }
 
 const styles = StyleSheet.create({
-  shadow: { flex: 1, backgroundColor: colors.WHITE, ...rounded.md },
+  shadow: { flexGrow: 1, flexShrink: 1, backgroundColor: colors.WHITE, ...rounded.md },
   button: { height: getSize(40, 40).height, ...rounded.md },
   content: {
     flex: 1,

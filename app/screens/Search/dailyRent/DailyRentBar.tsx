@@ -32,7 +32,8 @@ export function DailyRentBar({ children }: { children?: ReactNode }) {
 const { width, height } = getSize(40, 40);
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 8, marginTop: 8, marginHorizontal: 10 },
+  // A long banner goes below: the dates stay readable.
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginTop: 8, marginHorizontal: 10 },
   shadow: { backgroundColor: colors.WHITE, ...rounded.md },
   button: { width, height, ...rounded.md },
   content: { flex: 1, alignItems: 'center', justifyContent: 'center' },

@@ -37,8 +37,9 @@ export function SearchTypeButton({ title, icon, isSelected = false, onPress }: S
 const { width, height } = getSize(75, 70);
 
 const styles = StyleSheet.create({
-  tile: { width, height, borderWidth: 2, borderColor: colors.GRAY_02, ...rounded.md },
+  // Two lines under the icon need more than that on a small phone; the others grow along.
+  tile: { width, minHeight: height, borderWidth: 2, borderColor: colors.GRAY_02, ...rounded.md },
   selected: { borderColor: colors.PRIMARY },
-  content: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 2, paddingHorizontal: 2 },
+  content: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 2, padding: 2 },
   title: { fontSize: 12, lineHeight: 16 },
 });
