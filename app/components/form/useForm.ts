@@ -7,7 +7,6 @@ import {
   type UseFormReturn,
   useForm as useFormState,
 } from 'react-hook-form';
-import { forThisLogin } from '@/app/core/login';
 import { useOrder } from '../useOrder';
 import { Places } from './places';
 import { Uploads } from './uploads';
@@ -87,7 +86,7 @@ export function useForm<Values extends FieldValues>(options: FormOptions<Values>
     async (sending: ReturnType<Uploads['finish']>, typed: Values) => {
       const dirty = Object.entries(state.getValues(undefined, { dirtyFields: true }));
       const changed = Object.fromEntries(dirty.filter(([name]) => name in typed)) as Partial<Values>;
-      const files = await forThisLogin(sending);
+      const files = await sending;
       if (files) await submit({ ...typed, ...files }, { ...changed, ...files });
     },
   );

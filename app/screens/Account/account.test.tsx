@@ -4,6 +4,7 @@ import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-li
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { setUser } from '@/app/api/users';
+import { loginChanged } from '@/app/core/login';
 import { openImagePicker } from '@/app/core/permissions';
 import { queryClient } from '@/app/core/queryClient';
 import { type AppStore, appStore, setAppStore } from '@/app/core/store';
@@ -72,6 +73,17 @@ test('the balance is told in riyals', () => {
   ]);
 });
 
+function holdUpload() {
+  const upload = { finish: (_: { fileName: string }) => {}, fail: (_: Error) => {} };
+  jest.mocked(uploadFile).mockReturnValue(
+    new Promise((resolve, reject) => {
+      upload.finish = resolve as typeof upload.finish;
+      upload.fail = reject;
+    }),
+  );
+  return upload;
+}
+
 async function choosePicture() {
   jest
     .mocked(openImagePicker)
@@ -90,31 +102,32 @@ test('saves what was changed, once the new picture is stored', async () => {
   expect(screen.getByLabelText(strings('hint_about')).props.value).toBe('Villas');
   expect(screen.getByLabelText(strings('hint_name')).props.value).toBe('Sara A.');
 
-  let finish: (file: { fileName: string }) => void = () => {};
-  jest.mocked(uploadFile).mockReturnValue(
-    new Promise((resolve) => {
-      finish = resolve as typeof finish;
-    }),
-  );
+  const upload = holdUpload();
   await choosePicture();
   save();
   await act(async () => {});
   expect(setUser).not.toHaveBeenCalled();
-  await act(async () => finish({ fileName: 'stored.jpg' }));
+  await act(async () => upload.finish({ fileName: 'stored.jpg' }));
   await waitFor(() => expect(setUser).toHaveBeenCalledWith({ about: 'Villas', img: 'stored.jpg' }));
+});
+
+test('a profile that waits for its picture is not written into the next user’s account', async () => {
+  render(<UpdateProfileScreen />, { wrapper: start() });
+  const upload = holdUpload();
+  await choosePicture();
+  save();
+  await act(async () => {});
+  act(loginChanged);
+  await act(async () => upload.finish({ fileName: 'stored.jpg' }));
+  expect(setUser).not.toHaveBeenCalled();
 });
 
 test('a picture that could not be stored is not saved, nor is anything else unasked', async () => {
   render(<UpdateProfileScreen />, { wrapper: start() });
-  let fail: (error: Error) => void = () => {};
-  jest.mocked(uploadFile).mockReturnValue(
-    new Promise((_, reject) => {
-      fail = reject;
-    }),
-  );
+  const upload = holdUpload();
   await choosePicture();
   save();
-  await act(async () => fail(new Error('offline')));
+  await act(async () => upload.fail(new Error('offline')));
   expect(setUser).not.toHaveBeenCalled();
   save();
   await waitFor(() => expect(setUser).toHaveBeenCalledWith({}));
