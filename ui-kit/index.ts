@@ -3,6 +3,7 @@ export {
   BaseTarvikPressable,
   ClickableIcon,
   type IconDrawing,
+  pressedState,
   Spacer,
   TarvikShadow,
   TarvikText,

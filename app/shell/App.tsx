@@ -51,6 +51,7 @@ export function App() {
               <DialogProvider />
               <NavigationContainer
                 ref={navigationRef}
+                documentTitle={{ enabled: false }}
                 onReady={() => SentryRoutingInstrumentation.registerNavigationContainer(navigationRef)}
               >
                 <StackNavigator />

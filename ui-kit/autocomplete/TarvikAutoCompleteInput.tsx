@@ -1,9 +1,9 @@
 import { type ReactNode, useState } from 'react';
-import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import type { IconDrawing } from '../base';
 import { BottomDrawer } from '../drawers';
 import type { FieldOption, FieldProps } from '../fields';
-import { colors } from '../theme';
+import { Spinner } from '../progress';
 import { ClearableInputText } from './ClearableInputText';
 import { PlaceFieldRow } from './PlaceFieldRow';
 import { PressableOptions } from './PressableOptions';
@@ -87,7 +87,7 @@ export function TarvikAutoCompleteInput({
         <ClearableInputText value={search} onChangeText={type} forceRtlStorybook={field.forceRtlStorybook} />
         {loading ? (
           <View style={[styles.results, styles.loading]}>
-            <ActivityIndicator size="large" color={colors.PRIMARY} />
+            <Spinner size="large" />
           </View>
         ) : (
           <ScrollView keyboardShouldPersistTaps="handled" nestedScrollEnabled style={styles.results}>

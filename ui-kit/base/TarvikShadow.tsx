@@ -15,16 +15,15 @@ const SHADOWS = {
   xl: softShadow(0.29, 30, 6, 10),
 };
 
-export interface TarvikShadowProps {
+export interface TarvikShadowProps extends Pick<ViewProps, 'accessibilityRole' | 'onLayout'> {
   size: keyof typeof SHADOWS;
   containerStyle?: StyleProp<ViewStyle>;
-  onLayout?: ViewProps['onLayout'];
   children?: ReactNode;
 }
 
-export function TarvikShadow({ size, containerStyle, onLayout, children }: TarvikShadowProps) {
+export function TarvikShadow({ size, containerStyle, children, ...view }: TarvikShadowProps) {
   return (
-    <View style={[SHADOWS[size], containerStyle]} onLayout={onLayout}>
+    <View {...view} style={[SHADOWS[size], containerStyle]}>
       {children}
     </View>
   );

@@ -25,6 +25,8 @@ export interface TarvikTextProps {
   numberOfLines?: number;
   adjustsFontSizeToFit?: boolean;
   allowFontScaling?: boolean;
+  /** The title of a screen, to which a screen reader can jump. */
+  isHeading?: boolean;
   children?: ReactNode;
 }
 
@@ -41,6 +43,7 @@ export function TarvikText({
   numberOfLines,
   adjustsFontSizeToFit,
   allowFontScaling = true,
+  isHeading,
   children,
 }: TarvikTextProps) {
   const fit = shouldAdjustFontFit(numberOfLines, adjustsFontSizeToFit);
@@ -52,6 +55,7 @@ export function TarvikText({
       allowFontScaling={allowFontScaling}
       onPress={onPress}
       accessibilityRole={onPress && 'link'}
+      {...(isHeading && heading)}
       style={StyleSheet.flatten([
         readingStart,
         numberOfLines === 1 && wholeLetters,
@@ -70,6 +74,8 @@ export function TarvikText({
     </Text>
   );
 }
+
+const heading = { accessibilityRole: 'header', 'aria-level': 1 } as const;
 
 const styles = StyleSheet.create({
   disabled: { opacity: 0.5 },

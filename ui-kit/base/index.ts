@@ -2,6 +2,7 @@ export type { TextType } from '../theme';
 export { BaseTarvikPressable, type BaseTarvikPressableProps } from './BaseTarvikPressable';
 export { ClickableIcon, type ClickableIconProps } from './ClickableIcon';
 export { type IconDrawing, type IconProps, IconTranslatorComponent } from './IconTranslatorComponent';
+export { pressedState } from './pressedState';
 export { RipplePressable } from './RipplePressable';
 export { Spacer } from './Spacer';
 export { setInert } from './setInert';

@@ -1,5 +1,6 @@
-import { ActivityIndicator, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { type IconDrawing, IconTranslatorComponent, RipplePressable, TarvikText } from '../base';
+import { Spinner } from '../progress';
 import { colors, Dimensions, getStorybookRtl, radius, rounded, transparentColor } from '../theme';
 import type { ButtonStyle } from './kinds';
 
@@ -54,7 +55,7 @@ export function TarvikBaseButton({
         aria-busy
         style={bar(false)}
       >
-        <ActivityIndicator size={24} color={color} />
+        <Spinner size={24} color={color} />
       </Pressable>
     );
   }

@@ -1,5 +1,5 @@
 import { Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { TarvikText } from '../base';
+import { pressedState, TarvikText } from '../base';
 import { colors, radius } from '../theme';
 import type { CalendarDay } from './month';
 
@@ -32,7 +32,7 @@ export function Day({ date, state, marking, onPress, accessibilityLabel, isOutsi
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={accessibilityLabel}
-      aria-selected={Boolean(custom)}
+      {...pressedState(Boolean(custom))}
       disabled={isOutside}
       hitSlop={4}
       onPress={onPress}

@@ -1,5 +1,5 @@
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { TarvikText } from '../base';
+import { pressedState, TarvikText } from '../base';
 import { colors, getBackgroundColor, shadows, step } from '../theme';
 
 const SELECTED_COLORS = {
@@ -48,8 +48,7 @@ export function TarvikTag({
       testID={testID}
       accessibilityRole="button"
       accessibilityLabel={title}
-      accessibilityState={{ selected: isSelected, disabled }}
-      aria-pressed={isSelected}
+      {...pressedState(isSelected)}
       disabled={disabled}
       onPress={() => onChangeToggle?.(!isSelected)}
       style={({ pressed }) => [

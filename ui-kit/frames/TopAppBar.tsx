@@ -50,7 +50,7 @@ export function TopAppBar({
         <View style={styles.gap} />
         <View style={styles.center}>
           {center ?? (
-            <TarvikText type="subtitle-2" numberOfLines={2}>
+            <TarvikText type="subtitle-2" numberOfLines={2} isHeading={Boolean(text)}>
               {text}
             </TarvikText>
           )}

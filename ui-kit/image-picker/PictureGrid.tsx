@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { List } from '../list';
-import { colors } from '../theme';
+import { Spinner } from '../progress';
 
 interface PictureGridProps<T> {
   /** None while they are being read. */
@@ -14,7 +14,7 @@ export function PictureGrid<T>({ items, keyOf, draw }: PictureGridProps<T>) {
   if (!items) {
     return (
       <View style={styles.loading}>
-        <ActivityIndicator size="large" color={colors.PRIMARY} />
+        <Spinner size="large" />
       </View>
     );
   }

@@ -1,12 +1,13 @@
 import FileText from 'lucide-react-native/icons/file-text';
 import Trash from 'lucide-react-native/icons/trash-2';
 import { useState } from 'react';
-import { ActivityIndicator, Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { UnreadablePicture } from '@/platform/images';
 import { BaseTarvikPressable, ClickableIcon, IconTranslatorComponent, TarvikText } from '../base';
 import { showDialog, VerticalActionsDialog } from '../dialogs';
 import { type FieldProps, StackedField } from '../fields';
 import { kitText } from '../handle';
+import { Spinner } from '../progress';
 import { colors, getBackgroundColor, radius, step, transparentColor } from '../theme';
 import { toast } from '../toasts';
 import { ImagePickerDrawer } from './ImagePickerDrawer';
@@ -124,7 +125,7 @@ export function SingleImagePicker({
   );
 
   function drawContent() {
-    if (indeterminateLoading) return <ActivityIndicator size="large" color={colors.PRIMARY} />;
+    if (indeterminateLoading) return <Spinner size="large" />;
     if (shown.pdfName) {
       return (
         <>

@@ -1,6 +1,6 @@
-import { ActivityIndicator, type ActivityIndicatorProps, StyleSheet, View } from 'react-native';
-import { kitText } from '../handle';
+import { type ActivityIndicatorProps, StyleSheet, View } from 'react-native';
 import { colors, getSize, step } from '../theme';
+import { Spinner } from './Spinner';
 
 interface LoaderProps {
   /** Covers the parent; what lies under it can still be pressed. */
@@ -20,12 +20,7 @@ export function Loader({
 }: LoaderProps) {
   return (
     <View style={[styles.block, overlay ? StyleSheet.absoluteFill : styles.padded]}>
-      <ActivityIndicator
-        accessibilityLabel={kitText('loading')}
-        size={size}
-        color={color}
-        style={getSize(width, height)}
-      />
+      <Spinner size={size} color={color} style={getSize(width, height)} />
     </View>
   );
 }

@@ -21,7 +21,7 @@ export function KitRoot({ children }: { children: ReactNode }) {
 
   const direction = { dir: useSyncExternalStore(watchDirection, () => isRTL()) ? 'rtl' : 'ltr' };
   return (
-    <View {...direction} style={styles.root}>
+    <View {...direction} role="main" style={styles.root}>
       {children}
     </View>
   );

@@ -15,18 +15,31 @@ const FACES = {
   bold: 'Bold',
 } as const;
 
+// What a device has of its own shows at once, until the face itself has come.
+const OWN = ['Roboto', 'Helvetica Neue', 'Arial', 'Liberation Sans'];
+const isBold = (weight: string) => /bold/i.test(weight);
+
 // Each face answers to every weight, so that none is thickened a second time.
-const fontFaces = Object.entries(FACES).flatMap(([weight, file]) =>
-  Object.entries(SCRIPTS).map(
-    ([script, range]) => `@font-face {
-  font-family: "${fontFamilyMapping[weight as keyof typeof FACES]}";
+const drawFace = (weight: keyof typeof FACES, source: string) => `@font-face {
+  font-family: "${fontFamilyMapping[weight]}";
   font-weight: 1 1000;
-  font-display: block;
-  src: url("/fonts/PlexSansArabic-${file}-${script}.woff2") format("woff2");
-  unicode-range: ${range};
-}`,
+  font-display: swap;
+  ${source}
+}`;
+
+const fontFaces = (Object.keys(FACES) as (keyof typeof FACES)[]).flatMap((weight) => [
+  drawFace(
+    weight,
+    `src: ${OWN.map((name) => `local("${name}${isBold(weight) ? ' Bold' : ''}")`).join(', ')};`,
   ),
-);
+  // The browser asks the last one first.
+  ...Object.entries(SCRIPTS).map(([script, range]) =>
+    drawFace(
+      weight,
+      `src: url("/fonts/PlexSansArabic-${FACES[weight]}-${script}.woff2") format("woff2"); unicode-range: ${range};`,
+    ),
+  ),
+]);
 
 // The transform makes the body hold whatever is fixed to the window: overlays
 // stay inside the frame too.

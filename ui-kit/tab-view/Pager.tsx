@@ -4,6 +4,8 @@ import PagerView from 'react-native-pager-view';
 import { prefersReducedMotion } from '../motion';
 
 export interface PagerProps {
+  /** Of the tabs that the pages belong to, if there are any. */
+  titles?: readonly string[];
   pages: readonly ReactNode[];
   index: number;
   /** Called when the user swiped to another page. */

@@ -6,8 +6,12 @@ import type { PagerProps } from './Pager';
 
 const SETTLED = 100;
 
+// A tab's page may hold nothing else that the keyboard can reach.
+const panelOf = (title?: string) =>
+  title === undefined ? undefined : { role: 'tabpanel', 'aria-label': title, tabIndex: 0 };
+
 /** The browser's own scrolling moves the pages, with a finger as on a phone. */
-export function Pager({ pages, index, onSwipe, swipeEnabled = true }: PagerProps) {
+export function Pager({ titles, pages, index, onSwipe, swipeEnabled = true }: PagerProps) {
   const strip = useRef<HTMLDivElement>(null);
   const shown = useRef(index);
   const isHeld = useRef(false);
@@ -77,7 +81,7 @@ export function Pager({ pages, index, onSwipe, swipeEnabled = true }: PagerProps
     >
       {pages.map((page, position) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: a page is known by its place
-        <div key={position} role="tabpanel" inert={position !== index} style={styles.page}>
+        <div key={position} {...panelOf(titles?.[position])} inert={position !== index} style={styles.page}>
           {page}
         </div>
       ))}

@@ -34,6 +34,7 @@ export function TarvikTabView({
     },
   }));
 
+  const titles = items.map(({ title }) => title);
   function moveTo(next: number) {
     if (next === index) return;
     setIndex(next);
@@ -43,13 +44,14 @@ export function TarvikTabView({
   return (
     <View style={styles.view}>
       <TabBar
-        titles={items.map(({ title }) => title)}
+        titles={titles}
         index={index}
         onPress={moveTo}
         background={background}
         scrollEnabled={scrollEnabled}
       />
       <Pager
+        titles={titles}
         pages={items.map(({ component }) => component)}
         index={index}
         onSwipe={moveTo}

@@ -1,9 +1,9 @@
 import RefreshCw from 'lucide-react-native/icons/refresh-cw';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { refresh } from '@/app/api/listing';
 import type { ElasticListing } from '@/app/domain';
 import { strings } from '@/app/texts';
-import { BaseTarvikPressable, colors, TarvikShadow, toast } from '@/ui-kit';
+import { BaseTarvikPressable, colors, Spinner, TarvikShadow, toast } from '@/ui-kit';
 import { useOrder } from '../useOrder';
 
 /** A listing whose last change lies in the future has none to offer. */
@@ -26,11 +26,7 @@ export function RefreshIcon({ listing }: { listing: ElasticListing }) {
         onPress={order}
       >
         <View style={styles.icon}>
-          {isPending ? (
-            <ActivityIndicator size={16} color={colors.PRIMARY} />
-          ) : (
-            <RefreshCw size={16} color={colors.PRIMARY} />
-          )}
+          {isPending ? <Spinner size={16} /> : <RefreshCw size={16} color={colors.PRIMARY} />}
         </View>
       </BaseTarvikPressable>
     </TarvikShadow>

@@ -1,9 +1,9 @@
 import { type ComponentType, useCallback, useEffect, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppLayout } from '@/app/components';
 import { strings } from '@/app/texts';
 import { onConnectionChange } from '@/platform/network';
-import { colors, TarvikButton, TarvikText } from '@/ui-kit';
+import { colors, Spinner, TarvikButton, TarvikText } from '@/ui-kit';
 
 /**
  * A screen's module is loaded when the route is first opened. React.lazy would hold back its
@@ -42,7 +42,7 @@ export function lazyScreen({ load }: { load: () => Promise<ComponentType> }): Co
     if (!failed) {
       return (
         <View style={styles.waiting}>
-          <ActivityIndicator color={colors.PRIMARY_05} />
+          <Spinner />
         </View>
       );
     }

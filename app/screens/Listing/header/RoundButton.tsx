@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { BaseTarvikPressable, colors, type IconDrawing, TarvikShadow } from '@/ui-kit';
+import { BaseTarvikPressable, colors, type IconDrawing, pressedState, TarvikShadow } from '@/ui-kit';
 
 interface RoundButtonProps {
   icon?: IconDrawing;
@@ -33,7 +33,7 @@ export function RoundButton({
     <TarvikShadow size={hasShadow ? 'sm' : 'none'} containerStyle={shape}>
       <BaseTarvikPressable
         aria-label={label}
-        aria-selected={selected}
+        {...(selected !== undefined && pressedState(selected))}
         disabled={disabled}
         onPress={onPress}
         containerStyle={[shape, styles.white]}

@@ -18,7 +18,6 @@ export const ListingMediaItem = memo(function ListingMediaItem({ image, listing 
   const { navigate } = useAppNavigation();
   return (
     <BaseTarvikPressable
-      accessibilityRole="imagebutton"
       accessibilityLabel={image.description || strings('listing_media')}
       onPress={() => {
         logUserAction('click_interaction', { target: 'view_media' });

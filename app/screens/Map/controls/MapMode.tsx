@@ -30,7 +30,7 @@ export function MapMode() {
   const switchMode = useSwitchMode();
 
   return (
-    <TarvikShadow size="xs" containerStyle={styles.bar}>
+    <TarvikShadow size="xs" accessibilityRole="tablist" containerStyle={styles.bar}>
       {modes.map(({ mode, label, icon, activeIcon, size }, index) => {
         const isActive = mode === mapMode;
         const color = isActive ? colors.PRIMARY : colors.GRAY_06;

@@ -1,0 +1,61 @@
+import { AxeBuilder } from '@axe-core/playwright';
+import type { Page } from '@playwright/test';
+import { type TranslationKey, translations } from '../app/texts/table';
+import { expect, signInBefore, test } from './fixtures';
+
+/** Every main screen with the way there: a link, or what is pressed one after the other from the map on. */
+const screens: Record<string, string | TranslationKey[]> = {
+  map: [],
+  filters: ['search'],
+  'search by number': ['search', 'mobile_#'],
+  'daily rent': ['daily_rental', 'choose_booking_date'],
+  list: ['show_list'],
+  listing: 'ad/5200017',
+  services: ['services'],
+  account: ['my_profile'],
+  favorites: ['my_profile', 'favorites'],
+  profile: ['my_profile', 'update_profile'],
+  password: ['my_profile', 'change_password'],
+  'phone number': ['my_profile', 'change_phone'],
+  // Signed out from here on.
+  'the way out': ['my_profile', 'logout'],
+  'sign-in': ['my_profile'],
+  registration: ['my_profile', 'register'],
+  'forgotten password': ['my_profile', 'question_forgot_password'],
+};
+
+async function press(page: Page, name: string) {
+  const pressable = page
+    .getByRole('button', { name })
+    .or(page.getByRole('tab', { name }))
+    .or(page.getByRole('link', { name }));
+  await pressable.filter({ visible: true }).first().click();
+}
+
+async function faults(page: Page) {
+  await page.waitForTimeout(500);
+  // A drawer is no dialog before it has come to rest.
+  const unfinished = page.locator('[role=progressbar]:not([aria-valuenow]), [aria-modal]:not([role])');
+  await expect(unfinished.filter({ visible: true })).toHaveCount(0);
+  // The palette is given, and screens stand one over the other.
+  const { violations } = await new AxeBuilder({ page }).disableRules(['color-contrast', 'region']).analyze();
+  return violations.flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html}`));
+}
+
+for (const language of ['ar', 'en'] as const) {
+  test(`a screen reader finds its way in ${language}`, async ({ page, local }) => {
+    test.setTimeout(300_000);
+    await signInBefore(page, local);
+    await page.addInitScript((lang) => localStorage.setItem('last_language', JSON.stringify(lang)), language);
+    for (const [screen, way] of Object.entries(screens)) {
+      await test.step(screen, async () => {
+        await page.goto(typeof way === 'string' ? `/?link=tarviksa://${way}` : '/');
+        if (typeof way !== 'string') {
+          await page.getByRole('tab', { name: translations.for_rent[language] }).waitFor();
+          for (const key of way) await press(page, translations[key][language]);
+        }
+        expect.soft(await faults(page), screen).toEqual([]);
+      });
+    }
+  });
+}
