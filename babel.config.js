@@ -24,5 +24,10 @@ function nameExports({ types }) {
 
 module.exports = (api) => {
   api.cache(true);
-  return { presets: ['babel-preset-expo'], plugins: [nameExports, markImports] };
+  return {
+    presets: ['babel-preset-expo'],
+    plugins: [nameExports, markImports],
+    // Unit tests run modules that know no import().
+    env: { test: { plugins: ['@babel/plugin-transform-dynamic-import'] } },
+  };
 };

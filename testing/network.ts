@@ -5,9 +5,15 @@ type Headers = [name: string, value: string][];
 
 // An Android emulator knows its host by an address of its own. Here that is the test's server.
 let origin = defaultOrigin;
+let isOver = false;
 
 export function connectTo(url: string) {
   origin = url;
+}
+
+/** The app has ended: nobody hears what becomes of its requests. */
+export function endRequests() {
+  isOver = true;
 }
 
 const { modules, SharedObject } = globalThis.expo;
@@ -50,10 +56,11 @@ class NativeRequest extends SharedObject {
 
   start(url: string, { method, headers }: { method: string; headers: Headers }, body: Uint8Array | null) {
     return new Promise<void>((resolve, reject) => {
+      const fail = (error: Error) => isOver || reject(error);
       this.sent = send(url.replace(defaultOrigin, origin), { method, headers: Object.fromEntries(headers) });
-      this.sent.on('error', reject).on('response', (message) => {
+      this.sent.on('error', fail).on('response', (message) => {
         const chunks: Buffer[] = [];
-        message.on('error', reject).on('data', (chunk) => chunks.push(chunk));
+        message.on('error', fail).on('data', (chunk) => chunks.push(chunk));
         message.on('end', () => {
           this.response.received = {
             status: message.statusCode ?? 0,

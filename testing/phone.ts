@@ -4,7 +4,8 @@ import { storage } from '@/platform/storage';
 import { type Account, server } from './server';
 
 // A busy machine takes its time, and what is there at once is found at once.
-configure({ asyncUtilTimeout: 20000 });
+configure({ asyncUtilTimeout: 15000 });
+jest.setTimeout(60000);
 
 // Time goes on by itself: answers and timers change the screen as they come.
 beforeAll(() => {

@@ -1,6 +1,6 @@
 import { RemoteControl } from '@/local-server/remoteControl';
 import { createServer, type LocalServer } from '@/local-server/server';
-import { connectTo } from './network';
+import { connectTo, endRequests } from './network';
 
 const phones = { seeker: 500000001, owner: 500000002, broker: 500000003 };
 
@@ -33,4 +33,7 @@ beforeAll(async () => {
   connectTo(server.url);
 });
 
-afterAll(() => server.close());
+afterAll(() => {
+  endRequests();
+  return server.close();
+});

@@ -1,8 +1,32 @@
-import { screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { strings } from '@/app/texts';
 import { startClient } from '@/testing/client';
+import { enter, goBack, tap } from '@/testing/fingers';
+import { server } from '@/testing/server';
 
 test('the client starts and finds its listings', async () => {
   await startClient();
   // Service providers bear names, homes their price.
   expect((await screen.findAllByRole('button', { name: /^[\d.]+ ألف$/ })).length).toBeGreaterThan(10);
+});
+
+test('from the map over the list to a home, which is kept after signing in', async () => {
+  await startClient();
+  await tap('show_list');
+  const [price] = await screen.findAllByText(/ريال/);
+  fireEvent.press(price as never);
+  const number = await screen.findByText(/^52\d{5}$/);
+  const id = Number(number.props.children);
+
+  await tap('favorites');
+  await enter('hint_phone', '0500000001');
+  await enter('hint_password', 'seeker123');
+  await tap('login');
+  expect(await screen.findByText(strings('login_successfully'))).toBeTruthy();
+  await tap('favorites');
+  await waitFor(() => expect(server.person('seeker').favs).toContain(id));
+
+  goBack();
+  await tap('back');
+  expect(await screen.findByRole('tab', { name: strings('for_sale') })).toBeTruthy();
 });

@@ -1,0 +1,3 @@
+import { View, type ViewProps } from 'react-native';
+
+export default (props: ViewProps) => <View {...props} />;
