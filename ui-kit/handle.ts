@@ -32,6 +32,8 @@ export const kitText = (key: keyof typeof texts): string => texts[key][isRTL() ?
 export interface KitHandle {
   /** Goes back one screen, if there is one to go back to. */
   goBack(): void;
+  /** Tells one page from another. */
+  currentPage(): string | undefined;
   /** A hook: tells of the screen that calls it whether it is the one on top. */
   useIsCurrentScreen(): () => boolean;
   /** A hook: whether another page lies over the screen that calls it. */
@@ -43,6 +45,7 @@ export interface KitHandle {
 const alwaysCurrent = () => true;
 const onOnePage: KitHandle = {
   goBack() {},
+  currentPage: () => undefined,
   useIsCurrentScreen: () => alwaysCurrent,
   useIsCovered: () => false,
   useCalledAway() {},
@@ -53,6 +56,7 @@ export function setKitHandle(next: Partial<KitHandle>): void {
   handle = { ...onOnePage, ...next };
 }
 
+export const currentPage = () => handle.currentPage();
 export const goBack = () => handle.goBack();
 export const useIsCurrentScreen = () => handle.useIsCurrentScreen();
 export const useIsCovered = () => handle.useIsCovered();

@@ -1,5 +1,6 @@
 import { appConfig } from '@/app/core/config';
 import {
+  currentEntry,
   navigationRef,
   resetToMap,
   useCalledAway,
@@ -23,7 +24,13 @@ const stack = {
 /** What the lower layers need of the store and of the stack, which they don't know. */
 export function connectLayers() {
   connectStack(stack);
-  setKitHandle({ goBack: stack.goBack, useIsCurrentScreen, useIsCovered, useCalledAway });
+  setKitHandle({
+    goBack: stack.goBack,
+    currentPage: () => currentEntry()?.key,
+    useIsCurrentScreen,
+    useIsCovered,
+    useCalledAway,
+  });
 
   // Only the login that was refused is signed out, and once: several requests may
   // be refused together, and a late refusal says nothing about a newer login.

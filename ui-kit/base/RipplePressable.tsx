@@ -1,5 +1,6 @@
 import type { Ref } from 'react';
-import { Pressable, type PressableProps, type View } from 'react-native';
+import type { PressableProps, View } from 'react-native';
+import { Pressable } from './Pressable';
 
 export interface RipplePressableProps extends PressableProps {
   ref?: Ref<View>;

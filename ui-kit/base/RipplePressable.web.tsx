@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { Pressable } from './Pressable';
 import type { RipplePressableProps } from './RipplePressable';
 
 interface BrowserState {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { TarvikText } from '../base';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Pressable, TarvikText } from '../base';
 import { colors } from '../theme';
 
 interface TarvikTextButtonProps {

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { TarvikText } from '../base';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Pressable, TarvikText } from '../base';
 import { border, colors, getBackgroundColor, getSize, radius, rounded } from '../theme';
 
 interface BigButtonProps {

@@ -1,5 +1,11 @@
-import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { type IconDrawing, IconTranslatorComponent, TarvikText, type TarvikTextProps } from '../base';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import {
+  type IconDrawing,
+  IconTranslatorComponent,
+  Pressable,
+  TarvikText,
+  type TarvikTextProps,
+} from '../base';
 import { bg, border, colors, getSize, rounded, shadows } from '../theme';
 import { TarvikBadge, type TarvikBadgeProps } from './TarvikBadge';
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
-import { TarvikText } from '../base';
+import { StyleSheet, View } from 'react-native';
+import { Pressable, TarvikText } from '../base';
 import { colors, getStorybookRtl, step } from '../theme';
 
 /** The lined column in which a drawer lists its choices. */

@@ -1,4 +1,7 @@
 import { Animated, StyleSheet, type ViewProps } from 'react-native';
+import { isStrayTap } from '../base';
+
+const BACKDROP = 'backdrop';
 
 interface BackdropProps {
   onPress?: () => void;
@@ -10,7 +13,9 @@ export function Backdrop({ onPress, style }: BackdropProps) {
   return (
     <Animated.View
       onStartShouldSetResponder={() => true}
-      onResponderRelease={onPress}
+      onResponderRelease={(event) => {
+        if (!isStrayTap(event, BACKDROP)) onPress?.();
+      }}
       style={[StyleSheet.absoluteFill, style]}
     />
   );

@@ -86,3 +86,16 @@ test('a refused login takes the open dialog with it', async ({ page, server, loc
   await page.goBack();
   await expect(page.getByText(text('exit_app_message'))).toBeVisible();
 });
+
+test('two quick taps on what opens a page open one', async ({ page }) => {
+  await page.goto('/');
+  await expect(markers(page).first()).toBeVisible();
+  await button(page, 'show_list').dblclick();
+  const row = page.getByRole('button', { name: /ريال/ }).filter({ visible: true }).first();
+  await row.dblclick();
+  await expect(button(page, 'share')).toBeVisible();
+  await page.goBack();
+  await expect(row).toBeVisible();
+  await button(page, 'show_map').dblclick();
+  await expect(button(page, 'show_list')).toBeVisible();
+});

@@ -1,0 +1,49 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { setKitHandle } from '../handle';
+import { BaseTarvikPressable } from './BaseTarvikPressable';
+
+let page = 'map';
+let clock = 0;
+let counted = 0;
+
+function Control({ labels, opens }: { labels: string[]; opens?: string }) {
+  const [index, setIndex] = useState(0);
+  const press = () => {
+    counted += 1;
+    setIndex((index + 1) % labels.length);
+    page = opens ?? page;
+  };
+  return <BaseTarvikPressable accessibilityLabel={labels[index]} onPress={press} />;
+}
+
+function tap(pause: number, pageX = 100) {
+  clock += pause;
+  fireEvent.press(screen.getByRole('button'), { nativeEvent: { timestamp: clock, pageX, pageY: 50 } });
+}
+
+beforeEach(() => {
+  page = 'map';
+  counted = 0;
+  setKitHandle({ currentPage: () => page });
+});
+
+test.each([
+  ['a switch', { labels: ['Show map', 'Show list'] }, 1],
+  ['a link', { labels: ['Open'], opens: 'listing' }, 1],
+  ['a stepper', { labels: ['More'] }, 2],
+])('two quick taps on %s', (_, control, quick) => {
+  render(<Control {...control} />);
+  tap(1000);
+  tap(200);
+  expect(counted).toBe(quick);
+  tap(1000);
+  expect(counted).toBe(quick + 1);
+});
+
+test('a quick tap elsewhere is another one', () => {
+  render(<Control labels={['Show map', 'Show list']} />);
+  tap(1000);
+  tap(200, 200);
+  expect(counted).toBe(2);
+});

@@ -1,0 +1,36 @@
+import type { GestureResponderEvent } from 'react-native';
+import { currentPage } from '../handle';
+
+const QUICK = 350;
+const NEAR = 40;
+
+interface Tap {
+  /** A browser counts the clicks of a quick series by itself. */
+  detail?: number;
+  timestamp?: number;
+  timeStamp?: number;
+  pageX?: number;
+  pageY?: number;
+}
+
+let first: { tap: Tap; name?: string; page?: string } | undefined;
+
+const timeOf = ({ timestamp, timeStamp = Number.NaN }: Tap) => timestamp ?? timeStamp;
+
+function isQuickSecond(tap: Tap, before: Tap) {
+  if (tap.detail !== undefined) return tap.detail > 1;
+  const way = Math.hypot(Number(tap.pageX) - Number(before.pageX), Number(tap.pageY) - Number(before.pageY));
+  return timeOf(tap) - timeOf(before) < QUICK && way < NEAR;
+}
+
+/**
+ * The second of two quick taps was meant for what the first one hit. It counts for nothing where
+ * that has opened another page, or changed what lies under the finger.
+ */
+export function isStrayTap(event: GestureResponderEvent | undefined, name?: string) {
+  const tap: Tap = event?.nativeEvent ?? {};
+  const page = currentPage();
+  if (first && isQuickSecond(tap, first.tap) && (first.page !== page || first.name !== name)) return true;
+  first = { tap, name, page };
+  return false;
+}
