@@ -11,6 +11,7 @@ import type { AppDispatch } from '@/app/core/store';
 import type { User } from '@/app/domain';
 import { claimListings } from './listing';
 import { intercomLogout } from './messenger';
+import { claimDraft } from './newListing';
 import { loggedOut } from './signOut';
 
 export interface AuthState {
@@ -54,6 +55,7 @@ export function login({ token, user }: { token: string; user: User }) {
     setUserId(String(user.user_id));
     dispatch(slice.actions.userChanged(user));
     dispatch(claimListings(user.user_id));
+    dispatch(claimDraft(user.user_id));
   };
 }
 
@@ -74,11 +76,16 @@ export const fetchLoggedInStatus =
   };
 
 function forgetLogin(userId: number | undefined) {
-  setInStorage(tokenKey, '');
-  setInStorage(userKey, '');
-  appConfig.tokens.auth.current = null;
-  intercomLogout();
-  if (userId) forgetQueriesOf(userId);
+  return (dispatch: AppDispatch) => {
+    setInStorage(tokenKey, '');
+    setInStorage(userKey, '');
+    appConfig.tokens.auth.current = null;
+    intercomLogout();
+    if (!userId) return;
+    forgetQueriesOf(userId);
+    // What they have begun waits for them, and for nobody else.
+    dispatch(claimDraft(userId));
+  };
 }
 
 export function logout() {
@@ -88,7 +95,7 @@ export function logout() {
     // changes nothing here.
     setLogout().catch(noop);
     const userId = getState().auth.user?.user_id;
-    forgetLogin(userId);
+    dispatch(forgetLogin(userId));
     dispatch(loggedOut());
   };
 }
@@ -98,7 +105,7 @@ export function resetAuthState() {
   return (dispatch: AppDispatch, getState: () => AppState) => {
     loginChanged();
     const userId = getState().auth.user?.user_id;
-    forgetLogin(userId);
+    dispatch(forgetLogin(userId));
     dispatch(slice.actions.userForgotten());
   };
 }

@@ -1,6 +1,56 @@
-import { createSlice } from '@reduxjs/toolkit';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { isDailyRentCategories } from '@/app/core/helpers';
+import { fields } from '@/app/domain';
+import type { Region } from './general';
 
-export type NewListingState = Record<string, unknown>;
+/** A photo or the video of the draft. */
+export interface DraftMediaItem {
+  /** Where it lies on the device; what comes from a published listing has none. */
+  localPath?: string;
+  /** The stored file's, once it is there. */
+  name?: string;
+  mime?: string;
+  height?: number;
+  thumbnail?: string;
+  isUploading?: boolean;
+  /** Belongs to the published listing that is being edited. */
+  edit?: boolean;
+}
+
+/** What the category's form is made of, as the server confirmed it. */
+export interface DraftCategory {
+  id: number;
+  ar: string;
+  en: string;
+  order: number;
+  fields: string[];
+}
+
+/** The ways in which a draft is filled. One of them never goes on with what another has left. */
+export type DraftFlow = 'request' | 'daily-rent' | 'licensed' | 'licence-service' | 'edit';
+
+/** Besides these members it holds the value of each field of the form under the field's own key. */
+export interface NewListingState {
+  imgs: DraftMediaItem[];
+  videos: DraftMediaItem[];
+  /** The caption at each photo's position. */
+  imgs_desc: (string | undefined)[];
+  category: number;
+  categoryFields: DraftCategory | null;
+  location: { lat: number; lng: number } | null;
+  region: (Region & { zoom?: number }) | null;
+  address: string | null;
+  show_parcel_info: boolean;
+  agreeToTerms: boolean;
+  licenseConfig: unknown;
+  regaDetails: unknown;
+  isRegaAdding: boolean;
+  licenseNumber: string | null;
+  advertiserId: string | null;
+  flow?: DraftFlow;
+  userId?: number;
+  [field: string]: unknown;
+}
 
 declare global {
   interface AppState {
@@ -8,13 +58,162 @@ declare global {
   }
 }
 
-const initialState: NewListingState = {};
+export const MAX_UPLOAD_IMAGE_SIZE = 30;
+export const MAX_UPLOAD_VIDEOS_SIZE = 1;
+export const MAX_DURATION = 60;
+export const ADDING_STEPS = 7;
+export const REGA_ADDING_STEPS = 6;
+export const REGA_REPLICATION_STEPS = 2;
+
+const initialState: NewListingState = {
+  imgs: [],
+  videos: [],
+  imgs_desc: [],
+  category: -1,
+  categoryFields: null,
+  location: null,
+  region: null,
+  address: null,
+  show_parcel_info: false,
+  agreeToTerms: false,
+  licenseConfig: null,
+  regaDetails: null,
+  isRegaAdding: false,
+  licenseNumber: null,
+  advertiserId: null,
+};
+
+const instalments = ['price_2_payments', 'price_4_payments', 'price_12_payments'];
+const commission = ['haveCommission', 'commission_type', 'commission_percentage', 'commission_amount'];
+
+function hiddenKeys({ id, fields: shown }: DraftCategory) {
+  const hidden = fields.map((field): string => field.id).filter((key) => !shown.includes(key));
+  return [
+    ...hidden,
+    ...(shown.includes('rent_period') ? [] : [...instalments, 'haveInstallments']),
+    ...(isDailyRentCategories(id) ? commission : []),
+  ];
+}
+
+// Whose draft it is outlives its contents: a later one is theirs too.
+const emptied = ({ userId }: NewListingState): NewListingState =>
+  userId === undefined ? initialState : { ...initialState, userId };
 
 const slice = createSlice({
   name: 'newListing',
   initialState,
-  reducers: { emptyNewListing: () => initialState },
+  reducers: {
+    emptyNewListing: emptied,
+    flowStarted: (state, { payload: flow }: PayloadAction<DraftFlow>) =>
+      state.flow === flow ? state : { ...emptied(state), flow },
+    /** It stays when its user signs out, and goes when somebody else signs in. */
+    claimDraft: (state, { payload: userId }: PayloadAction<number>) =>
+      state.userId === undefined || state.userId === userId
+        ? { ...state, userId }
+        : { ...initialState, userId },
+    addImages: (state, { payload }: PayloadAction<Pick<NewListingState, 'imgs'>>) => {
+      state.imgs.push(...payload.imgs);
+    },
+    updateImages: (state, { payload }: PayloadAction<Pick<NewListingState, 'imgs'>>) => {
+      state.imgs = payload.imgs;
+    },
+    updateImage: (
+      state,
+      { payload: { img, newImage } }: PayloadAction<{ img: DraftMediaItem; newImage: DraftMediaItem }>,
+    ) => {
+      state.imgs = state.imgs.map((held) => (held.localPath === img.localPath ? newImage : held));
+    },
+    deleteImage: (state, { payload: { img } }: PayloadAction<{ img: DraftMediaItem }>) => {
+      const key = img.name ? 'name' : 'localPath';
+      const position = state.imgs.findIndex((held) => held[key] === img[key]);
+      if (position < 0) return;
+      state.imgs.splice(position, 1);
+      state.imgs_desc.splice(position, 1);
+    },
+    updateImageDesc: (state, { payload }: PayloadAction<{ order: number; text: string }>) => {
+      // Written whole: a list with holes would be shorter than its last caption's place.
+      const length = Math.max(state.imgs_desc.length, payload.order + 1);
+      state.imgs_desc = Array.from({ length }, (_, order) =>
+        order === payload.order ? payload.text : state.imgs_desc[order],
+      );
+    },
+    addVideos: (state, { payload }: PayloadAction<Pick<NewListingState, 'videos'>>) => {
+      state.videos = payload.videos;
+    },
+    deleteVideos: (state) => {
+      state.videos = [];
+    },
+    setCategory: (state, { payload }: PayloadAction<Pick<NewListingState, 'category'>>) => {
+      state.category = payload.category;
+    },
+    // Values that the category's form does not show would be sent unseen.
+    setCategoryFields: (state, { payload }: PayloadAction<Pick<NewListingState, 'categoryFields'>>) => {
+      state.categoryFields = payload.categoryFields;
+      if (!payload.categoryFields) return;
+      for (const key of hiddenKeys(payload.categoryFields)) delete state[key];
+    },
+    updateLicenseConfig: (state, { payload }: PayloadAction<Pick<NewListingState, 'licenseConfig'>>) => {
+      state.licenseConfig = payload.licenseConfig;
+    },
+    updateFieldValue: (state, { payload }: PayloadAction<{ field: string; value: unknown }>) => {
+      state[payload.field] = payload.value;
+    },
+    updateListingLocation: (state, { payload }: PayloadAction<Pick<NewListingState, 'location'>>) => {
+      state.location = payload.location;
+    },
+    updateListingAddress: (state, { payload }: PayloadAction<Pick<NewListingState, 'address'>>) => {
+      state.address = payload.address;
+    },
+    updateNewListingRegion: (state, { payload }: PayloadAction<Pick<NewListingState, 'region'>>) => {
+      state.region = payload.region;
+    },
+    updateShowParcelInfo: (state, { payload }: PayloadAction<{ showParcelInfo: boolean }>) => {
+      state.show_parcel_info = payload.showParcelInfo;
+    },
+    updateTermsAgreement: (state, { payload }: PayloadAction<Pick<NewListingState, 'agreeToTerms'>>) => {
+      state.agreeToTerms = payload.agreeToTerms;
+    },
+    updateRegaDetails: (state, { payload }: PayloadAction<Pick<NewListingState, 'regaDetails'>>) => {
+      state.regaDetails = payload.regaDetails;
+    },
+    updateIsRega: (state, { payload }: PayloadAction<Pick<NewListingState, 'isRegaAdding'>>) => {
+      state.isRegaAdding = payload.isRegaAdding;
+    },
+    updateDeedDetails: (
+      state,
+      { payload }: PayloadAction<{ details: { validatedDeedDetails: unknown } }>,
+    ) => {
+      state.validatedDeedDetails = payload.details.validatedDeedDetails;
+    },
+    updateVirtualTourLink: (state, { payload }: PayloadAction<{ tourLink: string }>) => {
+      state.virtual_tour_link = payload.tourLink;
+    },
+  },
 });
 
 export const newListingReducer = slice.reducer;
-export const { emptyNewListing } = slice.actions;
+export const {
+  emptyNewListing,
+  flowStarted,
+  claimDraft,
+  addImages,
+  updateImages,
+  updateImage,
+  deleteImage,
+  updateImageDesc,
+  addVideos,
+  deleteVideos,
+  setCategory,
+  setCategoryFields,
+  updateLicenseConfig,
+  updateFieldValue,
+  updateListingLocation,
+  updateListingAddress,
+  updateNewListingRegion,
+  updateShowParcelInfo,
+  updateTermsAgreement,
+  updateRegaDetails,
+  updateIsRega,
+  updateDeedDetails,
+  updateVirtualTourLink,
+} = slice.actions;

@@ -1,4 +1,5 @@
 import { accounts } from './accounts';
+import { adding } from './adding';
 import { bidding } from './bidding';
 import { dailyRent } from './dailyRent';
 import { info } from './info';
@@ -13,6 +14,7 @@ import { users } from './users';
 /** One entry a subject; each answers the operations that the contract's file of that subject names. */
 export const answers = [
   accounts,
+  adding,
   bidding,
   dailyRent,
   info,

@@ -5,6 +5,8 @@ type Draft = Readonly<Record<string, unknown>>;
 
 // Serve the pages of the form alone.
 const draftOnly = [
+  'flow',
+  'userId',
   'categoryFields',
   'region',
   'agreeToTerms',

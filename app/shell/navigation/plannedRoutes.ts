@@ -21,7 +21,6 @@ const planned = {
   ListingVerificationScreen: {},
   ListingVerifyByOwnerScreen: {},
   ListingDirectVerificationScreen: {},
-  SelectCategoryScreen: {},
   AdFeesAgreementScreen: { trackedAs: 'listing_fee' },
   EntryFirstScreen: {},
   EntrySecondScreen: {},
@@ -35,7 +34,6 @@ const planned = {
   LicensingRequestsScreen: {},
   RegaDeedsIDScreen: { animation: 'none' },
   VirtualTourLinkScreen: { animation: 'none' },
-  AddingListingFirstScreen: {},
   ReplicateRegaIDScreen: {},
   ReplicateRegaDetailScreen: {},
   // Payments

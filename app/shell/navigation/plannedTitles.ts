@@ -4,7 +4,6 @@ import type { PlannedRoute } from './plannedRoutes';
 /** The titles of those planned screens that today's screens lead to. */
 export const plannedTitles: Partial<Record<PlannedRoute, TranslationKey>> = {
   AcceptJoiningToOfficeRequestScreen: 'joining_office_title',
-  AddingListingFirstScreen: 'adding_list_title',
   AljaziraCalculatorScreen: 'real_estate_loan',
   AppraisalScreen: 'appraisal',
   BMLConfirmationScreen: 'add_fal_license',
@@ -43,7 +42,6 @@ export const plannedTitles: Partial<Record<PlannedRoute, TranslationKey>> = {
   ProjectScreen: 'project_profile',
   ProjectUnitDetailScreen: 'unit',
   ReplicateRegaIDScreen: 'adding_list_title',
-  SelectCategoryScreen: 'adding_list_title',
   SelectMyUniqueListingScreen: 'my_ads',
   StcServicesScreen: 'stc_services',
   SurveyServiceScreen: 'surveying_services',

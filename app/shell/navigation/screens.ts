@@ -1,5 +1,6 @@
 import type { Routes } from '@/app/core/navigation';
 import { accountRoutes } from '@/app/screens/Account/routes';
+import { addingRoutes } from '@/app/screens/Adding/routes';
 import { browseRoutes } from '@/app/screens/Browse/routes';
 import { documentRoutes } from '@/app/screens/Documents/routes';
 import { listingRoutes } from '@/app/screens/Listing/routes';
@@ -27,6 +28,7 @@ const builtScreens = {
   ...listingRoutes,
   ...signInRoutes,
   ...accountRoutes,
+  ...addingRoutes,
   ...servicesRoutes,
   ...profileRoutes,
   ...searchRoutes,

@@ -1,0 +1,71 @@
+import LogOut from 'lucide-react-native/icons/log-out';
+import type { ComponentProps } from 'react';
+import { useAppNavigation } from '@/app/core/navigation';
+import { useAppDispatch } from '@/app/core/store';
+import { emptyNewListing } from '@/app/state';
+import { strings } from '@/app/texts';
+import { ClickableIcon, colors, FormLayout, showDialog, spacing, TopAppBar } from '@/ui-kit';
+
+interface AddingListingLayoutProps extends Omit<ComponentProps<typeof FormLayout>, 'appBar'> {
+  /** The way back leads out of the flow, which is asked about first. */
+  isFirstPage?: boolean;
+  hideExitButton?: boolean;
+}
+
+/** Ends the flow: the draft is emptied, and the map shown. */
+export function useBackToMainScreen() {
+  const { navigate } = useAppNavigation();
+  const dispatch = useAppDispatch();
+  return () => {
+    dispatch(emptyNewListing());
+    navigate('MapScreen');
+  };
+}
+
+/** The frame of every page that adds a listing. */
+export function AddingListingLayout({
+  isFirstPage,
+  hideExitButton,
+  headerText,
+  onPrev,
+  ...layout
+}: AddingListingLayoutProps) {
+  const backToMainScreen = useBackToMainScreen();
+  const confirmExit = () =>
+    showDialog({
+      message: strings('exit_adding'),
+      cancelable: true,
+      buttons: {
+        neutral: { text: strings('back') },
+        positive: { text: strings('sure'), onPress: backToMainScreen },
+      },
+    });
+  const goBack = isFirstPage ? confirmExit : onPrev;
+
+  return (
+    <FormLayout
+      nextText={strings('next')}
+      backText={strings('back')}
+      contentContainerStyle={spacing.p4}
+      {...layout}
+      onPrev={goBack}
+      appBar={
+        <TopAppBar
+          text={headerText}
+          goBack={() => goBack?.()}
+          right={
+            hideExitButton ? undefined : (
+              <ClickableIcon
+                icon={LogOut}
+                size={30}
+                color={colors.PRIMARY}
+                onPress={confirmExit}
+                accessibilityLabel={strings('EXIT_ADD_LISTING')}
+              />
+            )
+          }
+        />
+      }
+    />
+  );
+}

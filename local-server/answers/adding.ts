@@ -1,0 +1,64 @@
+import type { AddListingPopMessage, Resolvers } from '@/contract/generated/server';
+import { type Context, refuse, requireUser } from '../context';
+import { bookingCategories, categories } from '../market/categories';
+
+const nothing: AddListingPopMessage = { show: false, buttons: [] };
+const BUILDING_FOR_SALE = 7;
+
+/** Why somebody may not add to a category yet, and what they can do about it. */
+function hindrance({ iam_verified, fee }: ReturnType<typeof requireUser>, category: number) {
+  if (!iam_verified) {
+    return {
+      show: true,
+      title_ar: 'توثيق الحساب',
+      title_en: 'Verify your account',
+      message_ar: 'وثّق هويتك عبر النفاذ الوطني قبل إضافة إعلانك.',
+      message_en: 'Prove your identity before you add a listing.',
+      buttons: ['VERIFY_IAM_SCREEN', 'EXIT_ADD_LISTING'],
+    };
+  }
+  if (category === BUILDING_FOR_SALE && !fee) {
+    return {
+      show: true,
+      title_ar: 'رسوم الإعلان',
+      title_en: 'Advertising fee',
+      message_ar: 'تُضاف العمارات بعد سداد رسوم الإعلان.',
+      message_en: 'Buildings are added once the advertising fee is paid.',
+      buttons: ['FEES_SCREEN', 'EXIT_ADD_LISTING'],
+    };
+  }
+  return undefined;
+}
+
+function findCategory(context: Context, id: number) {
+  const found = [...categories, ...bookingCategories].find((category) => category.id === id);
+  if (!found) throw refuse(context, 'الفئة غير معروفة', 'There is no such category');
+  return found;
+}
+
+export const adding: Resolvers = {
+  ListingQueries: {
+    getAddingListingConfig: (_, { category }, context) => {
+      const hindered = hindrance(requireUser(context), category);
+      return {
+        allow_adding: !hindered,
+        add_listing_pop_message: hindered ?? nothing,
+        category_fields: findCategory(context, category),
+        ad_license_number: { show: true, hint: '7200000000', mandatory: false },
+      };
+    },
+  },
+  Configurations: {
+    add_listing_rules: () => ({
+      agreement: null,
+      terms: null,
+      success_add_listing_message: {
+        marketing_request: {
+          ar: 'نُشر طلب التسويق، وسيتواصل معك الوسطاء',
+          en: 'Your marketing request is published. Brokers will get in touch',
+        },
+        licensed_listing: { ar: 'نُشر إعلانك المرخص', en: 'Your licensed listing is published' },
+      },
+    }),
+  },
+};
