@@ -40,6 +40,12 @@ it('belongs to its user, also when it was emptied in between', () => {
   expect(after(typed, draft.claimDraft(1)).price).toBe('900');
 });
 
+it('sends no instalments with a monthly rent', () => {
+  const values = { rent_period: 2, price: '3000', price_2_payments: 36000 };
+  const typed = Object.entries(values).map(([field, value]) => draft.updateFieldValue({ field, value }));
+  expect(formatListingInput(after(...typed))).toMatchObject({ price: 3000, price_2_payments: null });
+});
+
 it('sends what the listing is made of, and nothing that serves the pages alone', () => {
   const state = after(draft.claimDraft(1), draft.flowStarted('request'), draft.setCategory({ category: 1 }));
   expect(formatListingInput(state)).toEqual({

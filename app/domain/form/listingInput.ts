@@ -20,6 +20,9 @@ const draftOnly = [
   'haveInstallments',
 ];
 
+const MONTHLY = 2;
+const annualOnly = ['price_2_payments', 'price_4_payments', 'price_12_payments'];
+
 function cast(value: unknown, type: FieldDefinition['graphqlType']) {
   if (type === 'String') return value;
   if (type === 'Int' && typeof value === 'boolean') return value ? 1 : 0;
@@ -39,5 +42,9 @@ export function castInputToGraphQLTypes(input: Record<string, unknown>) {
 export function formatListingInput(draft: Draft): Record<string, unknown> {
   const input = castInputToGraphQLTypes(JSON.parse(JSON.stringify(draft)));
   for (const key of draftOnly) delete input[key];
+  // The draft keeps them, for the rent may become annual again.
+  if (input.rent_period === MONTHLY) {
+    for (const key of annualOnly) if (key in input) input[key] = null;
+  }
   return input;
 }

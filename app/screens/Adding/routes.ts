@@ -4,6 +4,8 @@ declare global {
   namespace ReactNavigation {
     interface RootParamList {
       AddingListingFirstScreen: undefined;
+      EntryFirstScreen: undefined;
+      EntrySecondScreen: undefined;
       SelectCategoryScreen: { isFirstPage?: boolean; isDailyRent?: boolean } | undefined;
     }
   }
@@ -15,5 +17,11 @@ export const addingRoutes = {
   },
   SelectCategoryScreen: {
     load: () => import('./category/SelectCategoryScreen').then((module) => module.SelectCategoryScreen),
+  },
+  EntryFirstScreen: {
+    load: () => import('./fields/EntryFirstScreen').then((module) => module.EntryFirstScreen),
+  },
+  EntrySecondScreen: {
+    load: () => import('./fields/EntrySecondScreen').then((module) => module.EntrySecondScreen),
   },
 } satisfies Partial<Routes>;

@@ -22,8 +22,6 @@ const planned = {
   ListingVerifyByOwnerScreen: {},
   ListingDirectVerificationScreen: {},
   AdFeesAgreementScreen: { trackedAs: 'listing_fee' },
-  EntryFirstScreen: {},
-  EntrySecondScreen: {},
   SelectLocationScreen: {},
   EditListingScreen: { trackedAs: 'listing_data' },
   AddRegaIDScreen: {},

@@ -1,0 +1,119 @@
+import { StyleSheet, View } from 'react-native';
+import { appConfig } from '@/app/core/config';
+import type { ListingField } from '@/app/domain';
+import { strings } from '@/app/texts';
+import {
+  rounded,
+  TarvikButtonsGroup,
+  TarvikDropdown,
+  TarvikOptionsGroup,
+  TarvikSlider,
+  TarvikSwitch,
+  TarvikTagsGroup,
+} from '@/ui-kit';
+import type { DraftErrors } from './checkDraft';
+import { useDraftValues } from './useDraftFields';
+
+interface EntryFieldProps {
+  field: ListingField;
+  value: unknown;
+  onChange: (value: unknown) => void;
+  errorMessage?: string;
+}
+
+function optionsOf({ id, type, values }: ListingField) {
+  const labels = values?.[appConfig.lang] ?? [];
+  // The first label of a tap only names the state in which none is pressed.
+  if (type === 'taps') {
+    return labels.slice(1).map((label, index) => ({ label, value: id === 'family' ? index : index + 1 }));
+  }
+  return labels.map((label, index) => ({ label, value: index + (values?.startingValue ?? 0) }));
+}
+
+const groups = { tags: TarvikTagsGroup, options: TarvikOptionsGroup };
+
+function EntryField({ field, value, onChange, errorMessage }: EntryFieldProps) {
+  const { type, range } = field;
+  const shared = { title: field.name[appConfig.lang], errorMessage, showErrorMessage: Boolean(errorMessage) };
+  const number = Number(value ?? 0);
+  switch (type) {
+    case 'slider':
+      return (
+        <TarvikSlider
+          {...shared}
+          value={number}
+          minValue={range?.min ?? 0}
+          maxValue={range?.max ?? 10}
+          step={1}
+          onChangeValue={onChange}
+        />
+      );
+    case 'dropdown':
+      return (
+        <TarvikDropdown
+          {...shared}
+          type="horizontal"
+          confirmText={strings('ok')}
+          items={optionsOf(field)}
+          value={number}
+          onChangeValue={(option) => onChange(option.value)}
+        />
+      );
+    case 'taps':
+      return (
+        <TarvikButtonsGroup
+          {...shared}
+          title={undefined}
+          togglable
+          items={optionsOf(field)}
+          value={value as number | null | undefined}
+          onChangeSelection={(option) => onChange(option.value)}
+        />
+      );
+    case 'radio':
+      return <TarvikSwitch {...shared} value={Boolean(value)} onValueChange={onChange} />;
+    case 'tags':
+    case 'options': {
+      const Group = groups[type];
+      return (
+        <Group
+          {...shared}
+          items={optionsOf(field)}
+          value={number}
+          onChangeSelection={(option) => onChange(option.value)}
+        />
+      );
+    }
+    default:
+      return null;
+  }
+}
+
+interface EntryFieldsProps {
+  fields: ListingField[];
+  errors: DraftErrors;
+}
+
+/** The features of a home. */
+export function EntryFirstFields({ fields, errors }: EntryFieldsProps) {
+  const { draft, change } = useDraftValues();
+  return (
+    <View style={styles.fields}>
+      {fields.map((field) => (
+        <View key={field.id} style={styles.field}>
+          <EntryField
+            field={field}
+            value={draft[field.id]}
+            onChange={(value) => change({ [field.id]: value })}
+            errorMessage={errors[field.id]?.message}
+          />
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fields: { gap: 12 },
+  field: { ...rounded.md, padding: 12, backgroundColor: 'white' },
+});

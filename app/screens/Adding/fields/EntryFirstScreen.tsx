@@ -1,0 +1,35 @@
+import { useEffect, useRef } from 'react';
+import { useAppNavigation } from '@/app/core/navigation';
+import { ADDING_STEPS } from '@/app/state';
+import { strings } from '@/app/texts';
+import { AddingListingLayout } from '../AddingListingLayout';
+import { EntryFirstFields } from './EntryFirstFields';
+import { useDraftValues, usePageFields } from './useDraftFields';
+import { useInputValidation } from './useInputValidation';
+
+export function EntryFirstScreen() {
+  const { navigate } = useAppNavigation();
+  const fields = usePageFields(1);
+  const { draft, addDefaults } = useDraftValues();
+  const { validate, errors } = useInputValidation(fields, draft.category);
+  // Only what can be mended here holds this page up.
+  const hasErrors = Object.values(errors).some(({ page }) => page === 1);
+
+  const latest = useRef(addDefaults);
+  latest.current = addDefaults;
+  useEffect(() => latest.current(fields), [fields]);
+
+  return (
+    <AddingListingLayout
+      headerText={strings('enter_ad_details_header')}
+      progress={{ currentPage: 6, totalPages: ADDING_STEPS }}
+      hasErrors={hasErrors}
+      onPrev={() => navigate('SelectLocationScreen')}
+      onNext={() => {
+        if (validate(1)) navigate('EntrySecondScreen');
+      }}
+    >
+      <EntryFirstFields fields={fields} errors={errors} />
+    </AddingListingLayout>
+  );
+}

@@ -1,0 +1,108 @@
+import { useEffect, useRef } from 'react';
+import { StyleSheet, type TextInput, View } from 'react-native';
+import { appConfig } from '@/app/core/config';
+import { isDailyRentCategories } from '@/app/core/helpers';
+import type { ListingField } from '@/app/domain';
+import { strings } from '@/app/texts';
+import { TarvikButtonsGroup, TarvikTextInput } from '@/ui-kit';
+import { Commission } from './Commission';
+import type { DraftErrors } from './checkDraft';
+import { Installments } from './Installments';
+import { linkPrices } from './linkedPrices';
+import { useDraftValues } from './useDraftFields';
+
+const MONTHLY = 2;
+const ANNUAL = 3;
+
+interface EntrySecondFieldsProps {
+  fields: ListingField[];
+  errors: DraftErrors;
+}
+
+function priceTitle(category: number, period: unknown) {
+  if (isDailyRentCategories(category)) return strings('daily_price');
+  if (period === ANNUAL) return strings('yearly_price');
+  return strings(period === MONTHLY ? 'monthly_price' : 'price');
+}
+
+/** Area, prices, what else is due, and the description. */
+export function EntrySecondFields({ fields, errors }: EntrySecondFieldsProps) {
+  const { draft, change } = useDraftValues();
+  const inputs = useRef<Record<string, TextInput | null>>({});
+  const find = (id: string) => fields.find((field) => field.id === id);
+  const hasPeriod = Boolean(find('rent_period'));
+  const period = hasPeriod ? (draft.rent_period ?? ANNUAL) : undefined;
+
+  // A category without a rent period must not be sent with one.
+  const latest = useRef(change);
+  latest.current = change;
+  const held = draft.rent_period;
+  useEffect(() => {
+    if (hasPeriod && held === undefined) latest.current({ rent_period: ANNUAL });
+    if (!hasPeriod && held !== undefined) latest.current({ rent_period: undefined });
+  }, [hasPeriod, held]);
+
+  const goTo = (...ids: string[]) => inputs.current[ids.find((id) => inputs.current[id]) ?? '']?.focus();
+
+  const amount = (id: 'area' | 'price' | 'meter_price', title: string, unit: string, next: string[]) => {
+    const field = find(id);
+    if (!field) return null;
+    return (
+      <TarvikTextInput
+        ref={(input) => {
+          inputs.current[id] = input;
+        }}
+        type="horizontal"
+        title={title}
+        placeholder={field.placeholder?.[appConfig.lang]}
+        valueLabel={unit}
+        keyboardType="numeric"
+        isCurrency
+        value={String(draft[id] ?? '')}
+        onChangeText={(text) => change(linkPrices(draft, id, text))}
+        errorMessage={errors[id]?.message}
+        showErrorMessage={Boolean(errors[id])}
+        returnKeyType="next"
+        onSubmitEditing={() => goTo(...next)}
+      />
+    );
+  };
+  const nameOf = (id: string) => find(id)?.name[appConfig.lang] ?? '';
+  const content = find('content');
+
+  return (
+    <View style={styles.fields}>
+      {amount('area', nameOf('area'), `(${strings('m2')})`, ['price'])}
+      {hasPeriod && (
+        <TarvikButtonsGroup
+          title={strings('rent_period')}
+          items={[
+            { label: strings('annually'), value: ANNUAL },
+            { label: strings('monthly2'), value: MONTHLY },
+          ]}
+          value={period as number}
+          onChangeSelection={({ value }) => change({ rent_period: value })}
+        />
+      )}
+      {amount('price', priceTitle(draft.category, period), strings('sar'), ['meter_price', 'content'])}
+      {amount('meter_price', nameOf('meter_price'), strings('sar'), ['content'])}
+      {period === ANNUAL && <Installments errors={errors} />}
+      {draft.category < 100 && <Commission errors={errors} />}
+      {content && (
+        <TarvikTextInput
+          ref={(input) => {
+            inputs.current.content = input;
+          }}
+          title={nameOf('content')}
+          placeholder={content.placeholder?.[appConfig.lang]}
+          multiline
+          value={String(draft.content ?? '')}
+          onChangeText={(text) => change({ content: text })}
+          errorMessage={errors.content?.message}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ fields: { gap: 16 } });

@@ -1,0 +1,64 @@
+import { useEffect, useRef } from 'react';
+import type { ScrollView } from 'react-native';
+import { appConfig } from '@/app/core/config';
+import { isDailyRentCategories, openUrl } from '@/app/core/helpers';
+import { useAppNavigation } from '@/app/core/navigation';
+import { useAppDispatch } from '@/app/core/store';
+import { ADDING_STEPS, updateTermsAgreement } from '@/app/state';
+import { strings, type TranslationKey } from '@/app/texts';
+import { TarvikCheckbox, TarvikFieldErrorMessage, TarvikText } from '@/ui-kit';
+import { AddingListingLayout } from '../AddingListingLayout';
+import { postedMedia } from '../postedMedia';
+import { EntrySecondFields } from './EntrySecondFields';
+import { useDraftValues, usePageFields } from './useDraftFields';
+import { useInputValidation } from './useInputValidation';
+
+const Terms = ({ text }: { text: TranslationKey }) => (
+  <TarvikText type="body-2" fontWeight="regular" onPress={() => openUrl(appConfig.agreementUrl)}>
+    {strings(text)}
+  </TarvikText>
+);
+
+export function EntrySecondScreen() {
+  const { navigate } = useAppNavigation();
+  const dispatch = useAppDispatch();
+  const fields = usePageFields(2);
+  const { draft, addDefaults } = useDraftValues();
+  const { validate, errors, hasError } = useInputValidation(fields, draft.category);
+  const scroll = useRef<ScrollView>(null);
+
+  const open = useRef(() => addDefaults(fields));
+  useEffect(() => open.current(), []);
+
+  function goOn() {
+    if (!validate()) return;
+    if (!draft.agreeToTerms) scroll.current?.scrollToEnd({ animated: true });
+    else navigate('ListingPreviewScreen', { listing: { ...draft, ...postedMedia(draft) } });
+  }
+
+  return (
+    <AddingListingLayout
+      headerText={strings('enter_ad_details_header')}
+      progress={{ currentPage: 7, totalPages: ADDING_STEPS }}
+      hasErrors={hasError}
+      scrollViewRef={scroll}
+      onPrev={() => navigate('EntryFirstScreen')}
+      onNext={goOn}
+    >
+      <EntrySecondFields fields={fields} errors={errors} />
+      <TarvikCheckbox
+        value={draft.agreeToTerms}
+        onValueChange={(agreeToTerms) => dispatch(updateTermsAgreement({ agreeToTerms }))}
+        containerStyle={{ marginTop: 16 }}
+      >
+        <TarvikText type="body-2">
+          {strings('terms_adding_ad_1')}
+          <Terms text="terms_adding_ad_2" />
+          {!isDailyRentCategories(draft.category) && strings('terms_adding_ad_3')}
+          {!isDailyRentCategories(draft.category) && <Terms text="terms_adding_ad_4" />}
+        </TarvikText>
+      </TarvikCheckbox>
+      {!draft.agreeToTerms && <TarvikFieldErrorMessage errorMessage={strings('field_error_required')} />}
+    </AddingListingLayout>
+  );
+}

@@ -1,0 +1,117 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, type TextInput, View } from 'react-native';
+import { strings, type TranslationKey } from '@/app/texts';
+import {
+  border,
+  colors,
+  rounded,
+  TarvikFieldErrorMessage,
+  TarvikSwitch,
+  TarvikText,
+  TarvikTextInput,
+} from '@/ui-kit';
+import type { DraftErrors } from './checkDraft';
+import { useDraftValues } from './useDraftFields';
+
+const ways = [
+  { key: 'price_2_payments', count: 2 },
+  { key: 'price_4_payments', count: 4 },
+  { key: 'price_12_payments', count: 12 },
+] as const;
+
+type Key = (typeof ways)[number]['key'];
+
+const none = Object.fromEntries(ways.map(({ key }) => [key, null]));
+const headings: TranslationKey[] = ['installment_count', 'annual_total', 'each_payment_amount'];
+
+const read = (digits: string) => (digits ? Number.parseInt(digits, 10) : null);
+
+/** Of the two amounts of a row only the total is kept: the payment follows from it. */
+function InstallmentsTable({ errors }: { errors: DraftErrors }) {
+  const { draft, change } = useDraftValues();
+  // A payment that is being typed stays as typed.
+  const [typed, setTyped] = useState<{ key: Key; each: number | null }>();
+  const totals = useRef<(TextInput | null)[]>([]);
+
+  return (
+    <View>
+      <View style={styles.table}>
+        <View style={styles.row}>
+          {headings.map((heading) => (
+            <TarvikText key={heading} type="body-3" fontWeight="regular" containerStyle={styles.cell}>
+              {strings(heading)}
+            </TarvikText>
+          ))}
+        </View>
+        {ways.map(({ key, count }, index) => {
+          const total = draft[key] as number | null | undefined;
+          const each = typed?.key === key ? typed.each : total && Math.ceil(total / count);
+          const cell = {
+            isCurrency: true,
+            keyboardType: 'numeric',
+            placeholder: strings('enter_here'),
+            containerStyle: styles.cell,
+          } as const;
+          return (
+            <View key={key} style={[styles.row, styles.line]}>
+              <TarvikText type="body-3" containerStyle={styles.cell}>
+                {strings(key)}
+              </TarvikText>
+              <TarvikTextInput
+                {...cell}
+                ref={(input) => {
+                  totals.current[index] = input;
+                }}
+                accessibilityLabel={`${strings(key)}, ${strings('annual_total')}`}
+                value={String(total ?? '')}
+                onChangeText={(text) => {
+                  setTyped(undefined);
+                  change({ [key]: read(text) });
+                }}
+                returnKeyType="next"
+                onSubmitEditing={() => totals.current[index + 1]?.focus()}
+              />
+              <TarvikTextInput
+                {...cell}
+                accessibilityLabel={`${strings(key)}, ${strings('each_payment_amount')}`}
+                value={String(each ?? '')}
+                onChangeText={(text) => {
+                  const amount = read(text);
+                  setTyped({ key, each: amount });
+                  change({ [key]: amount === null ? null : amount * count });
+                }}
+              />
+            </View>
+          );
+        })}
+      </View>
+      {ways.map(({ key }) => (
+        <TarvikFieldErrorMessage key={key} errorMessage={errors[key]?.message} />
+      ))}
+    </View>
+  );
+}
+
+/** The ways to pay a year's rent in parts. */
+export function Installments({ errors }: { errors: DraftErrors }) {
+  const { draft, change } = useDraftValues();
+  const isOffered = Boolean(draft.haveInstallments);
+  return (
+    <View style={styles.section}>
+      <TarvikSwitch
+        title={strings('is_installment_available')}
+        value={isOffered}
+        onValueChange={(haveInstallments) => change({ ...none, haveInstallments })}
+      />
+      {isOffered && <InstallmentsTable errors={errors} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { gap: 12 },
+  table: { ...border.gray_2, ...rounded.sm, borderWidth: 1, backgroundColor: colors.WHITE },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  line: { borderTopWidth: 1, borderColor: colors.GRAY_02 },
+  cell: { flex: 1, padding: 6 },
+});

@@ -1,0 +1,68 @@
+import { appConfig } from '@/app/core/config';
+import { firstPageFields, secondPageFields } from '@/app/domain';
+import { emptyNewListing, newListingReducer } from '@/app/state';
+import { checkDraft } from './checkDraft';
+import { linkPrices } from './linkedPrices';
+
+const empty = newListingReducer(undefined, emptyNewListing());
+const rent = { area: '120', price: '30000', rent_period: 3 };
+const shown = [...firstPageFields, ...secondPageFields].filter(({ id }) =>
+  ['street_direction', 'area', 'price'].includes(id),
+);
+
+beforeAll(() => {
+  appConfig.lang = 'en';
+});
+
+function messages(values: object, category = 1) {
+  const errors = checkDraft({ ...empty, street_direction: 1, ...rent, ...values }, shown, category);
+  return Object.fromEntries(Object.entries(errors).map(([key, { message, page }]) => [key, [page, message]]));
+}
+
+it.each([
+  ['the smallest price', { price: '50' }, {}],
+  ['a price below it', { price: '40' }, { price: [2, 'must be greater than 49'] }],
+  ['0 as a price', { price: '0' }, { price: [2, 'Please enter price'] }],
+  ['no area', { area: '' }, { area: [2, 'Please enter area'] }],
+  [
+    'no direction',
+    { street_direction: 0 },
+    { street_direction: [1, 'Please select a correct street direction'] },
+  ],
+  [
+    'a commission without its amount',
+    { haveCommission: true, commission_type: 'flat', commission_amount: '' },
+    { commission_amount: [2, 'Please enter commission value'] },
+  ],
+  [
+    'monthly payments alone',
+    { haveInstallments: true, price_12_payments: 40000, price_2_payments: 30000 },
+    {
+      price_12_payments: [2, 'You have to enable 2 payments and 4 payments to enable monthly payment option'],
+    },
+  ],
+  [
+    'four payments for less than two',
+    { haveInstallments: true, price_2_payments: 32000, price_4_payments: 31000 },
+    {
+      price_4_payments: [2, "Total yearly rent for 4 payments option can't be less than 2 payments option"],
+    },
+  ],
+  [
+    'instalments that a monthly rent hides',
+    { rent_period: 2, haveInstallments: true, price_2_payments: 1 },
+    {},
+  ],
+])('judges %s', (_, values, errors) => expect(messages(values)).toEqual(errors));
+
+it.each([
+  ['price', { area: '100', meter_price: '1500' }, '200000', { price: '200000', meter_price: 2000 }],
+  ['meter_price', { area: '120' }, '1500', { meter_price: '1500', price: 180000 }],
+  ['area', { meter_price: 2000 }, '150', { area: '150', price: 300000 }],
+  ['price', { area: '3', meter_price: '1' }, '1000', { price: '1000', meter_price: 333 }],
+  ['price', { meter_price: '1500' }, '30000', { price: '30000' }],
+  ['area', { price: '30000' }, '120', { area: '120' }],
+  ['meter_price', { area: '120', price: '30000' }, '', { meter_price: '' }],
+] as const)('keeps in step what follows from %s, beside %j', (key, values, text, changes) =>
+  expect(linkPrices({ ...empty, ...values }, key, text)).toEqual(changes),
+);

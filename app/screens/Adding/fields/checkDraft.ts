@@ -1,0 +1,75 @@
+import { appConfig } from '@/app/core/config';
+import { type ListingField, numberWithCommas, validateAreaRange, validatePriceRange } from '@/app/domain';
+import type { NewListingState } from '@/app/state';
+import { strings, type TranslationKey } from '@/app/texts';
+
+export interface DraftError {
+  message: string;
+  /** The page of the form where it can be mended. */
+  page: number;
+}
+export type DraftErrors = Record<string, DraftError>;
+
+const ANNUAL = 3;
+
+const whole = (value: unknown) => Number.parseInt(String(value ?? ''), 10);
+const isEmpty = (value: unknown) => value === undefined || value === null || value === '';
+
+function isMissing({ type, errorMessage }: ListingField, value: unknown) {
+  if (!errorMessage) return false;
+  if (whole(value) === 0) return true;
+  return ['dropdown', 'slider', 'taps', 'text-numeric'].includes(type) && isEmpty(value);
+}
+
+const rangeChecks = { area: validateAreaRange, price: validatePriceRange };
+
+function rangeError(id: string, value: unknown, category: number) {
+  if (id !== 'area' && id !== 'price') return undefined;
+  const { comparison, min, max } = rangeChecks[id](Number(value ?? 0), category);
+  if (comparison < 0) return strings('error_more_than_number', { value: numberWithCommas(min - 1) });
+  if (comparison > 0) return strings('error_less_than_number', { value: numberWithCommas(max + 1) });
+  return undefined;
+}
+
+function commissionError(draft: NewListingState): [string, TranslationKey] | undefined {
+  if (!draft.haveCommission) return undefined;
+  if (!draft.commission_type) return ['commission_type', 'commission_type_required'];
+  const field = draft.commission_type === 'flat' ? 'commission_amount' : 'commission_percentage';
+  return isEmpty(draft[field]) ? [field, `${field}_required`] : undefined;
+}
+
+// Who pays in more parts never pays less, and every way has those with fewer parts beside it.
+const ways = [
+  { count: 12, key: 'price_12_payments', needs: 'installment_4_needed_error' },
+  { count: 4, key: 'price_4_payments', needs: 'installment_2_needed_error' },
+  { count: 2, key: 'price_2_payments', needs: '' },
+  { count: 1, key: 'price', needs: '' },
+] as const;
+
+function instalmentErrors(draft: NewListingState): [string, string][] {
+  if (draft.rent_period !== ANNUAL || !draft.haveInstallments || isEmpty(draft.price)) return [];
+  return ways.slice(0, -1).flatMap(({ count, key, needs }, index): [string, string][] => {
+    const next = ways[index + 1];
+    const [total, lower] = [whole(draft[key]), whole(draft[next?.key ?? 'price'])];
+    if (Number.isNaN(total)) return [];
+    if (Number.isNaN(lower)) return needs ? [[key, strings(needs)]] : [];
+    if (lower <= total) return [];
+    return [[key, strings('installment_value_less_than_error', { this: count, that: next?.count })]];
+  });
+}
+
+/** What is wrong with the shown values, in the order in which it is found. */
+export function checkDraft(draft: NewListingState, shown: readonly ListingField[], category: number) {
+  const errors: DraftErrors = {};
+  for (const field of shown) {
+    const value = draft[field.id];
+    const message = isMissing(field, value)
+      ? field.errorMessage?.[appConfig.lang]
+      : rangeError(field.id, value, category);
+    if (message) errors[field.id] = { message, page: field.page };
+  }
+  const commission = commissionError(draft);
+  if (commission) errors[commission[0]] = { message: strings(commission[1]), page: 2 };
+  for (const [key, message] of instalmentErrors(draft)) errors[key] = { message, page: 2 };
+  return errors;
+}

@@ -1,0 +1,19 @@
+import type { NewListingState } from '@/app/state';
+
+const read = (value: unknown) => Number.parseInt(String(value ?? ''), 10) || 0;
+
+/**
+ * Price, area and price per metre stay in step. The derived value is stored with the typed one,
+ * so that neither sets off the other.
+ */
+export function linkPrices(draft: NewListingState, key: 'price' | 'area' | 'meter_price', text: string) {
+  const typed = read(text);
+  const area = read(draft.area);
+  const perMetre = read(draft.meter_price);
+  const derived = {
+    price: area && perMetre ? { meter_price: Math.round(typed / area) } : {},
+    meter_price: area ? { price: Math.round(typed * area) } : {},
+    area: perMetre ? { price: Math.round(typed * perMetre) } : {},
+  };
+  return { ...(text && derived[key]), [key]: text };
+}

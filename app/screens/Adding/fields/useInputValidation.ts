@@ -1,0 +1,23 @@
+import { useState } from 'react';
+import { appStore, useAppSelector } from '@/app/core/store';
+import type { ListingField } from '@/app/domain';
+import { checkDraft, type DraftErrors } from './checkDraft';
+
+/**
+ * The check of the listing draft. Once it has run, its errors follow each change of the draft,
+ * unless `follows` is off: then they stay until the next run.
+ */
+export function useInputValidation(shown: readonly ListingField[], category: number, follows = true) {
+  const draft = useAppSelector((state) => state.newListing);
+  const [found, setFound] = useState<DraftErrors>();
+  const errors = found && follows ? checkDraft(draft, shown, category) : (found ?? {});
+
+  /** With a page only the errors that can be mended there count. */
+  function validate(page?: number) {
+    // What was typed last may not be drawn yet.
+    const latest = checkDraft(appStore.getState().newListing, shown, category);
+    setFound(latest);
+    return !Object.values(latest).some((error) => !page || error.page === page);
+  }
+  return { validate, errors, hasError: Object.keys(errors).length > 0 };
+}
