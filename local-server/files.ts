@@ -2,6 +2,7 @@ import { readFileSync } from 'node:fs';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { join } from 'node:path';
 import { sendFile, sendJson } from './http/answer';
+import { identityPage } from './identityPage';
 import { cities } from './market/places';
 import { createPdf } from './pdf';
 import { getPicture, type Picture, readVariant, resize, type Variant } from './pictures';
@@ -92,7 +93,7 @@ export async function serveFiles(
   const find = { images: image, s3: stored, files: fixed, site: fixed, videos: video }[area];
   if (area === 'site' && !rest.endsWith('.pdf')) {
     response.writeHead(200, { 'content-type': 'text/html; charset=utf-8' });
-    response.end(sitePage(rest));
+    response.end(identityPage(world, rest) ?? sitePage(rest));
     return;
   }
   const file = await find?.(world, rest, origin);

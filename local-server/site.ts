@@ -1,8 +1,18 @@
-const asText = (text: string) => text.replace(/[&<>"]/g, (sign) => `&#${sign.charCodeAt(0)};`);
+export const asText = (text: string) => text.replace(/[&<>"]/g, (sign) => `&#${sign.charCodeAt(0)};`);
 
-const page = (body: string) => `<!doctype html>
-<html lang="ar" dir="rtl"><meta charset="utf-8"><meta name="viewport" content="width=device-width">
+const page = (body: string, language = 'ar') => `<!doctype html>
+<html lang="${language}" dir="${language === 'ar' ? 'rtl' : 'ltr'}"><meta charset="utf-8"><meta name="viewport" content="width=device-width">
 <title>ترفيك</title>${body}</html>`;
+
+/** A page with one card in its middle. */
+export const cardPage = (title: string, content: string, language?: string) =>
+  page(
+    `<body style="font:18px system-ui;margin:0;background:#f5f7f9;color:#1f2933">
+<main style="max-width:36rem;margin:15vh auto;padding:2rem;background:#fff;border-radius:1rem">
+<h1 style="font-size:1.4rem">${title}</h1>
+${content}</main></body>`,
+    language,
+  );
 
 const rooms = ['living', 'majlis', 'kitchen', 'bedroom', 'bathroom'];
 
@@ -16,9 +26,9 @@ img{height:100vh;min-width:100vw;object-fit:cover;scroll-snap-align:center}</sty
 export function sitePage(path: string) {
   const tour = /^tours\/(\d+)$/.exec(path);
   if (tour) return tourPage(Number(tour[1]));
-  return page(`<body style="font:18px system-ui;margin:0;background:#f5f7f9;color:#1f2933">
-<main style="max-width:36rem;margin:15vh auto;padding:2rem;background:#fff;border-radius:1rem">
-<h1 style="font-size:1.4rem">ترفيك</h1>
-<p>هذه الصفحة من موقع الويب، ولا يعرضها الخادم المحلي.</p>
-<p dir="ltr" style="color:#616e7c">${asText(`/${path}`)}</p></main></body>`);
+  return cardPage(
+    'ترفيك',
+    `<p>هذه الصفحة من موقع الويب، ولا يعرضها الخادم المحلي.</p>
+<p dir="ltr" style="color:#616e7c">${asText(`/${path}`)}</p>`,
+  );
 }

@@ -2,6 +2,7 @@ import { accounts } from './accounts';
 import { adding } from './adding';
 import { bidding } from './bidding';
 import { dailyRent } from './dailyRent';
+import { identity } from './identity';
 import { info } from './info';
 import { listingRoot } from './listingRoot';
 import { parcels } from './parcels';
@@ -17,6 +18,7 @@ export const answers = [
   adding,
   bidding,
   dailyRent,
+  identity,
   info,
   listingQuestions,
   listingRoot,

@@ -1,7 +1,6 @@
 import { randomInt } from 'node:crypto';
 import type { Resolvers, Review } from '@/contract/generated/server';
 import { type Context, refuse, requireListing, requireUser } from '../context';
-import { personName } from '../market/names';
 import type { Person } from '../market/people';
 import { createRandom } from '../random';
 import { sortListings } from '../search';
@@ -117,17 +116,6 @@ export const users: Resolvers = {
     generateOTP: (_, __, context) => {
       requireUser(context);
       return String(randomInt(100000, 1000000));
-    },
-    getIAMStatus: (_, __, context) => {
-      const user = requireUser(context);
-      if (!user.iam_verified) return null;
-      const random = createRandom(user.user_id);
-      return {
-        full_name: user.type ? personName(random) : user.name,
-        id: `10${String(user.user_id).padStart(8, '4')}`,
-        date_of_birth: '1988-03-14',
-        date_of_birth_hijri: '1408-07-25',
-      };
     },
     expiredListings: (_, { from }, context) => {
       const { user_id } = requireUser(context);

@@ -218,6 +218,16 @@ query getIAMStatus {
   User { getIAMStatus { full_name id date_of_birth date_of_birth_hijri } }
 }` as Document<'GET_IAM_STATUS'>;
 
+export const GET_IAM_URL = /* GraphQL */ `
+query ($desired_service: IAM_SERVICES) {
+  User { getIAMUrl(desired_service: $desired_service) }
+}` as Document<'GET_IAM_URL'>;
+
+export const CHECK_IAM_STATUS_BEFORE_VERIFICATION = /* GraphQL */ `
+query checkIAMIdStatus($iam_id: String!) {
+  User { checkIAMIdStatusBeforeVerification(iam_id: $iam_id) { continue message_ar message_en } }
+}` as Document<'CHECK_IAM_STATUS_BEFORE_VERIFICATION'>;
+
 export const USER_MSGS = /* GraphQL */ `
 query msgs {
   User { msgs }

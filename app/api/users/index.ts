@@ -1,3 +1,4 @@
 export * from './account';
+export * from './identity';
 export * from './recentCalls';
 export * from './users';

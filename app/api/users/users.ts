@@ -7,7 +7,6 @@ import { ask } from '../ask';
 import { withPushToken } from './account';
 import {
   ADD_REGA_USER_ID,
-  GET_IAM_STATUS,
   GET_MY_EXPIRED_LISTING,
   GET_MY_LISTING,
   GET_PHONES,
@@ -102,7 +101,6 @@ export const fetchExpiredListing = (variables: { from: number }) =>
 
 export const fetchMsgs = () => ask('auth', USER_MSGS, ({ User }) => User.msgs);
 export const generateOTP = () => ask('auth', USER_GENERATE_OTP, ({ User }) => User.generateOTP);
-export const getIAMStatus = () => ask('auth', GET_IAM_STATUS, ({ User }) => User.getIAMStatus);
 
 export const addRegaUserId = ({ id }: { id: string }) =>
   ask('auth', ADD_REGA_USER_ID, ({ User }) => User.addREGAUserId, { rega_user_id: id });

@@ -17,7 +17,13 @@ import { PhoneField } from './PhoneField';
 import { redirectIfAuth } from './redirectIfAuth';
 import { type ReturnSettings, returnAfterLogin } from './returnAfterLogin';
 
-function LoginForm({ returnTo }: { returnTo?: RouteName }) {
+interface LoginFormProps {
+  returnTo?: RouteName;
+  /** It stands in the place of the screen that the login is for. */
+  staysHere?: boolean;
+}
+
+function LoginForm({ returnTo, staysHere }: LoginFormProps) {
   const navigation = useAppNavigation();
   const isCurrentScreen = useIsCurrentScreen();
   // The route may be any: the form also stands in the place of members' screens.
@@ -39,7 +45,7 @@ function LoginForm({ returnTo }: { returnTo?: RouteName }) {
       logUserProperties(user);
       loginToIntercomWithToken(token).catch(noop);
       toast({ body: strings('login_successfully') });
-      if (isShown) returnAfterLogin(params ?? { returnTo });
+      if (isShown && !staysHere) returnAfterLogin(params ?? { returnTo });
     },
   });
 

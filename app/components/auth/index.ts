@@ -1,11 +1,14 @@
 export { AuthScreenLayout } from './AuthScreenLayout';
 export { checkAuth } from './checkAuth';
 export { checkPhone } from './checkPhone';
+export { checkVerified } from './identity/checkVerified';
+export { IAMLoginScreen, type IdentitySettings } from './identity/IAMLoginScreen';
 export { LoginScreen } from './LoginScreen';
 export { PasswordField } from './PasswordField';
 export { PhoneField } from './PhoneField';
 export { PhoneIcon } from './PhoneIcon';
 export { redirectIfAuth } from './redirectIfAuth';
 export type { ReturnSettings } from './returnAfterLogin';
+export { signInFirst } from './signInFirst';
 export { useLocalUsers } from './useLocalUsers';
 export { useOTPFromSMS } from './useOTPFromSMS';

@@ -9,7 +9,8 @@ export interface ReturnSettings {
   returnToModal?: unknown;
 }
 
-const go = navigate as (name: RouteName, params?: object) => void;
+/** For a route that is known only while the app runs, and its params with it. */
+export const openRoute = navigate as (name: RouteName, params?: object) => void;
 
 interface Page {
   listings?: { id: number }[];
@@ -22,13 +23,13 @@ function returnToListingPage(listingId: number) {
   const page: Page = routes.findLast(({ name }) => name === 'ListingScreen')?.params ?? {};
   const { listings, backTo } = page;
   const listing = listings?.find(({ id }) => id === listingId);
-  go('ListingScreen', { listingId, ...(listing && { listing, listings, backTo }) });
+  openRoute('ListingScreen', { listingId, ...(listing && { listing, listings, backTo }) });
 }
 
 export function returnAfterLogin(settings: ReturnSettings) {
   const { returnTo, returnToParams, returnToListing, returnToProject, returnToModal } = settings;
-  if (returnToProject) go('ProjectScreen', { project: returnToProject });
+  if (returnToProject) openRoute('ProjectScreen', { project: returnToProject });
   else if (returnToListing) returnToListingPage(returnToListing.id);
   else if (returnToModal) resetToMap();
-  else go(returnTo || 'MapScreen', returnToParams);
+  else openRoute(returnTo || 'MapScreen', returnToParams);
 }

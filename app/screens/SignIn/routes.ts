@@ -1,4 +1,4 @@
-import type { ReturnSettings } from '@/app/components/auth';
+import type { IdentitySettings, ReturnSettings } from '@/app/components/auth';
 import type { Routes } from '@/app/core/navigation';
 
 declare global {
@@ -14,6 +14,7 @@ declare global {
       ChangeMobileScreen: undefined;
       ChangeMobileVerifyScreen: { phone: string };
       DeleteAccountScreen: undefined;
+      IAMLoginScreen: IdentitySettings | undefined;
     }
   }
 }
@@ -50,5 +51,9 @@ export const signInRoutes = {
   DeleteAccountScreen: {
     trackedAs: 'delete_account',
     load: () => import('./DeleteAccountScreen').then((module) => module.DeleteAccountScreen),
+  },
+  IAMLoginScreen: {
+    trackedAs: 'iam_verification',
+    load: () => import('@/app/components/auth').then((module) => module.IAMLoginScreen),
   },
 } satisfies Partial<Routes>;

@@ -6,7 +6,7 @@ import { colors, TarvikText } from '@/ui-kit';
 import type { PlannedRoute } from './plannedRoutes';
 import { plannedTitles } from './plannedTitles';
 
-// "IAMLoginScreen" reads "IAM Login".
+// "CRMTaskDetailsScreen" reads "CRM Task Details".
 const inWords = (route: string) => route.replace(/Screen$/, '').replace(/\B(?=[A-Z][a-z])/g, ' ');
 
 export function PlannedScreen() {

@@ -10,7 +10,6 @@ const planned = {
   OfficeEmployeeRemovalScreen: { trackedAs: 'leave_office' },
   ContactUsScreen: { trackedAs: 'contact_us' },
   AcceptJoiningToOfficeRequestScreen: { trackedAs: 'join_office' },
-  IAMLoginScreen: { trackedAs: 'iam_verification' },
   BMLConfirmationScreen: {},
   BMLVerificationScreen: { animation: 'none' },
   LegalDocsScreen: {},

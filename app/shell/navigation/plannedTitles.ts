@@ -19,7 +19,6 @@ export const plannedTitles: Partial<Record<PlannedRoute, TranslationKey>> = {
   GenericLoanCalculatorScreen: 'real_estate_loan',
   GenericLoanWebViewScreen: 'real_estate_loan',
   HomeFinanceCalculator: 'real_estate_loan',
-  IAMLoginScreen: 'VERIFY_IAM_SCREEN',
   LandAreaCalculatorScreen: 'area_calculator',
   LandSearchScreen: 'parcel_plan_search',
   LeaseContract: 'lease_contracts',

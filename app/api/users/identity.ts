@@ -1,0 +1,20 @@
+import type { Variables } from '@/contract/document';
+import { ask } from '../ask';
+import { CHECK_IAM_STATUS_BEFORE_VERIFICATION, GET_IAM_STATUS, GET_IAM_URL } from './documents';
+
+/** What a user can be verified for. */
+export type IamService = NonNullable<Variables<'GET_IAM_URL'>['desired_service']>;
+
+/** The address of the identity sign-in page. */
+export const getIAMUri = (desired_service?: IamService) =>
+  ask('auth', GET_IAM_URL, ({ User }) => User.getIAMUrl, { desired_service });
+
+export const getIAMStatus = () => ask('auth', GET_IAM_STATUS, ({ User }) => User.getIAMStatus);
+
+export const checkIAMIdStatusBeforeVerification = (variables: { iam_id: string }) =>
+  ask(
+    'auth',
+    CHECK_IAM_STATUS_BEFORE_VERIFICATION,
+    ({ User }) => User.checkIAMIdStatusBeforeVerification,
+    variables,
+  );

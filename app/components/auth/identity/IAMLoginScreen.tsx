@@ -1,0 +1,57 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
+import type { IamService } from '@/app/api/users';
+import { type RouteName, resetToMap, useAppRoute, useIsCurrentScreen } from '@/app/core/navigation';
+import { useUser } from '@/app/state';
+import { openRoute } from '../returnAfterLogin';
+import { signInFirst } from '../signInFirst';
+import { IdentityPage } from './IdentityPage';
+import { redirectIfVerified } from './redirectIfVerified';
+
+export interface IdentitySettings {
+  desiredService?: IamService;
+  /** Where the identity sign-in leads, the map without it. */
+  returnTo?: RouteName;
+  returnToParams?: object;
+}
+
+// Where the sign-in page ends, whatever came of it.
+const END = 'nic/iam';
+
+function IdentityLogin(own: Omit<IdentitySettings, 'returnToParams'>) {
+  // The route may be any: this also stands in the place of other screens.
+  const params = useAppRoute().params as IdentitySettings | undefined;
+  const returnTo = params?.returnTo ?? own.returnTo;
+  const { fetchAuthState } = useUser();
+  const isCurrentScreen = useIsCurrentScreen();
+  const [visit, setVisit] = useState(1);
+  const hasReturned = useRef(false);
+
+  // Whoever comes back has not been verified, and meets no page that has ended.
+  useFocusEffect(
+    useCallback(() => {
+      if (hasReturned.current) setVisit((last) => last + 1);
+      hasReturned.current = false;
+    }, []),
+  );
+
+  // The last address may be told several times.
+  function onAddress(address: string) {
+    if (!address.includes(END)) return;
+    fetchAuthState();
+    if (hasReturned.current || !isCurrentScreen()) return;
+    hasReturned.current = true;
+    if (returnTo) openRoute(returnTo, params?.returnToParams);
+    else resetToMap();
+  }
+
+  return (
+    <IdentityPage
+      key={visit}
+      desiredService={params?.desiredService ?? own.desiredService}
+      onAddress={onAddress}
+    />
+  );
+}
+
+export const IAMLoginScreen = signInFirst(redirectIfVerified(IdentityLogin));
