@@ -34,6 +34,7 @@ test('an owner proves an identity and is back where it was asked for', async ({ 
   await verifyOffice.click();
   await expect(page.getByRole('button', { name: text('continue') })).toBeVisible();
   await page.goBack();
+  await expect(page.getByRole('button', { name: text('continue') })).toBeHidden();
   await page.goBack();
   await expect(page.getByRole('tab', { name: text('for_sale') })).toBeVisible();
 });

@@ -44,10 +44,11 @@ export function identityPage(world: World, path: string) {
     person.iam_verified = 1;
     return cardPage(title, `<p>${done}</p>`, language);
   }
+  // A page that replaces this one leaves no step of its own to the browser's back button.
   return cardPage(
     title,
     `<p>${question}</p><p><b>${asText(person.name)}</b></p>
-<form action="/site/identity/${key}/nic/iam"><button style="font:inherit;width:100%;padding:.75rem;border:0;border-radius:.5rem;background:#1b6b4f;color:#fff">${button}</button></form>`,
+<button onclick="location.replace('/site/identity/${key}/nic/iam')" style="font:inherit;width:100%;padding:.75rem;border:0;border-radius:.5rem;background:#1b6b4f;color:#fff">${button}</button>`,
     language,
   );
 }

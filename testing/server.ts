@@ -2,7 +2,7 @@ import { RemoteControl } from '@/local-server/remoteControl';
 import { createServer, type LocalServer } from '@/local-server/server';
 import { connectTo, endRequests } from './network';
 
-const phones = { seeker: 500000001, owner: 500000002, broker: 500000003 };
+const phones = { seeker: 500000001, owner: 500000002, broker: 500000003, newOwner: 500000004 };
 
 export type Account = keyof typeof phones;
 

@@ -1,8 +1,6 @@
 export { AuthScreenLayout } from './AuthScreenLayout';
 export { checkAuth } from './checkAuth';
 export { checkPhone } from './checkPhone';
-export { checkVerified } from './identity/checkVerified';
-export { IAMLoginScreen, type IdentitySettings } from './identity/IAMLoginScreen';
 export { LoginScreen } from './LoginScreen';
 export { PasswordField } from './PasswordField';
 export { PhoneField } from './PhoneField';

@@ -1,4 +1,5 @@
-import type { IdentitySettings, ReturnSettings } from '@/app/components/auth';
+import type { ReturnSettings } from '@/app/components/auth';
+import type { IdentitySettings } from '@/app/components/auth/identity';
 import type { Routes } from '@/app/core/navigation';
 
 declare global {
@@ -54,6 +55,6 @@ export const signInRoutes = {
   },
   IAMLoginScreen: {
     trackedAs: 'iam_verification',
-    load: () => import('@/app/components/auth').then((module) => module.IAMLoginScreen),
+    load: () => import('@/app/components/auth/identity').then((module) => module.IAMLoginScreen),
   },
 } satisfies Partial<Routes>;

@@ -1,0 +1,2 @@
+export { checkVerified } from './checkVerified';
+export { IAMLoginScreen, type IdentitySettings } from './IAMLoginScreen';
