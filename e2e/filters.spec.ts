@@ -140,6 +140,7 @@ test('nights are chosen on the map and searched with a price', async ({ page, se
     ((await searches(server)).at(-1) as { dailyRentingInput?: Record<string, unknown> }).dailyRentingInput;
   await page.goto('/');
   await page.getByRole('tab', { name: text('daily_rental') }).click();
+  await page.getByRole('radio', { name: 'شاليه' }).click();
   await button(page, text('choose_booking_date')).click();
   await button(page, 'الشهر التالي').click();
   await page.getByRole('button', { name: /^14 / }).click();
@@ -156,4 +157,5 @@ test('nights are chosen on the map and searched with a price', async ({ page, se
   await button(page, text('reset_search')).click();
   await expect(button(page, text('choose_booking_date'))).toBeVisible();
   await expect.poll(daily).toEqual({ availability: { eq: 1 } });
+  await expect(page.getByRole('radio', { name: 'الكل' })).toBeChecked();
 });

@@ -1,15 +1,31 @@
 import type { AppDispatch } from '@/app/core/store';
-import { clearFilters, type MapMode, removeDailyRentFilter, setMapMode } from './filter';
+import { CATEGORY_ALL_DAILY_RENT, CATEGORY_ALL_FOR_RENT, CATEGORY_ALL_FOR_SALE } from '@/app/domain';
+import { clearFilters, type MapMode, resetDailyRentFilter, setMapMode, updateCategory } from './filter';
 import { closeCallout } from './general';
 import { clearAllListing } from './listing';
 
-/** Another mode begins with an empty map and without the filters of the last one. */
+const allOf: Partial<Record<MapMode, number>> = {
+  for_sale: CATEGORY_ALL_FOR_SALE,
+  daily_rent: CATEGORY_ALL_DAILY_RENT,
+};
+
+/** Drops every filter but stays in the mode and at the place. */
+export function resetSearch() {
+  return (dispatch: AppDispatch, getState: () => AppState) => {
+    const { mapMode } = getState().filter;
+    dispatch(clearFilters());
+    if (mapMode === 'daily_rent') dispatch(resetDailyRentFilter());
+    // Remembers the choice too: the old filters are not to return with the next start.
+    dispatch(updateCategory({ category: allOf[mapMode] ?? CATEGORY_ALL_FOR_RENT }));
+  };
+}
+
+/** Another mode begins with an empty map, with all of its categories and no filter. */
 export function enterMapMode(mode: MapMode) {
   return (dispatch: AppDispatch) => {
-    dispatch(clearFilters());
     dispatch(clearAllListing());
     dispatch(closeCallout());
-    dispatch(removeDailyRentFilter());
     dispatch(setMapMode(mode));
+    dispatch(resetSearch());
   };
 }

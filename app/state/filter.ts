@@ -265,9 +265,6 @@ const slice = createSlice({
     resetDailyRentFilter: (state) => {
       state.dailyRentFilter = { availability: 1 };
     },
-    removeDailyRentFilter: (state) => {
-      state.dailyRentFilter = undefined;
-    },
     removeBookableProjectsFilter: (state) => {
       state.bookableProjectsFilter = {};
     },
@@ -310,7 +307,6 @@ export const {
   updateKeyword,
   updateSingleDailyRentFilter,
   resetDailyRentFilter,
-  removeDailyRentFilter,
   removeBookableProjectsFilter,
   setMapMode,
   setUserSearchesMode,

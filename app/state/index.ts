@@ -1,6 +1,6 @@
 export * from './auth';
 export * from './chat';
-export { enterMapMode } from './enterMapMode';
+export { enterMapMode, resetSearch } from './enterMapMode';
 export * from './filter';
 export * from './general';
 export * from './hashtags';

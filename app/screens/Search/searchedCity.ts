@@ -1,23 +1,23 @@
 import { inTime } from '@/app/core/inTime';
 import { queryClient } from '@/app/core/queryClient';
 import { appStore } from '@/app/core/store';
-import { cityOf, type FilterState } from '@/app/state';
+import { cityOf, defaultState, type FilterState } from '@/app/state';
 import { geoCodeQuery } from './useChangeRegion';
 
 /**
  * The filter's city is that of the last look-up. Where the map has left it, the next look-up is
- * under way, and worth a moment to whoever needs the right one.
+ * under way, and worth a moment to whoever needs the right one. The first search waits for none.
  */
 export async function searchedCity({ city, region }: FilterState) {
-  const bounds = appStore.getState().general.cities.find(({ city_id }) => city_id === city.city_id)?.bounds;
-  if (!bounds || !region) return city;
+  if (!region || city.city_id === defaultState.city.city_id) return city;
   const { latitude, longitude } = region;
-  const { northEast, southWest } = bounds;
+  const bounds = appStore.getState().general.cities.find(({ city_id }) => city_id === city.city_id)?.bounds;
   const isInside =
-    latitude > southWest.lat &&
-    latitude < northEast.lat &&
-    longitude > southWest.lng &&
-    longitude < northEast.lng;
+    bounds &&
+    latitude > bounds.southWest.lat &&
+    latitude < bounds.northEast.lat &&
+    longitude > bounds.southWest.lng &&
+    longitude < bounds.northEast.lng;
   if (isInside) return city;
   const found = await inTime(
     queryClient.ensureQueryData(geoCodeQuery({ latitude, longitude, fetchStc: true })),

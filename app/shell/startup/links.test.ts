@@ -1,5 +1,6 @@
 import { fromOutside, navigate, resetToMap } from '@/app/core/navigation';
 import { appStore } from '@/app/core/store';
+import { CATEGORY_ALL_DAILY_RENT } from '@/app/domain';
 import { setMapMode, updateFilters } from '@/app/state';
 import { createAppStore } from '../store';
 import { handleOpenURL } from './links';
@@ -49,6 +50,7 @@ it('switches the map to the mode that a link names', () => {
   expect(resetToMap).toHaveBeenCalled();
   expect(appStore.getState().filter).toMatchObject({
     mapMode: 'daily_rent',
+    category: CATEGORY_ALL_DAILY_RENT,
     filters: {},
     dailyRentFilter: { availability: 1 },
   });

@@ -2,14 +2,7 @@ import { openedUrl } from '@/app/core/attribution';
 import { logToSentry } from '@/app/core/crashReporting';
 import { currentScreen, fromOutside, navigate as navigateTo, resetToMap } from '@/app/core/navigation';
 import { appStore } from '@/app/core/store';
-import {
-  checkContentHasPages,
-  enterMapMode,
-  type HashtagRow,
-  type MapMode,
-  resetDailyRentFilter,
-  updateCity,
-} from '@/app/state';
+import { checkContentHasPages, enterMapMode, type HashtagRow, type MapMode, updateCity } from '@/app/state';
 
 /**
  * Address parsers disagree about the host and the path of the app's own scheme, so the path is
@@ -43,7 +36,6 @@ export function onMapModeHash(mode: MapMode) {
   if (city) dispatch(updateCity(city));
   if (mode === filter.mapMode) return;
   dispatch(enterMapMode(mode));
-  if (mode === 'daily_rent') dispatch(resetDailyRentFilter());
 }
 
 export function handleHash(row: HashtagRow | undefined, text: string) {

@@ -4,7 +4,7 @@ import { useBookingCategories, useCategories } from '@/app/api/categories';
 import { appConfig } from '@/app/core/config';
 import { useAppDispatch, useAppSelector } from '@/app/core/store';
 import type { CategoryFields } from '@/app/domain';
-import { enterMapMode, resetDailyRentFilter, updateCategory } from '@/app/state';
+import { enterMapMode, updateCategory } from '@/app/state';
 import { strings } from '@/app/texts';
 import { revealTab, showDialog } from '@/ui-kit';
 import { CategoryTag } from './CategoryTag';
@@ -50,10 +50,7 @@ export function MapCategories() {
   const categories = useShownCategories();
   const { strip, tags } = useRevealed(category, categories);
 
-  const browseDailyRental = () => {
-    dispatch(enterMapMode('daily_rent'));
-    dispatch(resetDailyRentFilter());
-  };
+  const browseDailyRental = () => dispatch(enterMapMode('daily_rent'));
 
   const press = (id: number) => {
     const choose = () => dispatch(updateCategory({ category: id }));

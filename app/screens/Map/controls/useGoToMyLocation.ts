@@ -15,8 +15,10 @@ export function useGoToMyLocation() {
       target: 'go_to_my_location',
       ...categoryParams(category),
     });
+    const { region } = appStore.getState().filter;
     const { data: position } = await fetchLocation();
-    if (!position) return;
+    // Whoever has moved the map meanwhile is looking at something else.
+    if (!position || appStore.getState().filter.region !== region) return;
     if (!isInsideSaudi(position.lat, position.lng)) {
       toast({ type: 'error', body: strings('cannot_search_outside_saudi') });
     }

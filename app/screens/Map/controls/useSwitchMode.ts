@@ -1,27 +1,14 @@
 import { categoryParams, getCategoryForAnalytics, logUserAction } from '@/app/core/analytics';
 import { centerOf, getDistanceBetween } from '@/app/core/helpers';
 import { appStore, useAppDispatch } from '@/app/core/store';
-import { CATEGORY_ALL_DAILY_RENT, CATEGORY_ALL_FOR_RENT, CATEGORY_ALL_FOR_SALE } from '@/app/domain';
-import {
-  enterMapMode,
-  resetBookableProjects,
-  resetDailyRentFilter,
-  updateCategory,
-  updateCity,
-} from '@/app/state';
+import { enterMapMode, resetBookableProjects, updateCity } from '@/app/state';
 
 export type SearchMode = 'for_rent' | 'for_sale' | 'daily_rent';
 
-const allOf: Record<SearchMode, number> = {
-  for_rent: CATEGORY_ALL_FOR_RENT,
-  for_sale: CATEGORY_ALL_FOR_SALE,
-  daily_rent: CATEGORY_ALL_DAILY_RENT,
-};
-
 const FAR = 100000;
 
-// The map returns to the whole city, but not to one that it has left: the circle of a region
-// and the name of a place lead away without telling the new city.
+// The map returns to the whole city, but neither from a place that was found by its name nor to
+// a city that it has left: where the look-up of the new one fails, the filter still has the old.
 function cityOnMap({ filter: { city, region, location }, general: { cities } }: AppState) {
   const known = cities.find(({ city_id }) => city_id === city.city_id);
   const middle = known && centerOf([known.bounds.northEast, known.bounds.southWest]);
@@ -34,30 +21,17 @@ function cityOnMap({ filter: { city, region, location }, general: { cities } }: 
 export function useSwitchMode() {
   const dispatch = useAppDispatch();
 
-  const chooseCategory = (mode: SearchMode) => {
-    const category = allOf[mode];
-    dispatch(updateCategory({ category }));
-    logUserAction('change_category', {
-      ...categoryParams(getCategoryForAnalytics(category, mode)),
-      source: 'nav',
-    });
-  };
-
   return (mode: SearchMode) => {
-    // Both are read before the filter is cleared.
     const state = appStore.getState();
-    const { filter } = state;
-    if (mode === filter.mapMode) return;
+    if (mode === state.filter.mapMode) return;
     const city = cityOnMap(state);
-    const wasDailyRent = Boolean(filter.dailyRentFilter?.availability);
 
     dispatch(enterMapMode(mode));
     if (city) dispatch(updateCity(city));
-    if (mode !== 'daily_rent') chooseCategory(mode);
-    else if (!wasDailyRent) {
-      chooseCategory(mode);
-      dispatch(resetDailyRentFilter());
-    }
     dispatch(resetBookableProjects());
+    logUserAction('change_category', {
+      ...categoryParams(getCategoryForAnalytics(appStore.getState().filter.category, mode)),
+      source: 'nav',
+    });
   };
 }

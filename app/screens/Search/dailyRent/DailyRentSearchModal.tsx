@@ -5,13 +5,13 @@ import { searchFields } from '@/app/domain';
 import {
   closeGlobalModal,
   type DailyRentFilter,
+  resetSearch,
   updateSingleDailyRentFilter,
   updateSingleFilter,
 } from '@/app/state';
 import { strings } from '@/app/texts';
 import { TarvikButton } from '@/ui-kit';
 import { SearchButton } from '../SearchButton';
-import { useResetDailyRent } from './useResetDailyRent';
 
 const keys = ['beds', 'price', 'livings', 'wc', 'furnished', 'ketchen'];
 const fields = keys.flatMap((key) => searchFields.find((field) => field.key === key) ?? []);
@@ -49,7 +49,6 @@ function DailyRentFilters() {
 
 export function DailyRentSearchModal() {
   const dispatch = useAppDispatch();
-  const resetDailyRent = useResetDailyRent();
   const close = () => dispatch(closeGlobalModal());
 
   return (
@@ -62,7 +61,7 @@ export function DailyRentSearchModal() {
           color="assistant"
           title={strings('reset_search')}
           onPress={() => {
-            resetDailyRent();
+            dispatch(resetSearch());
             close();
           }}
         />

@@ -6,10 +6,9 @@ import {
   formatToDateData,
 } from '@/app/components/booking';
 import { useAppDispatch, useAppSelector } from '@/app/core/store';
-import { updateSingleDailyRentFilter } from '@/app/state';
+import { resetSearch, updateSingleDailyRentFilter } from '@/app/state';
 import { localDate, strings } from '@/app/texts';
 import { BottomDrawer, type CalendarDay, colors } from '@/ui-kit';
-import { useResetDailyRent } from './useResetDailyRent';
 
 const MONTHS_AHEAD = 3;
 
@@ -22,7 +21,6 @@ function selectableDays() {
 
 export function MapCalendarModal({ visible, onDismiss }: { visible: boolean; onDismiss: () => void }) {
   const dispatch = useAppDispatch();
-  const resetDailyRent = useResetDailyRent();
   const [[minDate = '', maxDate = '']] = useState(selectableDays);
   const { bookingCheckInTimestamp, bookingCheckOutTimestamp } =
     useAppSelector((state) => state.filter.dailyRentFilter) ?? {};
@@ -60,7 +58,7 @@ export function MapCalendarModal({ visible, onDismiss }: { visible: boolean; onD
         selectedRanges={ranges}
         background={colors.WHITE}
         showReset={Boolean(checkIn && checkOut)}
-        onReset={resetDailyRent}
+        onReset={() => dispatch(resetSearch())}
       />
     </BottomDrawer>
   );

@@ -18,7 +18,8 @@ import { BottomDrawer, Dimensions, LocationChoiceInput } from '@/ui-kit';
 function addressOf({ location, city, districtInfo, direction }: FilterState) {
   if (location) return location;
   const places = districtInfo.district_id ? [city, districtInfo, direction] : [city, direction];
-  return places.map(placeLabel).join(', ');
+  // Far from every city there is no name.
+  return places.map(placeLabel).filter(Boolean).join(', ');
 }
 
 interface Place {

@@ -13,6 +13,7 @@ import { CATEGORY_ALL_DAILY_RENT } from '@/app/domain';
 import {
   closeCallout,
   closeGlobalModal,
+  resetSearch,
   setMapMode,
   setPublished,
   updateCategory,
@@ -24,7 +25,6 @@ import { SearchButton } from '../SearchButton';
 import { ExtraFilters } from './ExtraFilters';
 import { LocationField } from './LocationField';
 import { useKeyword } from './useKeyword';
-import { useResetSearch } from './useResetSearch';
 
 export function MapFilters() {
   const dispatch = useAppDispatch();
@@ -32,7 +32,6 @@ export function MapFilters() {
   const { isSubscribed } = useUser();
   const { categories, getMapModeFromCategory } = useCategories();
   const { bookingCategories } = useBookingCategories();
-  const resetSearch = useResetSearch();
   const keyword = useKeyword();
   const analytics = categoryParams(getCategoryForAnalytics(category, mapMode));
   const shown = mapMode === 'daily_rent' ? bookingCategories : categories;
@@ -64,7 +63,8 @@ export function MapFilters() {
   };
 
   const reset = () => {
-    resetSearch();
+    logUserAction('reset_search');
+    dispatch(resetSearch());
     keyword.clear();
   };
 

@@ -14,18 +14,16 @@ const sources: { source: ListingSource; label: TranslationKey }[] = [
 
 /** How many listings of each source lie in the area that the map shows. */
 export function useAdsByOwnerCounters() {
-  const { category, polygon, mapMode } = useAppSelector((state) => state.filter);
+  const { category, polygon } = useAppSelector((state) => state.filter);
   const isSearchOpen = useAppSelector(
     ({ general }) => general.isGlobalModalOpen && general.globalModalType === 'search',
   );
-  const where = mapMode === 'daily_rent' ? { daily_rentable: { eq: 1 } } : undefined;
 
   const counts = useQueries({
     queries: sources.map(({ source }) => ({
-      queryKey: ['countByCriteria', category, where, polygon, source],
+      queryKey: ['countByCriteria', category, polygon, source],
       queryFn: async () =>
         countByCriteria({
-          where,
           category: await categoryCondition(category),
           polygon: polygon ?? undefined,
           listingTypes: source,
