@@ -1,4 +1,4 @@
-import { isEmpty } from '@/app/core/helpers';
+import { asList, isEmpty } from '@/app/core/helpers';
 import { getCurrentLocation } from '@/app/core/position';
 import {
   buildDailyRentFilterQuery,
@@ -49,8 +49,8 @@ const RIYADH = 21;
 const withLists = (found: Partial<SearchResult> | null): SearchResult => ({
   ...found,
   total: found?.total ?? 0,
-  listings: found?.listings ?? [],
-  featured: found?.featured ?? [],
+  listings: asList(found?.listings),
+  featured: asList(found?.featured),
 });
 
 export async function fetchListing(
@@ -89,7 +89,7 @@ export async function fetchListing(
   const found = await ask(
     'open',
     SEARCH_LISTING_COMBINED,
-    ({ Search: { main, sov } }) => ({ ...main, sovListings: sov?.listings ?? [] }),
+    ({ Search: { main, sov } }) => ({ ...main, sovListings: asList(sov?.listings) }),
     { ...variables, sov_listings },
     options,
   );

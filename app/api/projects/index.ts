@@ -1,4 +1,4 @@
-import { buildBookableProjectsFilterQuery } from '@/app/core/helpers';
+import { asList, buildBookableProjectsFilterQuery } from '@/app/core/helpers';
 import { buildFilterQuery, type Condition, type LocationInput, type SearchFilter } from '@/app/domain';
 import { ask, knownLogin } from '../ask';
 import { knownPosition } from '../knownPosition';
@@ -23,5 +23,5 @@ export async function getRealEstateProjects(filter: ProjectSearch, category: Con
   const found = await ask('open', GET_REAL_ESTATE_PROJECTS, ({ Search }) => Search.find.projects, variables, {
     headers,
   });
-  return found ?? [];
+  return asList(found);
 }

@@ -6,6 +6,7 @@ import {
   getReservedDatesPublic,
   initiateListingReservation,
 } from '@/app/api/dailyRent';
+import { asList } from '@/app/core/helpers';
 import { useAppNavigation, useIsCurrentScreen } from '@/app/core/navigation';
 import { appStore } from '@/app/core/store';
 import { useUser } from '@/app/state';
@@ -41,7 +42,7 @@ function useReservedDays(id: number) {
     queryKey: ['getReservedDatesPublic', id],
     queryFn: () => getReservedDatesPublic({ id }),
   });
-  return { ...useMemo(() => formatReservedDates(data ?? []), [data]), isLoading };
+  return { ...useMemo(() => formatReservedDates(asList(data)), [data]), isLoading };
 }
 
 export function useBookingDates({

@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { getDirections } from '@/app/api/places';
-import { dayInMilliseconds } from '@/app/core/helpers';
+import { asList, dayInMilliseconds } from '@/app/core/helpers';
 import { defaultState, type FilterState } from '@/app/state';
 import { strings } from '@/app/texts';
 import { TarvikDropdown } from '@/ui-kit';
@@ -18,7 +18,7 @@ export function DirectionPicker({ direction, city, onChange }: DirectionPickerPr
     queryFn: () => getDirections(city),
     gcTime: dayInMilliseconds,
   });
-  const directions = [defaultState.direction, ...(data ?? [])];
+  const directions = [defaultState.direction, ...asList(data)];
 
   return (
     <TarvikDropdown

@@ -1,7 +1,7 @@
 import { useMutation, useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import { getDistrictInfo, getDistricts } from '@/app/api/places';
-import { dayInMilliseconds } from '@/app/core/helpers';
+import { asList, dayInMilliseconds } from '@/app/core/helpers';
 import { type DistrictInfo, defaultState } from '@/app/state';
 import { strings } from '@/app/texts';
 import { TarvikAutoCompleteInput } from '@/ui-kit';
@@ -54,7 +54,7 @@ export function DistrictPicker({
     <TarvikAutoCompleteInput
       title={strings('district')}
       value={placeLabel(district ?? everywhere)}
-      items={matching([everywhere, ...(request.data ?? [])], text).map((entry) => ({
+      items={matching([everywhere, ...asList(request.data)], text).map((entry) => ({
         label: placeLabel(entry),
         value: entry.district_id,
       }))}

@@ -1,7 +1,7 @@
 import { useMutation, useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import { predictDetails, predictLocations } from '@/app/api/places';
-import { calculateRegionFromNorthEastSouthWest } from '@/app/core/helpers';
+import { asList, calculateRegionFromNorthEastSouthWest } from '@/app/core/helpers';
 import { appStore, useAppDispatch } from '@/app/core/store';
 import { updateCity, updateLocationString, updateRegion } from '@/app/state';
 import { strings } from '@/app/texts';
@@ -43,7 +43,7 @@ export function LocationPrediction() {
     <TarvikAutoCompleteInput
       title={strings('search_district')}
       value={chosen}
-      items={(data ?? []).map(({ description, place_id }) => ({ label: description, value: place_id }))}
+      items={asList(data).map(({ description, place_id }) => ({ label: description, value: place_id }))}
       loading={isFetching}
       invokeChangeTextAfterSelection={false}
       onChangeText={setText}

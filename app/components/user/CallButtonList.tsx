@@ -7,7 +7,7 @@ import { useConfigurations } from '@/app/api/info';
 import { getPhones } from '@/app/api/users';
 import { logUserAction } from '@/app/core/analytics';
 import { logAdjustEvent } from '@/app/core/attribution';
-import { callNumber, openUrl } from '@/app/core/helpers';
+import { asList, callNumber, openUrl } from '@/app/core/helpers';
 import { useAppNavigation, useIsCurrentScreen } from '@/app/core/navigation';
 import { checkAndRequestPermission } from '@/app/core/permissions';
 import { settings } from '@/app/core/settings';
@@ -57,7 +57,7 @@ function usePhoneChooser(user: Contacted) {
   const { user: asking } = useUser();
   const phones = useQuery({
     queryKey: ['getPhones', user.user_id, asking?.user_id],
-    queryFn: async () => (await getPhones({ user_id: user.user_id })) ?? [],
+    queryFn: async () => asList(await getPhones({ user_id: user.user_id })),
     enabled: false,
   });
   const [mode, setMode] = useState<Mode>('call');

@@ -1,18 +1,19 @@
 type Row = Record<string, unknown>;
 
+/** A list of the server's, whatever its answer held in its place: a missing one has no items. */
+export const asList = <Item>(list: readonly Item[] | null | undefined): NonNullable<Item>[] =>
+  Array.isArray(list) ? list.filter((item) => item !== null && item !== undefined) : [];
+
 /**
- * Joins the lists of all pages; one that is missing, or holds something else, adds nothing. An item
- * that two pages hold, because the list moved on between the requests, stays at its first place.
+ * Joins the lists of all pages. An item that two pages hold, because the list moved on between the
+ * requests, stays at its first place.
  */
 export function mergePages<Item = Row>(
   pages: readonly (object | null | undefined)[] | null | undefined,
   listKey: string,
   idKey = 'id',
 ): Item[] {
-  const items = (pages ?? []).flatMap((page) => {
-    const list = (page as Row | null)?.[listKey];
-    return Array.isArray(list) ? (list as (Item | null)[]).filter((item) => item !== null) : [];
-  });
+  const items = (pages ?? []).flatMap((page) => asList((page as Row | null)?.[listKey] as Item[] | null));
   if (!idKey) return items;
   const seen = new Set<unknown>();
   return items.filter((item) => {

@@ -1,6 +1,7 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { useEffect, useRef } from 'react';
 import { usePagedList } from '@/app/components/lists';
+import { asList } from '@/app/core/helpers';
 import { useAppDispatch, useAppSelector } from '@/app/core/store';
 import { keepFavorites, useUser } from '@/app/state';
 import { fetchFavorites, getAllFavListings, getFavIDs } from './operations';
@@ -13,7 +14,7 @@ function useFavoritesOnMap(isMapShown: boolean, userId?: number) {
     data: ids,
     isLoading: isFavoritesIDsLoading,
     refetch,
-  } = useQuery({ queryKey: ['getFavIDs', userId], queryFn: async () => (await getFavIDs()) ?? [] });
+  } = useQuery({ queryKey: ['getFavIDs', userId], queryFn: async () => asList(await getFavIDs()) });
 
   // Each time the map is switched on, hearts may have changed since.
   const wasShown = useRef(isMapShown);
@@ -24,7 +25,7 @@ function useFavoritesOnMap(isMapShown: boolean, userId?: number) {
 
   const { data: favoritesMarkers, isLoading: isAllFavLoading } = useQuery({
     queryKey: ['getAllFavListings', userId, polygon, ids],
-    queryFn: async () => (await getAllFavListings(polygon, ids ?? []))?.listings ?? [],
+    queryFn: async () => asList((await getAllFavListings(polygon, ids ?? []))?.listings),
     enabled: isMapShown && Boolean(ids?.length),
     // The markers stay while those of the next place are on their way.
     placeholderData: (before) => before,

@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { fetchStats } from '@/app/api/listing';
 import { getRealEstateProjects } from '@/app/api/projects';
-import { centerOf } from '@/app/core/helpers';
+import { asList, centerOf } from '@/app/core/helpers';
 import { useCurrentScreen } from '@/app/core/navigation';
 import { getFromStorage } from '@/app/core/storage';
 import { useAppDispatch, useAppSelector } from '@/app/core/store';
@@ -50,7 +50,7 @@ export function useFetchServices() {
 
   const { data } = useQuery({
     queryKey: ['fetchServices', polygon],
-    queryFn: async () => (polygon && (await fetchServices(polygon))) ?? [],
+    queryFn: async () => asList(polygon && (await fetchServices(polygon))),
     enabled: isMapShown && hasHeight(polygon),
   });
 

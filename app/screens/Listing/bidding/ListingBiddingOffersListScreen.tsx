@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { StyleSheet, View } from 'react-native';
 import { AppLayout } from '@/app/components';
 import { CallButtonList, UserImage } from '@/app/components/user';
+import { asList } from '@/app/core/helpers';
 import { useAppRoute } from '@/app/core/navigation';
 import { getReadablePrice } from '@/app/domain';
 import { useUser } from '@/app/state';
@@ -34,7 +35,7 @@ export function ListingBiddingOffersListScreen() {
   const saleId = useListingBidding(listing).biddingDetails?.listing_bidding_id;
   const { data: offers, isLoading } = useQuery({
     queryKey: ['listBiddingOffers', saleId, userId],
-    queryFn: async () => (await listBiddingOffers({ listing_bidding_id: saleId ?? 0 })) ?? [],
+    queryFn: async () => asList(await listBiddingOffers({ listing_bidding_id: saleId ?? 0 })),
     enabled: Boolean(saleId),
   });
 

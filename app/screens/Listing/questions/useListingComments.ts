@@ -2,7 +2,7 @@ import { useInfiniteQuery } from '@tanstack/react-query';
 import { useMemo, useState } from 'react';
 import { updateList } from '@/app/api/listing';
 import { useOrder } from '@/app/components';
-import { mergePages } from '@/app/core/helpers';
+import { asList, mergePages } from '@/app/core/helpers';
 import { queryClient } from '@/app/core/queryClient';
 import type { Listing } from '@/app/domain';
 import type { ShownListing } from '../types';
@@ -30,7 +30,10 @@ export function useListingComments({ id, comments_enabled }: ShownListing) {
         total: 0,
       },
     initialPageParam: '',
-    getNextPageParam: ({ comments }) => (comments.length < PAGE ? undefined : comments.at(-1)?.comment_id),
+    getNextPageParam: (last) => {
+      const comments = asList(last.comments);
+      return comments.length < PAGE ? undefined : comments.at(-1)?.comment_id;
+    },
     enabled: isOn,
   });
 

@@ -9,6 +9,7 @@ import { ask } from '@/app/api/ask';
 import { useCategories } from '@/app/api/categories';
 import { useConfigurations } from '@/app/api/info';
 import { ServiceCard } from '@/app/components';
+import { asList } from '@/app/core/helpers';
 import { useAppNavigation } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { colors, type IconDrawing, Loader, TarvikIconContainer } from '@/ui-kit';
@@ -20,7 +21,7 @@ const BankEmblem: IconDrawing = (icon) => <Landmark {...icon} strokeWidth={1.75}
 
 async function getSurveyingServiceCities() {
   const cities = await ask('open', GET_SURVEY_SERVICE_CITIES, ({ Info }) => Info.surveying_services?.cities);
-  return cities ?? [];
+  return asList(cities);
 }
 
 const cards = {

@@ -7,6 +7,7 @@ import { StyleSheet, View } from 'react-native';
 import { fetchRelatedAds, followSimilarListings, unFollowSimilarListings } from '@/app/api/listing';
 import { useOrder } from '@/app/components';
 import { ListingSummary } from '@/app/components/listing';
+import { asList } from '@/app/core/helpers';
 import { useAppDispatch, useAppSelector } from '@/app/core/store';
 import { addToFollowedSimilarListing, removeFromFollowedSimilarListing } from '@/app/state';
 import { strings } from '@/app/texts';
@@ -42,7 +43,7 @@ function FollowButton({ listingId }: { listingId: number }) {
 function SimilarListings({ listing: { id } }: { listing: ShownListing }) {
   const { data: similar, isLoading } = useQuery({
     queryKey: ['fetchRelatedAds', id],
-    queryFn: async () => (await fetchRelatedAds({ id })) ?? [],
+    queryFn: async () => asList(await fetchRelatedAds({ id })),
   });
   if (isLoading) return <Loader />;
   if (!similar?.length) return null;
