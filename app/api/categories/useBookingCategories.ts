@@ -6,9 +6,13 @@ import { queryClient, readerOf } from '@/app/core/queryClient';
 import { allDailyRent, type CategoryFields, sortByOrder } from '@/app/domain';
 import { getBookingCategoriesFields } from '../info';
 import { needed } from '../needed';
+import { aCategoryList } from './definitions';
 
 const bookingCategoriesQuery = {
-  ...needed('getBookingCategoriesFields', getBookingCategoriesFields),
+  ...needed(
+    'getBookingCategoriesFields',
+    async (showErrors) => aCategoryList(await getBookingCategoriesFields(showErrors)) ?? null,
+  ),
   staleTime: dayInMilliseconds,
 };
 

@@ -3,7 +3,6 @@ import { useEffect } from 'react';
 import { AnalyticsGlobalVar } from '@/app/core/analytics';
 import { dayInMilliseconds } from '@/app/core/helpers';
 import { readerOf } from '@/app/core/queryClient';
-import { aFlag, aNumber, aText, listOf, recordWith } from '@/app/core/shapes';
 import { getFromStorage, setInStorage, storageKey } from '@/app/core/storage';
 import {
   CATEGORIES_PLACEHOLDER,
@@ -13,29 +12,15 @@ import {
 } from '@/app/domain';
 import { getCategoriesFields } from '../info';
 import { needed } from '../needed';
+import { aCategoryList } from './definitions';
 
-const KEY = storageKey<CategoryFields[] | null>(
-  'categoriesFields',
-  listOf(
-    recordWith<CategoryFields>({
-      id: aNumber,
-      ar: aText,
-      en: aText,
-      is_rent: aFlag,
-      order: aNumber,
-      fields: listOf(aText),
-      search: listOf(aText),
-      extended_fields: listOf(aText),
-    }),
-  ),
-  null,
-);
+const KEY = storageKey<CategoryFields[] | null>('categoriesFields', aCategoryList, null);
 const storedKey = ['storedCategoriesFields'];
 
 const definitionsQuery = needed('getCategoriesFields', async (showErrors) => {
-  const definitions = await getCategoriesFields(showErrors);
+  const definitions = aCategoryList(await getCategoriesFields(showErrors));
   if (definitions?.length) setInStorage(KEY, definitions);
-  return definitions;
+  return definitions ?? null;
 });
 
 // The server's definitions, without them the last ones that it gave, and at a first
