@@ -157,5 +157,6 @@ test('nights are chosen on the map and searched with a price', async ({ page, se
   await button(page, text('reset_search')).click();
   await expect(button(page, text('choose_booking_date'))).toBeVisible();
   await expect.poll(daily).toEqual({ availability: { eq: 1 } });
+  await expect(page.getByRole('radio', { name: 'الكل' })).toHaveCount(1);
   await expect(page.getByRole('radio', { name: 'الكل' })).toBeChecked();
 });

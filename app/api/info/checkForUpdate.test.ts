@@ -1,3 +1,4 @@
+import { queryClient } from '@/app/core/queryClient';
 import { apiRequest } from '@/app/core/request';
 import { startStoreUpdate } from '@/platform/storeUpdate';
 import { showDialog } from '@/ui-kit';
@@ -11,7 +12,11 @@ jest.mock('@/ui-kit', () => ({ showDialog: jest.fn() }));
 const newest = (version: string, required: boolean) =>
   jest.mocked(apiRequest).mockResolvedValueOnce({ Info: { appVersion: { version, required } } });
 
-beforeEach(() => jest.clearAllMocks());
+beforeEach(() => {
+  jest.clearAllMocks();
+  queryClient.clear();
+});
+afterAll(() => queryClient.clear());
 
 test.each([
   ['3.1.64', true, 1],

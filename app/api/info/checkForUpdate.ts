@@ -1,24 +1,20 @@
 import { appConfig, deviceInfo, HMS } from '@/app/core/config';
 import { getVersionCode, openUrl } from '@/app/core/helpers';
+import { queryClient } from '@/app/core/queryClient';
 import { strings } from '@/app/texts';
 import { startStoreUpdate } from '@/platform/storeUpdate';
 import { showDialog } from '@/ui-kit';
+import { needed } from '../needed';
 import { appVersion } from './operations';
 
 async function update() {
   if (!(await startStoreUpdate())) await openUrl(appConfig.googlePlayUrl);
 }
 
-/** Nothing when the server can't say. */
-async function isUpdateRequired() {
-  try {
-    const newest = await appVersion(deviceInfo.gmsOrHms === HMS ? 'android_hms' : 'android');
-    const isNewer = getVersionCode(newest?.version ?? '') > getVersionCode(deviceInfo.version);
-    return isNewer && Boolean(newest?.required);
-  } catch {
-    // A failed request has already been shown.
-    return undefined;
-  }
+async function isUpdateRequired(showErrors?: boolean) {
+  const newest = await appVersion(deviceInfo.gmsOrHms === HMS ? 'android_hms' : 'android', showErrors);
+  const isNewer = getVersionCode(newest?.version ?? '') > getVersionCode(deviceInfo.version);
+  return isNewer && Boolean(newest?.required);
 }
 
 // Comes back until the server no longer requires a newer version, also without a connection.
@@ -32,13 +28,17 @@ function demandUpdate() {
         text: strings('ok'),
         onPress: async () => {
           update();
-          if ((await isUpdateRequired()) !== false) demandUpdate();
+          if (await isUpdateRequired().catch(() => true)) demandUpdate();
         },
       },
     },
   });
 }
 
-export async function checkForUpdate() {
-  if (await isUpdateRequired()) demandUpdate();
-}
+const updateQuery = needed('appVersion', async (showErrors) => {
+  const isRequired = await isUpdateRequired(showErrors);
+  if (isRequired) demandUpdate();
+  return { isRequired };
+});
+
+export const checkForUpdate = () => queryClient.prefetchQuery(updateQuery);

@@ -19,5 +19,5 @@ export const getBookingCategoriesFields = (showErrors?: boolean): Promise<Catego
     { showErrors },
   );
 
-export const appVersion = (type: AppType) =>
-  ask('open', APP_VERSION, ({ Info }) => Info.appVersion, { type });
+export const appVersion = (type: AppType, showErrors?: boolean) =>
+  ask('open', APP_VERSION, ({ Info }) => Info.appVersion, { type }, { showErrors });

@@ -12,7 +12,7 @@ jest.mock('@/app/api/info', () => ({ getCategoriesFields: jest.fn() }));
 jest.mock('@/app/api/listing', () => ({ getExtendedListingDetails: jest.fn() }));
 
 const category = (id: number, extended_fields: string[]) =>
-  ({ id, order: id, ar: '', en: '', extended_fields }) as CategoryFields;
+  ({ id, order: id, ar: '', en: '', is_rent: false, extended_fields }) as CategoryFields;
 const wrapper = ({ children }: { children: ReactNode }) => (
   <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
 );
