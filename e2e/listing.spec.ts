@@ -98,10 +98,10 @@ test('a guest’s heart leads to the login and back, and is still marked after a
   expect(await server.requests('createFav')).toEqual([]);
 
   await button(page, 'favorites').click();
-  await expect(button(page, 'favorites')).toHaveAttribute('aria-selected', 'true');
+  await expect(button(page, 'favorites')).toHaveAttribute('aria-pressed', 'true');
   expect(Object.keys(await readStorage(page, 'favorites'))).toContain(String(LISTING));
   await page.reload();
-  await expect(button(page, 'favorites')).toHaveAttribute('aria-selected', 'true');
+  await expect(button(page, 'favorites')).toHaveAttribute('aria-pressed', 'true');
 });
 
 test('a reported listing is remembered on this device', async ({ page, server }) => {
