@@ -2,7 +2,15 @@ import { RemoteControl } from '@/local-server/remoteControl';
 import { createServer, type LocalServer } from '@/local-server/server';
 import { connectTo, endRequests } from './network';
 
-const phones = { seeker: 500000001, owner: 500000002, broker: 500000003, newOwner: 500000004 };
+const phones = {
+  seeker: 500000001,
+  owner: 500000002,
+  broker: 500000003,
+  newOwner: 500000004,
+  manager: 500000005,
+  member: 500000006,
+  invited: 500000007,
+};
 
 export type Account = keyof typeof phones;
 

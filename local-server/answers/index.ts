@@ -5,6 +5,7 @@ import { dailyRent } from './dailyRent';
 import { identity } from './identity';
 import { info } from './info';
 import { listingRoot } from './listingRoot';
+import { offices } from './offices';
 import { parcels } from './parcels';
 import { places } from './places';
 import { listingQuestions } from './questions';
@@ -22,6 +23,7 @@ export const answers = [
   info,
   listingQuestions,
   listingRoot,
+  offices,
   parcels,
   places,
   reports,

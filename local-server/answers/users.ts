@@ -190,18 +190,4 @@ export const users: Resolvers = {
     bml_url: ({ bml_url, bml_license_number }, _, { origin }) =>
       bml_url ?? (bml_license_number ? `${origin}/site/licenses/${bml_license_number}` : null),
   },
-  OfficeUserMutations: {
-    updateLocation: (_, office_location, context) => {
-      Object.assign(requireUser(context), { office_location });
-      return true;
-    },
-    requestUserRemoval: (_, __, context) => {
-      const user = requireUser(context);
-      if (!user.manager_id || user.manager_id === user.user_id) {
-        throw refuse(context, 'لست موظفًا في مكتب', 'You are not an employee of an office');
-      }
-      user.manager_id = 0;
-      return true;
-    },
-  },
 };

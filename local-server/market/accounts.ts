@@ -2,6 +2,9 @@ import type { Person } from './people';
 
 type Account = Partial<Person> & { phone: number; name: string; password: string };
 
+// The manager's own id: the people of this list are the first users.
+const OFFICE = 100005;
+
 /** People whom anybody can sign in as. They exist on this server only. */
 export const accounts: Account[] = [
   {
@@ -69,5 +72,54 @@ export const accounts: Account[] = [
     crm: 0,
     bml_license_number: null,
     email: 'noura@example.com',
+  },
+  {
+    phone: 500000005,
+    password: 'manager1',
+    name: 'مكتب ركن الدار العقاري',
+    img: 'office-5.jpg',
+    type: 1,
+    user_type: 1,
+    paid: 2,
+    fee: 1,
+    verified: 1,
+    iam_verified: 1,
+    chosen_user_type: 'company',
+    manager_id: OFFICE,
+    crm: 1,
+    email: 'rukn@example.com',
+  },
+  {
+    phone: 500000006,
+    password: 'member12',
+    name: 'فهد العتيبي',
+    img: 'person-6.jpg',
+    type: 0,
+    user_type: 1,
+    paid: 2,
+    fee: 1,
+    iam_verified: 1,
+    chosen_user_type: 'marketer',
+    manager_id: OFFICE,
+    manager_paid: 2,
+    crm: 1,
+    bml_license_number: null,
+    email: 'fahad@example.com',
+  },
+  {
+    phone: 500000007,
+    password: 'invited1',
+    name: 'ريم الحربي',
+    img: 'person-7.jpg',
+    type: 0,
+    user_type: 0,
+    paid: 0,
+    fee: 0,
+    iam_verified: 1,
+    chosen_user_type: 'marketer',
+    manager_id: 0,
+    crm: 0,
+    bml_license_number: null,
+    email: 'reem@example.com',
   },
 ];

@@ -216,6 +216,14 @@ export function createListings(people: Person[], now: number): StoredListing[] {
     owner,
     [1, 10].flatMap((status) => capital.filter((listing) => listing.status === status).slice(0, 2)),
   );
+  // What a member advertises is the office's.
+  const managers = new Map(people.map(({ user_id, manager_id }) => [user_id, manager_id]));
+  for (const listing of listings) {
+    const manager = managers.get(listing.user_id);
+    if (!manager || manager === listing.user_id) continue;
+    listing.employee_user_id = listing.user_id;
+    listing.user_id = manager;
+  }
   return listings;
 }
 

@@ -5,7 +5,10 @@ import { showDialog, toast } from '@/ui-kit';
 
 export function useRequestLeavingOffice() {
   const { order } = useOrder('requestUserRemoval', async () => {
-    await requestUserRemoval();
+    // A missing answer is no refusal here.
+    if ((await requestUserRemoval()) === false) {
+      return toast({ type: 'error', body: strings('unknown_error') });
+    }
     toast({ body: strings('request_sent') });
   });
 

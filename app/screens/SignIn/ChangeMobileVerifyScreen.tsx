@@ -40,7 +40,7 @@ export function ChangeMobileVerifyScreen() {
       }
       // The answer's record is shorter than the user's own.
       const account = { token: answer.token, user: { ...user, ...answer.user } };
-      await signInAgain(account, () => updateUserPhone(formerPhone, phone));
+      await signInAgain(account, () => updateUserPhone(formerPhone, answer.user.phone));
     },
   });
 

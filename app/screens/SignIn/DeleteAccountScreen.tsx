@@ -15,7 +15,10 @@ export function DeleteAccountScreen() {
   const [vcode, setVcode] = useState('');
 
   const { order, isPending } = useOrder('confirmAccountDeletion', async () => {
-    await confirmAccountDeletion({ vcode });
+    // A missing answer is no refusal here.
+    if ((await confirmAccountDeletion({ vcode })) === false) {
+      return toast({ type: 'error', body: strings('unknown_error') });
+    }
     // The account is gone, whatever the device says about its memory of it.
     if (user) await removeUserAfterDelete(user.phone).catch(captureException);
     signOutToMap();

@@ -7,11 +7,7 @@ type PlannedEntry = Tracked & Pick<Route, 'animation'>;
 // takes the name out of here.
 const planned = {
   // Accounts
-  OfficeEmployeeRemovalScreen: { trackedAs: 'leave_office' },
   ContactUsScreen: { trackedAs: 'contact_us' },
-  AcceptJoiningToOfficeRequestScreen: { trackedAs: 'join_office' },
-  BMLConfirmationScreen: {},
-  BMLVerificationScreen: { animation: 'none' },
   LegalDocsScreen: {},
   // Adding listings
   ListingPreviewScreen: {},

@@ -3,10 +3,8 @@ import type { PlannedRoute } from './plannedRoutes';
 
 /** The titles of those planned screens that today's screens lead to. */
 export const plannedTitles: Partial<Record<PlannedRoute, TranslationKey>> = {
-  AcceptJoiningToOfficeRequestScreen: 'joining_office_title',
   AljaziraCalculatorScreen: 'real_estate_loan',
   AppraisalScreen: 'appraisal',
-  BMLConfirmationScreen: 'add_fal_license',
   BookableProjectsScreen: 'real_estate_developers_projects',
   BookingConfirmationScreen: 'reservation_summary',
   CRMClientsScreen: 'my_clients',
@@ -30,7 +28,6 @@ export const plannedTitles: Partial<Record<PlannedRoute, TranslationKey>> = {
   MyOrdersScreen: 'my_orders',
   NeighborhoodScreen: 'my_neighborhood',
   NewOrderScreen: 'new_order',
-  OfficeEmployeeRemovalScreen: 'office_employee_remove_option_1',
   OwnerListingScreen: 'listing',
   PackagesAndSubscriptionsScreen: 'subscriptions',
   PaymentCardsScreen: 'manage_cards',

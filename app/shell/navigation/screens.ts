@@ -1,10 +1,12 @@
 import type { Routes } from '@/app/core/navigation';
 import { accountRoutes } from '@/app/screens/Account/routes';
 import { addingRoutes } from '@/app/screens/Adding/routes';
+import { brokerLicenseRoutes } from '@/app/screens/BrokerLicense/routes';
 import { browseRoutes } from '@/app/screens/Browse/routes';
 import { documentRoutes } from '@/app/screens/Documents/routes';
 import { listingRoutes } from '@/app/screens/Listing/routes';
 import { mapRoutes } from '@/app/screens/Map/routes';
+import { officeMemberRoutes } from '@/app/screens/OfficeMembers/routes';
 import { profileRoutes } from '@/app/screens/Profile/routes';
 import { searchRoutes } from '@/app/screens/Search/routes';
 import { servicesRoutes } from '@/app/screens/Services/routes';
@@ -28,6 +30,8 @@ const builtScreens = {
   ...listingRoutes,
   ...signInRoutes,
   ...accountRoutes,
+  ...brokerLicenseRoutes,
+  ...officeMemberRoutes,
   ...addingRoutes,
   ...servicesRoutes,
   ...profileRoutes,

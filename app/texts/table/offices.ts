@@ -40,8 +40,8 @@ export const offices = {
   joining_office_title: { ar: 'الانضمام إلى مكتب', en: 'Joining an office' },
   leave_office_request: { ar: 'مغادرة المكتب', en: 'Leave the office' },
   leave_office_request_warning: {
-    ar: 'مغادرة الحساب المشترك؟',
-    en: 'Are you sure you want to leave the shared account?',
+    ar: 'مغادرة الحساب المشترك؟\n\n(تتطلب المغادرة موافقة مدير الحساب)',
+    en: "Are you sure you want to leave the shared account?\n\n(Leaving requires the account manager's approval)",
   },
   office_agreement: {
     ar: 'أنا {{full_name}} هوية رقم {{id}} أتعهد أني أملك/مفوض على السجل التجاري رقم {{cert_id}} والمسؤول عنه',

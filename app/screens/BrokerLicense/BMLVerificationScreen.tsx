@@ -1,0 +1,74 @@
+import QrCode from 'lucide-react-native/icons/qr-code';
+import { useState } from 'react';
+import { AppLayout, SubmitButton } from '@/app/components';
+import { signInFirst } from '@/app/components/auth';
+import { useAppNavigation, useIsCurrentScreen } from '@/app/core/navigation';
+import { requestCameraPermissions } from '@/app/core/permissions';
+import { strings, type TranslationKey } from '@/app/texts';
+import { colors, FormBody, showDialog, spacing, TarvikButton, TarvikText, TarvikTextInput } from '@/ui-kit';
+import { ScannerSheet } from './ScannerSheet';
+import { useBmlVerification } from './useBmlVerification';
+
+const tell = (title: TranslationKey) =>
+  showDialog({ title: strings(title), cancelable: true, buttons: { positive: { text: strings('ok') } } });
+
+function BMLVerification() {
+  const navigation = useAppNavigation();
+  const isCurrentScreen = useIsCurrentScreen();
+  const [isScanning, setIsScanning] = useState(false);
+  const { bmlUrl, setBmlUrl, isLoading, verifyUrl } = useBmlVerification({
+    onLicenseSuccess: (result) => {
+      // The question before this screen goes with it, and the page below tells the result.
+      if (isCurrentScreen()) navigation.pop(2);
+      tell(`bml_${result}`);
+    },
+    onLicenseFailed: () => tell('bml_invalid_license'),
+  });
+
+  async function scan() {
+    if (await requestCameraPermissions()) setIsScanning(true);
+  }
+
+  return (
+    <AppLayout headerText={strings('real_estate_activity_license')} backgroundColor={colors.GRAY_01}>
+      <FormBody
+        contentContainerStyle={spacing.p4}
+        bar={
+          <SubmitButton title={strings('send')} disabled={!bmlUrl} loading={isLoading} onPress={verifyUrl} />
+        }
+      >
+        <TarvikTextInput
+          title={strings('add_license_link')}
+          placeholder={strings('enter_here')}
+          keyboardType="url"
+          autoCapitalize="none"
+          autoCorrect={false}
+          value={bmlUrl}
+          onChangeText={setBmlUrl}
+          onSubmitEditing={verifyUrl}
+          disabled={isLoading}
+        />
+        <TarvikText textAlign="center" customStyle={spacing.my4}>
+          {strings('or')}
+        </TarvikText>
+        <TarvikButton
+          type="outline"
+          icon={QrCode}
+          title={strings('barcode_scanning')}
+          disabled={isLoading}
+          onPress={scan}
+        />
+      </FormBody>
+      <ScannerSheet
+        visible={isScanning}
+        onDismiss={() => setIsScanning(false)}
+        onRead={(text) => {
+          setIsScanning(false);
+          setBmlUrl(text);
+        }}
+      />
+    </AppLayout>
+  );
+}
+
+export const BMLVerificationScreen = signInFirst(BMLVerification);

@@ -1,0 +1,20 @@
+import type { Routes } from '@/app/core/navigation';
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      BMLConfirmationScreen: undefined;
+      BMLVerificationScreen: undefined;
+    }
+  }
+}
+
+export const brokerLicenseRoutes = {
+  BMLConfirmationScreen: {
+    load: () => import('./BMLConfirmationScreen').then((module) => module.BMLConfirmationScreen),
+  },
+  BMLVerificationScreen: {
+    animation: 'none',
+    load: () => import('./BMLVerificationScreen').then((module) => module.BMLVerificationScreen),
+  },
+} satisfies Partial<Routes>;

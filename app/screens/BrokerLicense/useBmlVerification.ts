@@ -1,0 +1,24 @@
+import { useState } from 'react';
+import { verifyBmlLicense } from '@/app/api/users';
+import { useOrder } from '@/app/components';
+
+const successes = ['license_verified', 'license_exists'] as const;
+type Success = (typeof successes)[number];
+
+interface Outcomes {
+  onLicenseSuccess: (result: Success) => void;
+  onLicenseFailed: () => void;
+}
+
+/** The address of a licence's public page, and what the server says of it. */
+export function useBmlVerification({ onLicenseSuccess, onLicenseFailed }: Outcomes) {
+  const [bmlUrl, setBmlUrl] = useState('');
+  const { order, isPending } = useOrder('verifyBmlLicense', async (url: string) => {
+    const answer = await verifyBmlLicense({ url }).catch(() => undefined);
+    const result = successes.find((success) => success === answer);
+    if (result) onLicenseSuccess(result);
+    else onLicenseFailed();
+  });
+
+  return { bmlUrl, setBmlUrl, isLoading: isPending, verifyUrl: () => bmlUrl && order(bmlUrl) };
+}

@@ -1,0 +1,72 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { strings } from '@/app/texts';
+import { draw } from '@/testing/draw';
+import { server } from '@/testing/server';
+import { AcceptJoiningToOfficeRequestScreen } from './AcceptJoiningToOfficeRequestScreen';
+import { OfficeEmployeeRemovalScreen } from './OfficeEmployeeRemovalScreen';
+
+beforeEach(() => server.reset());
+
+const press = async (key: Parameters<typeof strings>[0]) =>
+  fireEvent.press(await screen.findByRole('button', { name: strings(key) }));
+
+const owned = (person: { user_id: number }) =>
+  [...server.world.listings.values()].filter(({ user_id }) => user_id === person.user_id).length;
+
+test('a guest signs in on the invitation, and joins with its number', async () => {
+  const [manager, invited] = [server.person('manager'), server.person('invited')];
+  const all = owned(manager) + owned(invited);
+  await draw(<AcceptJoiningToOfficeRequestScreen />, {
+    route: 'AcceptJoiningToOfficeRequestScreen',
+    params: { sub_user_id: 2 },
+  });
+  fireEvent.changeText(screen.getByLabelText(strings('hint_phone')), '0500000007');
+  fireEvent.changeText(screen.getByLabelText(strings('hint_password')), 'invited1');
+  await press('login');
+  await press('joining_office_join');
+  await screen.findByText(strings('joining_office_accepted_confirmed'));
+  expect((await server.requests('takeAction')).map(({ variables }) => variables)).toEqual([
+    { sub_user_id: 2 },
+  ]);
+  expect([invited.manager_id, owned(invited), owned(manager)]).toEqual([manager.user_id, 0, all]);
+});
+
+test('an invitation for somebody else is refused', async () => {
+  await draw(<AcceptJoiningToOfficeRequestScreen />, {
+    as: 'seeker',
+    route: 'AcceptJoiningToOfficeRequestScreen',
+    params: { sub_user_id: 2 },
+  });
+  await press('joining_office_join');
+  await screen.findByText(strings('joining_office_accepted_error'));
+});
+
+test('the manager removes a member, whose listings go along', async () => {
+  const [manager, member] = [server.person('manager'), server.person('member')];
+  const all = owned(manager);
+  await draw(<OfficeEmployeeRemovalScreen />, {
+    as: 'manager',
+    route: 'OfficeEmployeeRemovalScreen',
+    params: { sub_user_id: 1 },
+  });
+  fireEvent.press(screen.getByText(strings('office_employee_remove_option_2')));
+  await press('remove');
+  await screen.findByText(strings('office_employee_removal_success'));
+  expect(member.manager_id).toBe(0);
+  expect(owned(member)).toBeGreaterThan(0);
+  expect(owned(manager) + owned(member)).toBe(all);
+});
+
+test.each([
+  ['a missing answer is a success', 'null', 'office_employee_removal_success'],
+  ['false is a refusal', 'false', 'unknown_error'],
+] as const)('removal: %s', async (_, value, told) => {
+  await draw(<OfficeEmployeeRemovalScreen />, {
+    as: 'manager',
+    route: 'OfficeEmployeeRemovalScreen',
+    params: { sub_user_id: 1 },
+  });
+  await server.fail({ match: 'remove', body: `{"data":{"Offices":{"Users":{"remove":${value}}}}}` });
+  await press('remove');
+  await screen.findByText(strings(told));
+});

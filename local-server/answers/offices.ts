@@ -1,0 +1,93 @@
+import type { Resolvers } from '@/contract/generated/server';
+import { type Context, refuse, requireUser } from '../context';
+import type { StoredListing } from '../market/listings';
+import type { Person } from '../market/people';
+import type { World } from '../world';
+
+interface Membership {
+  id: number;
+  office: Person;
+  person: Person;
+  state: 'invited' | 'member' | 'leaving';
+}
+
+function createMemberships(world: World): Membership[] {
+  const [office, member, invited] = [500000005, 500000006, 500000007].map((phone) =>
+    world.findByPhone(phone),
+  );
+  if (!office || !member || !invited) throw new Error('The office is empty');
+  return [
+    { id: 1, office, person: member, state: 'member' },
+    { id: 2, office, person: invited, state: 'invited' },
+  ];
+}
+
+function give(world: World, owner: Person, isMeant: (listing: StoredListing) => boolean, employee?: Person) {
+  for (const listing of world.listings.values()) {
+    if (!isMeant(listing)) continue;
+    const former = world.people.get(listing.user_id);
+    if (former) former.listings = (former.listings ?? 0) - 1;
+    owner.listings = (owner.listings ?? 0) + 1;
+    listing.user_id = owner.user_id;
+    listing.mgr_user_id = owner.manager_id;
+    listing.employee_user_id = employee?.user_id ?? 0;
+  }
+}
+
+const remove =
+  (movesListings: boolean) =>
+  (_: unknown, { sub_user_id }: { sub_user_id: number }, context: Context) => {
+    const { world } = context;
+    const manager = requireUser(context);
+    const memberships = world.keep(createMemberships);
+    const membership = memberships.find(
+      ({ id, office, state }) => id === sub_user_id && office === manager && state !== 'invited',
+    );
+    if (!membership) throw refuse(context, 'هذا المستخدم ليس في مكتبك', 'This user is not in your office');
+    const { person } = membership;
+    memberships.splice(memberships.indexOf(membership), 1);
+    person.manager_id = 0;
+    const owner = movesListings ? person : manager;
+    give(world, owner, ({ employee_user_id }) => employee_user_id === person.user_id);
+    return true;
+  };
+
+export const offices: Resolvers = {
+  OfficeSubscriptionMutations: {
+    takeAction: (_, { sub_user_id, action }, context) => {
+      const { world } = context;
+      const user = requireUser(context);
+      const memberships = world.keep(createMemberships);
+      const invitation = memberships.find(
+        ({ id, person, state }) => id === sub_user_id && person === user && state === 'invited',
+      );
+      if (!invitation) return false;
+      if (action === 'reject') {
+        memberships.splice(memberships.indexOf(invitation), 1);
+        return true;
+      }
+      invitation.state = 'member';
+      user.manager_id = invitation.office.user_id;
+      give(world, invitation.office, ({ user_id }) => user_id === user.user_id, user);
+      return true;
+    },
+  },
+  OfficeUserMutations: {
+    updateLocation: (_, office_location, context) => {
+      Object.assign(requireUser(context), { office_location });
+      return true;
+    },
+    // The manager decides.
+    requestUserRemoval: (_, __, context) => {
+      const user = requireUser(context);
+      const membership = context.world
+        .keep(createMemberships)
+        .find(({ person, state }) => person === user && state !== 'invited');
+      if (!membership) throw refuse(context, 'لست موظفًا في مكتب', 'You are not an employee of an office');
+      membership.state = 'leaving';
+      return true;
+    },
+    remove: remove(false),
+    removeAndMoveListings: remove(true),
+  },
+};
