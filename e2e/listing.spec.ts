@@ -43,6 +43,27 @@ test('a marker’s listing is there before its record, and a swipe leads to the 
   expect(await server.requests('getListing')).toHaveLength(1);
 });
 
+test('what can be read of a listing stays when its record fails, and the rest is asked for again', async ({
+  page,
+  server,
+}) => {
+  await page.goto('/');
+  await markers(page)
+    .first()
+    .evaluate((element: HTMLElement) => element.click());
+  await server.fail({ match: 'getListing', status: 500, once: true });
+  await page.getByRole('button', { name: /ريال/ }).click();
+  await button(page, 'retry').click();
+  await expect(button(page, 'retry')).toBeHidden();
+  await expect(shownId(page)).toBeVisible();
+
+  // Opened by its number there is nothing to read yet.
+  await server.fail({ match: 'getListing', body: '<html>Sign in to the network', once: true });
+  await open(page, LISTING);
+  await button(page, 'retry').click();
+  await expect(shownId(page)).toHaveText(String(LISTING));
+});
+
 test('a swipe that moves nothing does not leave the page', async ({ page }) => {
   await page.goto('/');
   await expect(markers(page).first()).toBeVisible();

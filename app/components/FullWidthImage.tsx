@@ -1,11 +1,18 @@
 import { memo, useState } from 'react';
 import { Image, type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native';
+import home from '@/app/assets/home.png';
 import { appConfig } from '@/app/core/config';
-import { rounded, spacing } from '@/ui-kit';
+import { noop } from '@/app/core/helpers';
+import { colors, rounded, spacing } from '@/ui-kit';
 import { TarvikImage } from './TarvikImage';
 
 interface FullWidthImageProps {
   source?: string | { uri?: string };
+  /**
+   * A small variant, seen until the picture is there. With it the place is kept, and a drawing
+   * stays where no picture comes.
+   */
+  preview?: string;
   /** Height divided by width. */
   ratio?: number;
   /** The picture's own size. */
@@ -14,6 +21,9 @@ interface FullWidthImageProps {
   style?: StyleProp<ImageStyle>;
   disableRounded?: boolean;
 }
+
+// Of a photo taken sideways.
+const USUAL_RATIO = 3 / 4;
 
 function readRatio(uri: string): Promise<number> {
   return new Promise((resolve, reject) => {
@@ -32,6 +42,7 @@ function readRatio(uri: string): Promise<number> {
 export const FullWidthImage = memo(
   function FullWidthImage({
     source,
+    preview,
     ratio,
     width,
     height,
@@ -48,7 +59,12 @@ export const FullWidthImage = memo(
       const fill = (proportion: number) => setSize({ width: fullWidth, height: fullWidth * proportion });
       if (ratio) fill(ratio);
       else if (width && height) fill(height / width);
-      else if (uri) readRatio(uri).then(fill, () => undefined);
+      else if (preview && uri) {
+        fill(USUAL_RATIO);
+        readRatio(preview)
+          .catch(() => readRatio(uri))
+          .then(fill, noop);
+      } else if (uri) readRatio(uri).then(fill, noop);
     }
 
     return (
@@ -57,10 +73,11 @@ export const FullWidthImage = memo(
         onLayout={({ nativeEvent }) => measure(nativeEvent.layout.width)}
       >
         {uri && size.width && size.height ? (
-          <TarvikImage
-            source={{ uri }}
-            style={[{ height: size.height, width: size.width }, !disableRounded && rounded.sm, style]}
-          />
+          <View style={[size, styles.place, !disableRounded && rounded.sm, preview && styles.kept]}>
+            {preview && <Image source={home} style={styles.home} resizeMode="contain" />}
+            {preview && <TarvikImage source={{ uri: preview }} style={StyleSheet.absoluteFill} />}
+            <TarvikImage source={{ uri }} style={[StyleSheet.absoluteFill, style]} />
+          </View>
         ) : null}
       </View>
     );
@@ -70,4 +87,7 @@ export const FullWidthImage = memo(
 
 const styles = StyleSheet.create({
   container: { alignSelf: 'stretch' },
+  place: { overflow: 'hidden' },
+  kept: { alignItems: 'center', justifyContent: 'center', backgroundColor: colors.GRAY_01 },
+  home: { width: 96, height: 96 },
 });

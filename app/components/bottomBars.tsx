@@ -1,12 +1,12 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { strings } from '@/app/texts';
-import { colors, spacing, TarvikButton } from '@/ui-kit';
+import { colors, spacing, TarvikButton, useToastObstacle } from '@/ui-kit';
 
 /** The white bar at the foot of a screen that holds its main button. */
 export function SubmitButton(props: Partial<ComponentProps<typeof TarvikButton>>) {
   return (
-    <View style={[spacing.py2, spacing.px3, styles.submit]}>
+    <View ref={useToastObstacle()} style={[spacing.py2, spacing.px3, styles.submit]}>
       <TarvikButton title={strings('continue')} {...props} />
     </View>
   );
@@ -18,7 +18,11 @@ interface BottomContainerProps {
 }
 
 export function BottomContainer({ children, style }: BottomContainerProps) {
-  return <View style={[spacing.py2, spacing.px3, styles.container, style]}>{children}</View>;
+  return (
+    <View ref={useToastObstacle()} style={[spacing.py2, spacing.px3, styles.container, style]}>
+      {children}
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({

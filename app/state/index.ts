@@ -8,7 +8,7 @@ export { keepMapUnsorted } from './keepMapUnsorted';
 export * from './listing';
 export * from './messenger';
 export * from './newListing';
-export { fetchAuthState, fetchLocalToken } from './restoreLogin';
+export { fetchAuthState, fetchLocalToken, loginBeingRestored } from './restoreLogin';
 export { loggedOut } from './signOut';
 export { useCurrentLocation } from './useCurrentLocation';
 export { useFetchIntercomUnreadCount } from './useFetchIntercomUnreadCount';

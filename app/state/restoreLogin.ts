@@ -13,12 +13,31 @@ export async function fetchLocalToken() {
   return token;
 }
 
+let running: Promise<void> | undefined;
+
+export function fetchAuthState() {
+  const run = restore().finally(() => {
+    if (running === run) running = undefined;
+  });
+  running = run;
+  return run;
+}
+
+/**
+ * Ends when the user of a stored login is known, or cannot be; nothing when there is none to wait
+ * for. Where the start has failed to find the user, this tries again.
+ */
+export function loginBeingRestored() {
+  const isAwaited = appConfig.tokens.auth.current && !appStore.getState().auth.user;
+  return isAwaited ? (running ?? fetchAuthState()) : undefined;
+}
+
 /**
  * Shows the stored user at once, then the server's. Each step first checks that the login it
  * works for is still the one in force: the user may have signed out, or signed in as somebody
  * else, while an answer was on its way.
  */
-export async function fetchAuthState() {
+async function restore() {
   if (isKnownOffline()) return;
 
   const before = appConfig.tokens.auth.current;

@@ -4,7 +4,15 @@ import type { VideoPlayerProps } from './types';
 
 export type { VideoPlayerProps } from './types';
 
-export function VideoPlayer({ uri, paused = false, fit = 'cover', onError, onEnd, style }: VideoPlayerProps) {
+export function VideoPlayer({
+  uri,
+  paused = false,
+  hidden = false,
+  fit = 'cover',
+  onError,
+  onEnd,
+  style,
+}: VideoPlayerProps) {
   const player = useVideoPlayer(uri);
   const handlers = useRef({ onError, onEnd });
   handlers.current = { onError, onEnd };
@@ -22,7 +30,12 @@ export function VideoPlayer({ uri, paused = false, fit = 'cover', onError, onEnd
   }, [player]);
 
   useEffect(() => {
-    if (paused) player.pause();
+    if (hidden) player.pause();
+  }, [player, hidden]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: one that is back in sight does not start by itself
+  useEffect(() => {
+    if (paused || hidden) player.pause();
     else player.play();
   }, [player, paused]);
 

@@ -4,12 +4,24 @@ import type { VideoPlayerProps } from './types';
 
 export type { VideoPlayerProps } from './types';
 
-export function VideoPlayer({ uri, paused = false, fit = 'cover', onError, onEnd, style }: VideoPlayerProps) {
+export function VideoPlayer({
+  uri,
+  paused = false,
+  hidden = false,
+  fit = 'cover',
+  onError,
+  onEnd,
+  style,
+}: VideoPlayerProps) {
   const video = useRef<HTMLVideoElement>(null);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another video starts anew.
   useEffect(() => {
-    if (paused) video.current?.pause();
+    if (hidden) video.current?.pause();
+  }, [hidden]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another video starts anew, one that is back in sight does not
+  useEffect(() => {
+    if (paused || hidden) video.current?.pause();
     // A browser may refuse to start by itself; the controls are there.
     else video.current?.play().catch(() => undefined);
   }, [paused, uri]);

@@ -2,6 +2,7 @@ import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'rea
 import { type IconDrawing, IconTranslatorComponent, RipplePressable, TarvikText } from '../base';
 import { Spinner } from '../progress';
 import { colors, Dimensions, getStorybookRtl, radius, rounded, transparentColor } from '../theme';
+import { useToastObstacle } from '../toasts/obstacles';
 import type { ButtonStyle } from './kinds';
 
 export interface TarvikBaseButtonProps {
@@ -37,6 +38,7 @@ export function TarvikBaseButton({
   pressedStyle,
   iconColor = color,
 }: TarvikBaseButtonProps) {
+  const place = useToastObstacle();
   const bar = (pressed: boolean) => [
     styles.bar,
     look,
@@ -49,6 +51,7 @@ export function TarvikBaseButton({
   if (loading) {
     return (
       <Pressable
+        ref={place}
         disabled
         accessibilityRole="button"
         accessibilityLabel={accessibilityLabel}
@@ -62,6 +65,7 @@ export function TarvikBaseButton({
 
   return (
     <RipplePressable
+      ref={place}
       testID={testID}
       accessibilityLabel={accessibilityLabel}
       disabled={disabled}

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Pressable, TarvikText } from '../base';
 import { colors } from '../theme';
+import { useToastObstacle } from '../toasts/obstacles';
 
 interface TarvikTextButtonProps {
   title?: string;
@@ -14,6 +15,7 @@ export function TarvikTextButton({ title, onPress, disabled, containerStyle }: T
   const [pressed, setPressed] = useState(false);
   return (
     <Pressable
+      ref={useToastObstacle()}
       accessibilityRole="button"
       accessibilityLabel={title}
       hitSlop={10}

@@ -6,6 +6,7 @@ import { TarvikButton } from '../buttons';
 import { useIsCurrentScreen } from '../handle';
 import { ProgressBar } from '../progress';
 import { colors, getSize, step } from '../theme';
+import { useToastObstacle } from '../toasts';
 import { FormBody } from './FormBody';
 import { TopAppBar } from './TopAppBar';
 
@@ -66,6 +67,7 @@ export function FormLayout({
 }: FormLayoutProps) {
   const goBack = () => onPrev?.();
   useBackKey(goBack);
+  const place = useToastObstacle();
 
   const bar = (
     <>
@@ -73,7 +75,7 @@ export function FormLayout({
         progress={{ value: progress.currentPage, maxValue: progress.totalPages }}
         background="gray"
       />
-      <View style={styles.bottom}>
+      <View ref={place} style={styles.bottom}>
         <TarvikText
           fontWeight="regular"
           pressableColor={colors.GRAY_07}

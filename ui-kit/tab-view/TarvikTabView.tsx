@@ -1,6 +1,7 @@
 import { type ReactElement, type Ref, useImperativeHandle, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Pager } from './Pager';
+import { ShownTab, useIsShownTab } from './shownTab';
 import { TabBar } from './TabBar';
 
 export interface TabViewHandle {
@@ -27,6 +28,7 @@ export function TarvikTabView({
   onRouteChange,
 }: TarvikTabViewProps) {
   const [index, setIndex] = useState(0);
+  const isShown = useIsShownTab();
 
   useImperativeHandle(ref, () => ({
     jumpToIndex(next) {
@@ -52,7 +54,11 @@ export function TarvikTabView({
       />
       <Pager
         titles={titles}
-        pages={items.map(({ component }) => component)}
+        pages={items.map(({ title, component }, position) => (
+          <ShownTab key={title} value={isShown && position === index}>
+            {component}
+          </ShownTab>
+        ))}
         index={index}
         onSwipe={moveTo}
         swipeEnabled={swipeEnabled}

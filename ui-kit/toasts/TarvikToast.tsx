@@ -8,6 +8,7 @@ interface TarvikToastProps {
   title?: string;
   visible?: boolean;
   onPress?: () => void;
+  numberOfLines?: number;
   containerStyle?: StyleProp<ViewStyle>;
   forceRtlStorybook?: boolean;
 }
@@ -17,6 +18,7 @@ export function TarvikToast({
   title,
   visible = true,
   onPress,
+  numberOfLines,
   containerStyle,
   forceRtlStorybook,
 }: TarvikToastProps) {
@@ -37,7 +39,14 @@ export function TarvikToast({
       ]}
     >
       <IconTranslatorComponent icon={icon} size={16} color={foreground} />
-      <TarvikText type="body-3" fontWeight="light" color={foreground} customStyle={styles.title}>
+      <TarvikText
+        type="body-3"
+        fontWeight="light"
+        color={foreground}
+        customStyle={styles.title}
+        numberOfLines={numberOfLines}
+        adjustsFontSizeToFit={false}
+      >
         {title}
       </TarvikText>
     </Pressable>

@@ -1,23 +1,55 @@
-import { useEffect, useRef, useState } from 'react';
+import { type RefObject, useEffect, useRef, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { motionDuration, useNativeDriver } from '../motion';
+import { findPlace } from './findPlace';
 import { mountHost, type ShownToast } from './layer';
+import { measure, measureObstacles } from './obstacles';
 import { toastConfig } from './toastConfig';
 
-const BOTTOM_OFFSET = 80;
+// Screens come, load and scroll while a toast is shown, and nothing tells of all that.
+const LOOK_AGAIN = 300;
 
 export function TarvikToastProvider() {
+  const layer = useRef<View>(null);
   const [shown, setShown] = useState<ShownToast>();
   useEffect(() => mountHost(setShown), []);
 
   return (
-    <View style={styles.layer} accessibilityLiveRegion="polite">
-      {shown && <RisingToast key={shown.text} toast={shown} />}
+    <View ref={layer} style={styles.layer} accessibilityLiveRegion="polite">
+      {shown && <RisingToast key={shown.text} toast={shown} layer={layer} />}
     </View>
   );
 }
 
-function RisingToast({ toast }: { toast: ShownToast }) {
+type Layer = RefObject<View | null>;
+
+// A toast covers no button and no bar.
+function useFreePlace(layer: Layer) {
+  const toast = useRef<View>(null);
+  const [bottom, setBottom] = useState(() => findPlace(0, { top: 0, bottom: 0 }, []));
+  useEffect(() => {
+    let isShown = true;
+    async function look() {
+      if (!layer.current || !toast.current) return;
+      const [area, { top, bottom }, obstacles] = await Promise.all([
+        measure(layer.current),
+        measure(toast.current),
+        measureObstacles(),
+      ]);
+      if (isShown) setBottom(findPlace(bottom - top, area, obstacles));
+    }
+    look();
+    const timer = setInterval(look, LOOK_AGAIN);
+    return () => {
+      isShown = false;
+      clearInterval(timer);
+    };
+  }, [layer]);
+  return { toast, bottom };
+}
+
+function RisingToast({ toast, layer }: { toast: ShownToast; layer: Layer }) {
+  const place = useFreePlace(layer);
   const risen = useRef(new Animated.Value(0)).current;
 
   useEffect(() => {
@@ -31,20 +63,18 @@ function RisingToast({ toast }: { toast: ShownToast }) {
 
   const translateY = risen.interpolate({ inputRange: [0, 1], outputRange: [24, 0] });
   return (
-    <Animated.View style={[styles.toast, { opacity: risen, transform: [{ translateY }] }]}>
-      {toastConfig[toast.type](toast)}
+    <Animated.View
+      style={[styles.toast, { bottom: place.bottom, opacity: risen, transform: [{ translateY }] }]}
+    >
+      <View ref={place.toast} style={styles.row}>
+        {toastConfig[toast.type](toast)}
+      </View>
     </Animated.View>
   );
 }
 
 const styles = StyleSheet.create({
-  layer: {
-    bottom: BOTTOM_OFFSET,
-    end: 0,
-    pointerEvents: 'box-none',
-    position: 'absolute',
-    start: 0,
-    zIndex: 100,
-  },
-  toast: { alignItems: 'center', pointerEvents: 'box-none' },
+  layer: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none', zIndex: 100 },
+  toast: { end: 0, pointerEvents: 'box-none', position: 'absolute', start: 0 },
+  row: { alignItems: 'center', pointerEvents: 'box-none' },
 });

@@ -1,4 +1,5 @@
 export { hideErrorToast } from './layer';
+export { useToastObstacle } from './obstacles';
 export { TarvikToast } from './TarvikToast';
 export { TarvikToastProvider } from './TarvikToastProvider';
 export { toast } from './toast';

@@ -9,7 +9,7 @@ interface ToastContent {
 }
 
 const draw = (type: ToastKind, { text = '', onPress }: ToastContent) => (
-  <TarvikToast type={type} title={text} onPress={onPress} containerStyle={size.w90} />
+  <TarvikToast type={type} title={text} onPress={onPress} numberOfLines={4} containerStyle={size.w90} />
 );
 
 export const toastConfig: Record<ToastType, (toast: ToastContent) => ReactElement> = {

@@ -6,6 +6,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { setLogin } from '@/app/api/users';
+import { appConfig } from '@/app/core/config';
 import { navigationRef, type RouteName } from '@/app/core/navigation';
 import { queryClient } from '@/app/core/queryClient';
 import { getFromStorage, setInStorage } from '@/app/core/storage';
@@ -71,6 +72,7 @@ async function signIn() {
 
 beforeEach(async () => {
   queryClient.clear();
+  appConfig.tokens.auth.current = null;
   await setInStorage(localUsersKey, []);
   jest
     .mocked(setLogin)

@@ -1,3 +1,4 @@
+import type { UseQueryResult } from '@tanstack/react-query';
 import CloudOff from 'lucide-react-native/icons/cloud-off';
 import WifiOff from 'lucide-react-native/icons/wifi-off';
 import type { ReactElement } from 'react';
@@ -17,8 +18,21 @@ export interface ListRequest {
   retry: () => void;
 }
 
-interface MissingRowsProps {
+interface Failure {
   request: ListRequest;
+  /** What to say when it failed. */
+  notLoaded?: string;
+}
+
+/** For what is no list and loads in one piece. */
+export const requestOf = ({ isFetching, isError, isPaused, refetch }: UseQueryResult): ListRequest => ({
+  isFetching,
+  isError,
+  isPaused,
+  retry: () => refetch({ cancelRefetch: false }),
+});
+
+interface MissingRowsProps extends Failure {
   /** While they load. */
   placeholder?: ReactElement;
   /** When the answer holds none. */
@@ -28,6 +42,7 @@ interface MissingRowsProps {
 /** Takes the place of rows that are not there. */
 export function MissingRows({
   request,
+  notLoaded = strings('list_not_loaded'),
   placeholder = <Loader width={60} height={60} />,
   empty,
 }: MissingRowsProps) {
@@ -44,18 +59,18 @@ export function MissingRows({
       action={action}
     />
   ) : (
-    <ListNotice icon={CloudOff} title={strings('list_not_loaded')} action={action} />
+    <ListNotice icon={CloudOff} title={notLoaded} action={action} />
   );
 }
 
 /** Says under or over the rows that are there why others are missing. */
-export function FailedRequest({ request }: { request: ListRequest }) {
+export function FailedRequest({ request, notLoaded = strings('list_not_loaded') }: Failure) {
   const { isError, isPaused, retry } = request;
   if (!isError && !isPaused) return null;
   return (
     <View style={styles.failed}>
       <TarvikText type="body-3" color={colors.GRAY_05} containerStyle={styles.reason}>
-        {strings(isPaused ? 'error_no_internet_connection' : 'list_not_loaded')}
+        {isPaused ? strings('error_no_internet_connection') : notLoaded}
       </TarvikText>
       <TarvikTextButton title={strings('retry')} onPress={retry} />
     </View>

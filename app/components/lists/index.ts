@@ -1,4 +1,4 @@
 export { ListNotice } from './ListNotice';
-export { FailedRequest, ListEnd, type ListRequest, MissingRows } from './ListRequest';
+export { FailedRequest, ListEnd, type ListRequest, MissingRows, requestOf } from './ListRequest';
 export { PagedList, type PagedListProps } from './PagedList';
 export { type PagedRows, usePagedList } from './usePagedList';

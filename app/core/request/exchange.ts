@@ -47,7 +47,7 @@ export async function exchange(request: Request) {
   const message = answer?.errors?.[0]?.message;
   if (!response.ok) {
     const { status } = response;
-    throw new RequestError(message || strings('request_failed', { status }), answer ?? undefined);
+    throw new RequestError(message || strings('request_failed', { status }), answer ?? undefined, status);
   }
   whenIdle(() => logRequest(request));
   // Cut off on the way, or the sign-in page of a public Wi-Fi: the server was not reached.

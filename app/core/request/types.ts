@@ -17,10 +17,19 @@ export class RequestError extends Error {
   constructor(
     message: string,
     readonly answer?: Answer,
+    readonly status = 0,
   ) {
     super(message);
   }
 }
 
-/** The server was reached and said no: asking again would change nothing. */
-export const isRefusal = (error: unknown) => !(error instanceof RequestError) || Boolean(error.answer);
+/** The server was reached and said no: asking again would change nothing. Its own failure is none. */
+export const isRefusal = (error: unknown) =>
+  !(error instanceof RequestError) || (Boolean(error.answer) && error.status < 500);
+
+/** Ends with `value` where the server refused; any other failure has been shown and goes on. */
+export const orRefused = <Result, Value>(work: Promise<Result>, value: Value) =>
+  work.catch((error: unknown) => {
+    if (isRefusal(error)) return value;
+    throw error;
+  });

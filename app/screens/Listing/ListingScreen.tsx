@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useLayoutEffect, useRef } from 'react';
 import { Animated, KeyboardAvoidingView, type ScrollView, StyleSheet, View } from 'react-native';
 import { AnimatedScrollView } from '@/app/components';
+import { MissingRows } from '@/app/components/lists';
 import {
   useAppNavigation,
   useAppRoute,
@@ -10,6 +11,7 @@ import {
 } from '@/app/core/navigation';
 import { useAppDispatch } from '@/app/core/store';
 import { setReferralCode } from '@/app/state';
+import { strings } from '@/app/texts';
 import { colors, Loader } from '@/ui-kit';
 import { BackButton } from './header/BackButton';
 import { ListingHeader } from './header/ListingHeader';
@@ -74,10 +76,20 @@ export function ListingScreen() {
     translateX.setValue(0);
   }, [shownId, translateX]);
 
-  if (!listing?.id || !listing.create_time || !listing.address || isOwner) {
+  if (!listing || !page.isReadable || isOwner) {
+    const loader = <Loader overlay />;
     return (
-      <View style={styles.screen}>
-        <Loader overlay />
+      <View style={[styles.screen, styles.waiting]}>
+        {page.request && !isOwner ? (
+          <MissingRows
+            request={page.request}
+            notLoaded={strings('listing_not_loaded')}
+            placeholder={loader}
+            empty={loader}
+          />
+        ) : (
+          loader
+        )}
         <BackButton />
       </View>
     );
@@ -112,6 +124,7 @@ export function ListingScreen() {
                       key={name}
                       listing={listing}
                       listingDetails={page.listingDetails}
+                      request={page.request}
                       isOwner={isOwner}
                       isDailyRentable={isDailyRentable}
                       hideUnpublishedInfo={hideUnpublishedInfo}
@@ -141,6 +154,7 @@ export function ListingScreen() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, overflow: 'hidden', backgroundColor: colors.WHITE },
+  waiting: { justifyContent: 'center' },
   page: { flex: 1 },
   aboveFloatingBar: { paddingBottom: 100 },
 });

@@ -1,6 +1,7 @@
 import ChartColumn from 'lucide-react-native/icons/chart-column';
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { FailedRequest } from '@/app/components/lists';
 import { useAppNavigation } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { Dimensions, spacing, TarvikButton, TarvikText } from '@/ui-kit';
@@ -49,6 +50,9 @@ function FullStatsButton({ listing, isDailyRentable, isOwner }: ListingSectionPr
   );
 }
 
+const Incomplete = ({ request }: ListingSectionProps) =>
+  request ? <FailedRequest request={request} notLoaded={strings('listing_not_loaded')} /> : null;
+
 const UnitRules = ({ listing, isDailyRentable }: ListingSectionProps) =>
   isDailyRentable ? <DailyRentExtendedFields listing={listing} /> : null;
 
@@ -89,6 +93,7 @@ export const sections: Record<string, ComponentType<ListingSectionProps>> = {
   mainEnd: MainEnd,
   bidding: Bidding,
   details: ListingDetails,
+  incomplete: Incomplete,
   description: Description,
   stats: FullStatsButton,
   payments: InstallmentPaymentsSection,

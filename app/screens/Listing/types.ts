@@ -1,6 +1,7 @@
 import type { RefObject } from 'react';
 import type { ScrollView } from 'react-native';
 import type { ListingFullDetails } from '@/app/api/listing';
+import type { ListRequest } from '@/app/components/lists';
 import type { Listing, ListingFields } from '@/app/domain';
 
 /** A row of a list knows less than the full record, which arrives a moment later. */
@@ -11,6 +12,8 @@ export interface ListingSectionProps {
   listing: ShownListing;
   /** What only the listing's manager gets to know. */
   listingDetails?: ListingFullDetails | null;
+  /** How the full record stands, where it is asked for. */
+  request?: ListRequest;
   isOwner: boolean;
   isDailyRentable: boolean;
   hideUnpublishedInfo: boolean;

@@ -2,8 +2,10 @@ import { useIsFocused } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
 import { useCallback, useEffect, useState } from 'react';
 import { getById, getListingDetails } from '@/app/api/listing';
+import { requestOf } from '@/app/components/lists';
 import { isDailyRentCategories, notFoundToast } from '@/app/core/helpers';
 import { type RouteName, useAppNavigation, useAppRoute } from '@/app/core/navigation';
+import { isRefusal } from '@/app/core/request';
 import { useUser } from '@/app/state';
 import type { ShownListing } from './types';
 
@@ -49,8 +51,10 @@ export function useListing(listingId?: number, backTo?: RouteName, given?: Shown
   const known = given?.id === openedId ? given : undefined;
   const listing: ShownListing | undefined = neighbour ?? opened.data ?? known;
 
-  const isMissing = opened.isError || opened.data === null;
-  useLeaveWhenNotFound(isMissing && !neighbour, backTo);
+  // What can be read already stays, whatever happens to the rest of it.
+  const isReadable = Boolean(listing?.id && listing.create_time && listing.address);
+  const isRefused = opened.isError && isRefusal(opened.error) && !isReadable;
+  useLeaveWhenNotFound((opened.data === null || isRefused) && !neighbour, backTo);
 
   const setListing = useCallback(
     (next?: ShownListing) => setStepped(next && { from: params, listing: next }),
@@ -80,6 +84,9 @@ export function useListing(listingId?: number, backTo?: RouteName, given?: Shown
 
   return {
     listing,
+    isReadable,
+    /** How the full record stands; a neighbour remains as its list gave it. */
+    request: neighbour ? undefined : requestOf(opened),
     setListing,
     showNeighbour,
     isOwner,

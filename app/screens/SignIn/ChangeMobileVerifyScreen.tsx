@@ -4,6 +4,7 @@ import { FormField, FormScreen, useForm } from '@/app/components/form';
 import { captureException } from '@/app/core/crashReporting';
 import { pause } from '@/app/core/login';
 import { resetToMap, useAppRoute } from '@/app/core/navigation';
+import { orRefused } from '@/app/core/request';
 import { appStore } from '@/app/core/store';
 import { login, logout, useUser } from '@/app/state';
 import { strings } from '@/app/texts';
@@ -33,7 +34,7 @@ export function ChangeMobileVerifyScreen() {
     submit: async ({ vcode }) => {
       if (!user) return;
       const formerPhone = String(user.phone);
-      const answer = await updateChangePhone({ phone: formerPhone, vcode }).catch(() => undefined);
+      const answer = await orRefused(updateChangePhone({ phone: formerPhone, vcode }), undefined);
       if (!answer?.token || !answer.user) {
         form.setError('vcode', { message: strings('error_invalid_vcode') });
         return;

@@ -20,6 +20,7 @@ import {
   TarvikBadge,
   TarvikShadow,
   TarvikText,
+  useToastObstacle,
 } from '@/ui-kit';
 
 interface Item {
@@ -60,6 +61,7 @@ export function BottomTab() {
   const isNewBadgeDismissed = useAppSelector((state) => state.general.hasSnapChatClicked);
   const { newMessagesCount } = useFetchMsgCount();
   const { unreadCount } = useFetchIntercomUnreadCount();
+  const place = useToastObstacle();
 
   if (!shownOn.has(current)) return null;
 
@@ -93,7 +95,7 @@ export function BottomTab() {
   return (
     <TarvikShadow size="sm" containerStyle={styles.bar}>
       {current === 'MapScreen' && <SearchProgress />}
-      <View accessibilityRole="tablist" style={styles.items}>
+      <View ref={place} accessibilityRole="tablist" style={styles.items}>
         {items.map(({ label, icon: Icon, route, membersOnly, badge, rippleForeground, onPress }) => {
           const isActive = current === route;
           const color = isActive ? colors.PRIMARY_05 : colors.GRAY_05;

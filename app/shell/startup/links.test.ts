@@ -1,7 +1,10 @@
+import { fetchUser } from '@/app/api/users';
 import { fromOutside, navigate, resetToMap } from '@/app/core/navigation';
+import { setInStorage } from '@/app/core/storage';
 import { appStore } from '@/app/core/store';
-import { CATEGORY_ALL_DAILY_RENT } from '@/app/domain';
-import { setMapMode, updateFilters } from '@/app/state';
+import { CATEGORY_ALL_DAILY_RENT, type User } from '@/app/domain';
+import { fetchAuthState, fetchLocalToken, setMapMode, updateFilters } from '@/app/state';
+import { tokenKey } from '@/app/state/auth';
 import { createAppStore } from '../store';
 import { handleOpenURL } from './links';
 
@@ -12,6 +15,7 @@ jest.mock('@/app/core/navigation', () => ({
   navigate: jest.fn(),
   resetToMap: jest.fn(),
 }));
+jest.mock('@/app/api/users', () => ({ ...jest.requireActual('@/app/api/users'), fetchUser: jest.fn() }));
 jest.mock('@/app/core/attribution', () => ({ openedUrl: jest.fn() }));
 
 beforeEach(() => {
@@ -54,4 +58,18 @@ it('switches the map to the mode that a link names', () => {
     filters: {},
     dailyRentFilter: { availability: 1 },
   });
+});
+
+it('the link to the own account waits for the login that is being restored', async () => {
+  let arrive = (_: User) => {};
+  jest.mocked(fetchUser).mockReturnValueOnce(new Promise((resolve) => (arrive = resolve)) as never);
+  await setInStorage(tokenKey, 'stored');
+  await fetchLocalToken();
+  fetchAuthState();
+  handleOpenURL('tarviksa://open_hash/my_profile');
+  await new Promise(setImmediate);
+  expect(navigate).not.toHaveBeenCalled();
+  arrive({ user_id: 7 } as User);
+  await new Promise(setImmediate);
+  expect(navigate).toHaveBeenCalledWith('AccountScreen');
 });

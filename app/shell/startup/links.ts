@@ -2,7 +2,14 @@ import { openedUrl } from '@/app/core/attribution';
 import { logToSentry } from '@/app/core/crashReporting';
 import { currentScreen, fromOutside, navigate as navigateTo, resetToMap } from '@/app/core/navigation';
 import { appStore } from '@/app/core/store';
-import { checkContentHasPages, enterMapMode, type HashtagRow, type MapMode, updateCity } from '@/app/state';
+import {
+  checkContentHasPages,
+  enterMapMode,
+  type HashtagRow,
+  loginBeingRestored,
+  type MapMode,
+  updateCity,
+} from '@/app/state';
 
 /**
  * Address parsers disagree about the host and the path of the app's own scheme, so the path is
@@ -38,6 +45,18 @@ export function onMapModeHash(mode: MapMode) {
   dispatch(enterMapMode(mode));
 }
 
+function openAccount() {
+  const open = () =>
+    appStore.getState().auth.user
+      ? navigate('AccountScreen')
+      : navigate('LoginScreen', { returnTo: 'AccountScreen' });
+  const restored = loginBeingRestored();
+  if (!restored) return open();
+  // Whoever has moved on by then is not called back.
+  const screen = currentScreen();
+  restored.then(() => currentScreen() === screen && open());
+}
+
 export function handleHash(row: HashtagRow | undefined, text: string) {
   if (!row) return;
   const params = hashParams(text);
@@ -64,9 +83,7 @@ export function handleHash(row: HashtagRow | undefined, text: string) {
     case 'DeveloperDetailScreen':
       return navigate(row.navigateTo, { developerId: wholeNumber(params.developer_id) });
     case 'AccountScreen':
-      return appStore.getState().auth.user
-        ? navigate('AccountScreen')
-        : navigate('LoginScreen', { returnTo: 'AccountScreen' });
+      return openAccount();
     default:
       return (navigate as (name: string) => void)(row.navigateTo);
   }

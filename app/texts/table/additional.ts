@@ -12,6 +12,8 @@ export const additional = {
   },
   loading: { ar: 'جارٍ التحميل', en: 'Loading' },
   listings_not_loaded: { ar: 'تعذر تحميل الإعلانات', en: "Couldn't load the listings" },
+  listing_not_loaded: { ar: 'تعذر تحميل تفاصيل الإعلان', en: "Couldn't load the listing's details" },
+  questions_not_loaded: { ar: 'تعذر تحميل الأسئلة', en: "Couldn't load the questions" },
   list_not_loaded: { ar: 'تعذر تحميل القائمة', en: "Couldn't load the list" },
   change_search: { ar: 'تعديل البحث', en: 'Change the search' },
   not_available_yet: { ar: 'هذه الخدمة غير متاحة حتى الآن', en: "This isn't available yet" },

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { verifyOffice } from '@/app/api/users';
 import { SubmitButton } from '@/app/components';
 import { FormCheckbox, FormTextInput, FormUploadImage, useForm } from '@/app/components/form';
+import { orRefused } from '@/app/core/request';
 import { appStore } from '@/app/core/store';
 import { closeGlobalModal, updateUser } from '@/app/state';
 import { strings } from '@/app/texts';
@@ -28,7 +29,7 @@ export function VerifyOfficeFormModal() {
     defaultValues: { cert_id: '', file: '', hasAgreed: false },
     submit: async ({ cert_id, file }) => {
       if (!/^\d{10}$/.test(cert_id)) return showError(strings('verify_office_error_certificate'));
-      const user = await verifyOffice({ file, cert_id: Number(cert_id) }).catch(() => undefined);
+      const user = await orRefused(verifyOffice({ file, cert_id: Number(cert_id) }), undefined);
       if (!user) return showError(strings('unknown_error'));
       const isOpen = appStore.getState().general.globalModalType === 'verify-office-form';
       if (isOpen) appStore.dispatch(closeGlobalModal());

@@ -3,6 +3,7 @@ import { fetchUser, updateOfficeLocation } from '@/app/api/users';
 import { useOrder } from '@/app/components';
 import { appConfig, type MapRegion } from '@/app/core/config';
 import { notFoundToast } from '@/app/core/helpers';
+import { orRefused } from '@/app/core/request';
 import { appStore } from '@/app/core/store';
 import { updateUser, useCurrentLocation, useUser } from '@/app/state';
 import { strings } from '@/app/texts';
@@ -37,12 +38,8 @@ export function useUpdateOfficeLocation() {
   });
 
   const { order: updateLocation } = useOrder('updateOfficeLocation', async (point: Point) => {
-    let isSaved: unknown;
-    try {
-      isSaved = await updateOfficeLocation(point);
-    } catch {
-      return notFoundToast();
-    }
+    const isSaved = await orRefused(updateOfficeLocation(point), 'refused');
+    if (isSaved === 'refused') return notFoundToast();
     if (!isSaved) return;
     toast({ body: strings('office_location_updated_successfully') });
     await showSavedLocation();

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { FailedRequest } from '@/app/components/lists';
 import { strings } from '@/app/texts';
 import { colors, Loader, spacing, TarvikText } from '@/ui-kit';
 import type { ShownListing } from '../types';
@@ -7,7 +8,7 @@ import { rowColor } from './rowColor';
 import { useExtendedListing } from './useExtendedListing';
 
 export function DailyRentExtendedFields({ listing }: { listing: ShownListing }) {
-  const { dailyRentFields, fieldsLoading } = useExtendedListing({
+  const { dailyRentFields, fieldsLoading, request } = useExtendedListing({
     categoryId: listing.category,
     listingId: listing.id,
   });
@@ -17,6 +18,7 @@ export function DailyRentExtendedFields({ listing }: { listing: ShownListing }) 
         {strings('unite_rules')}
       </TarvikText>
       {fieldsLoading && <Loader />}
+      <FailedRequest request={request} notLoaded={strings('listing_not_loaded')} />
       {dailyRentFields.filter(isRuleShown).map((rule, index) => {
         const { field, label, Icon } = rule;
         const isLong = field === 'daily_renting_booking_conditions';

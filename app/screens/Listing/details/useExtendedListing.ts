@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { getExtendedListingDetails, upsertExtendedListing } from '@/app/api/listing';
 import { useOrder } from '@/app/components';
 import { useListingCategory } from '@/app/components/listing';
+import { requestOf } from '@/app/components/lists';
 import {
   fields as allFields,
   dailyRentExtendedKeys,
@@ -55,14 +56,8 @@ export function useExtendedListing({ categoryId, listingId, onEmpty }: ExtendedL
     if (isReady && !extendedKeys?.length) reportEmpty();
   }, [loading, extendedKeys, queryClient]);
 
-  const {
-    data: details,
-    isFetching,
-    refetch,
-  } = useQuery({
-    ...extendedDetailsQuery(listingId),
-    enabled: Boolean(listingId),
-  });
+  const query = useQuery({ ...extendedDetailsQuery(listingId), enabled: Boolean(listingId) });
+  const { data: details } = query;
   const rows = useMemo(
     () => (details ? formatExtendedDetails(details, allFields, extendedKeys ?? []) : noRows),
     [details, extendedKeys],
@@ -89,8 +84,9 @@ export function useExtendedListing({ categoryId, listingId, onEmpty }: ExtendedL
   );
 
   return {
-    fieldsLoading: isFetching && !details,
-    refetch,
+    request: requestOf(query),
+    fieldsLoading: query.isFetching && !details,
+    refetch: query.refetch,
     upsertLoading: isPending,
     fields,
     fieldValues,

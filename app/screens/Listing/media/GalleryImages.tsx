@@ -1,7 +1,7 @@
 import { Image, View } from 'react-native';
 import home from '@/app/assets/home.png';
 import { FullWidthImage } from '@/app/components';
-import { getPictureUrl } from '@/app/components/listing';
+import { getPictureUrl, getSmallPictureUrl } from '@/app/components/listing';
 import { List, spacing } from '@/ui-kit';
 import type { ShownListing } from '../types';
 import { ImageDescription } from './ImageDescription';
@@ -22,7 +22,12 @@ export function GalleryImages({ listing }: { listing: ShownListing }) {
       renderItem={({ item: image, index }) => (
         <View style={spacing.mt2}>
           <ImageDescription description={listing.imgs_desc?.[index]} />
-          <FullWidthImage key={image} source={getPictureUrl(image)} disableRounded />
+          <FullWidthImage
+            key={image}
+            source={getPictureUrl(image)}
+            preview={getSmallPictureUrl(image)}
+            disableRounded
+          />
         </View>
       )}
     />

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import Play from 'lucide-react-native/icons/play';
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
@@ -8,7 +9,15 @@ import { isListingRecentlyCreatedOrUpdated } from '@/app/core/helpers';
 import { useAppNavigation } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { VideoPlayer } from '@/platform/video';
-import { BaseTarvikPressable, colors, Dimensions, Loader, toast, transparentColor } from '@/ui-kit';
+import {
+  BaseTarvikPressable,
+  colors,
+  Dimensions,
+  Loader,
+  toast,
+  transparentColor,
+  useIsShownTab,
+} from '@/ui-kit';
 import type { ShownListing } from '../types';
 import { MEDIA_HEIGHT } from './styles';
 import { useVideoAccess } from './useVideoAccess';
@@ -32,6 +41,8 @@ export function ListingVideo({
 }: ListingVideoProps) {
   const { navigate } = useAppNavigation();
   const [isPlaying, setIsPlaying] = useState(false);
+  const isShownTab = useIsShownTab();
+  const isSeen = useIsFocused() && isShownTab;
   const { videoUrl, getVideoUrl, isLoading } = useVideoAccess({
     uri: video.uri,
     listing,
@@ -56,6 +67,7 @@ export function ListingVideo({
         <VideoPlayer
           uri={source}
           paused={!isPlaying}
+          hidden={!isSeen}
           onError={explainFailure}
           style={StyleSheet.absoluteFill}
         />

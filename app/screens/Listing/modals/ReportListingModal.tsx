@@ -4,7 +4,7 @@ import { type ReportReason, reportAd } from '@/app/api/listing';
 import { useOrder } from '@/app/components';
 import { logUserAction } from '@/app/core/analytics';
 import { type ModalParams, navigate, resetToMap } from '@/app/core/navigation';
-import { isRefusal } from '@/app/core/request';
+import { orRefused } from '@/app/core/request';
 import { useAppDispatch } from '@/app/core/store';
 import { closeGlobalModal, useReportedListings } from '@/app/state';
 import { strings } from '@/app/texts';
@@ -25,13 +25,9 @@ function useReport({ id }: ShownListing) {
   const dispatch = useAppDispatch();
   const { addToReportedListing } = useReportedListings();
   return useOrder('reportAd', async (reason: ReportReason, content: string) => {
-    let isTaken: boolean | null = false;
-    try {
-      isTaken = await reportAd({ id, reason, content });
-    } catch (error) {
-      // The user has been told, and may send it again.
-      if (!isRefusal(error)) return;
-    }
+    // After another failure the form stays, as it was filled in, for a second try.
+    const isTaken = await orRefused(reportAd({ id, reason, content }), false);
+    if (isTaken === null) return toast({ type: 'error', body: strings('unknown_error') });
     dispatch(closeGlobalModal());
     if (!isTaken) return toast({ type: 'error', body: strings('ad_already_reported') });
     toast({ body: strings('ad_reported') });

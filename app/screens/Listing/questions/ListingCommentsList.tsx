@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { FailedRequest } from '@/app/components/lists';
 import { useAppNavigation } from '@/app/core/navigation';
 import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
@@ -21,7 +22,9 @@ function Questions({ listing, style }: CommentsProps) {
   const { comments, commentsEnabled } = questions;
 
   if (questions.isLoading) return <Loader />;
-  if (!comments.length) return null;
+  if (!comments.length) {
+    return <FailedRequest request={questions.request} notLoaded={strings('questions_not_loaded')} />;
+  }
 
   const isOwner = isListingOwner(listing);
 

@@ -2,6 +2,7 @@ import { useInfiniteQuery } from '@tanstack/react-query';
 import { useMemo, useState } from 'react';
 import { updateList } from '@/app/api/listing';
 import { useOrder } from '@/app/components';
+import { requestOf } from '@/app/components/lists';
 import { asList, mergePages } from '@/app/core/helpers';
 import { queryClient } from '@/app/core/queryClient';
 import type { Listing } from '@/app/domain';
@@ -68,6 +69,7 @@ export function useListingComments({ id, comments_enabled }: ShownListing) {
   );
 
   return {
+    request: requestOf(pages),
     isLoading: pages.isLoading,
     comments,
     // Shown as chosen while the server is asked; without its consent it goes back.

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { colors, TarvikShadow } from '@/ui-kit';
+import { colors, TarvikShadow, useToastObstacle } from '@/ui-kit';
 
 /** Stands above the bottom bar of a listing's page, over its end. */
 export function FloatingBar({ children }: { children: ReactNode }) {
   return (
-    <View style={styles.place} pointerEvents="box-none">
+    <View ref={useToastObstacle()} style={styles.place} pointerEvents="box-none">
       <TarvikShadow size="md" containerStyle={styles.bar}>
         {children}
       </TarvikShadow>

@@ -6,7 +6,15 @@ import { useConfigurations } from '@/app/api/info';
 import { logUserAction } from '@/app/core/analytics';
 import { strings } from '@/app/texts';
 import { isRightToLeft } from '@/platform/layout';
-import { colors, getSize, type IconDrawing, shadows, TarvikButton, TarvikText } from '@/ui-kit';
+import {
+  colors,
+  getSize,
+  type IconDrawing,
+  shadows,
+  TarvikButton,
+  TarvikText,
+  useToastObstacle,
+} from '@/ui-kit';
 import { ListingBiddingFooter } from '../bidding/ListingBiddingFooter';
 import { ContactListingOwnerButtons } from '../owner/ContactListingOwnerButtons';
 import { useStartChat } from '../owner/useStartChat';
@@ -69,6 +77,7 @@ interface FooterProps {
 
 export function ListingScreenFooter(props: FooterProps) {
   const { listing, index, total, onPrev, onNext, isOwner, isProjectUnit } = props;
+  const bar = useToastObstacle();
   const isForGuests = Boolean(listing.daily_rentable) && !isOwner;
 
   function contact() {
@@ -81,7 +90,7 @@ export function ListingScreenFooter(props: FooterProps) {
     <>
       {isForGuests && <ReservationBar key={listing.id} listing={listing} />}
       <ListingBiddingFooter listing={listing} />
-      <View style={[styles.bar, !isForGuests && shadows.xs]}>
+      <View ref={bar} style={[styles.bar, !isForGuests && shadows.xs]}>
         <StepButton target="next" icon={ChevronRight} disabled={total - 1 <= index} onPress={onNext} />
         <View style={styles.middle}>{contact()}</View>
         <StepButton

@@ -7,6 +7,7 @@ import { getPublicInfo } from '@/app/api/users';
 import { appConfig } from '@/app/core/config';
 import { navigate } from '@/app/core/navigation';
 import { queryClient } from '@/app/core/queryClient';
+import { isRefusal } from '@/app/core/request';
 import { setInStorage } from '@/app/core/storage';
 import { isValidPhone } from '@/app/domain';
 import { showFeedKey } from '@/app/state';
@@ -75,7 +76,10 @@ export function MobileFilter() {
     }
     hideErrorToast();
     // Not reported to a tab that has been left in the meantime.
-    lookup.mutate(number, { onSuccess: leaveSearch, onError: () => setError('error_not_found') });
+    lookup.mutate(number, {
+      onSuccess: leaveSearch,
+      onError: (error) => isRefusal(error) && setError('error_not_found'),
+    });
     Keyboard.dismiss();
     remember(number);
   };

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { gisServiceFind } from '@/app/api/parcels';
 import { navigate } from '@/app/core/navigation';
+import { isRefusal } from '@/app/core/request';
 import { strings } from '@/app/texts';
 import { TarvikButton, TarvikTextInput, TarvikToast } from '@/ui-kit';
 import { leaveSearch } from '../modal/leaveSearch';
@@ -22,7 +23,7 @@ export function PlanFilters() {
     mutate(
       { plan, parcel },
       {
-        onError: refuse,
+        onError: (error) => isRefusal(error) && refuse(),
         onSuccess: (found) =>
           found
             ? leaveSearch(() => navigate('LandSearchScreen', { planNumber: plan, parcelNumber: parcel }))

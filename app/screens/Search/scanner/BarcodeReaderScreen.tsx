@@ -7,6 +7,7 @@ import { getById } from '@/app/api/listing';
 import { AppLayout, useQrCodeScanner } from '@/app/components';
 import { navigate, resetToMap } from '@/app/core/navigation';
 import { openImagePicker, requestCameraPermissions } from '@/app/core/permissions';
+import { isRefusal } from '@/app/core/request';
 import { strings } from '@/app/texts';
 import { CodeScanner, readCodes } from '@/platform/scanner';
 import {
@@ -41,7 +42,7 @@ export function BarcodeReaderScreen() {
     setIsNotFound(!id);
     if (!id) return;
     lookup.mutate(id, {
-      onError: () => setIsNotFound(true),
+      onError: (error) => setIsNotFound(isRefusal(error)),
       onSuccess: (listing) => {
         if (!listing) return setIsNotFound(true);
         // The way back from the listing leads to the map, not to the camera.

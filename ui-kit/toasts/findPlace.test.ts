@@ -1,0 +1,23 @@
+import { findPlace } from './findPlace';
+
+const page = { top: 0, bottom: 640 };
+const bar = { top: 580, bottom: 640 };
+
+test.each([
+  ['a bar that lies lower', [bar], 80],
+  ['a floating bar over another', [bar, { top: 500, bottom: 570 }], 148],
+  [
+    'a button in its usual place, with room under it',
+    [
+      { top: 520, bottom: 565 },
+      { top: 470, bottom: 512 },
+    ],
+    8,
+  ],
+  ['a button of a page that is covered', [{ top: 0, bottom: 0 }], 80],
+  [
+    'nothing but buttons',
+    Array.from({ length: 13 }, (_, row) => ({ top: row * 50, bottom: row * 50 + 45 })),
+    80,
+  ],
+])('a toast beside %s', (_, obstacles, above) => expect(findPlace(40, page, obstacles)).toBe(above));

@@ -1,0 +1,19 @@
+import type { Span } from './obstacles';
+
+const USUAL = 80;
+const GAP = 8;
+
+/**
+ * How far above the foot of `area` a toast stands: at its usual place, or where that is taken at
+ * the very foot, or else just over a button or bar. A page full of buttons has no free place.
+ */
+export function findPlace(height: number, area: Span, obstacles: readonly Span[]) {
+  const usual = area.bottom - USUAL;
+  const highest = area.top + (area.bottom - area.top) / 4 + height;
+  const solid = obstacles.filter(({ top, bottom }) => bottom > top);
+  const isFree = (foot: number) =>
+    foot >= highest && solid.every(({ top, bottom }) => top - GAP >= foot || bottom + GAP <= foot - height);
+
+  const over = solid.map(({ top }) => top - GAP).sort((one, other) => other - one);
+  return area.bottom - ([usual, area.bottom - GAP, ...over].find(isFree) ?? usual);
+}
