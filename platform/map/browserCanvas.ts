@@ -60,6 +60,7 @@ const rules = `
 .maplibregl-touch-zoom-rotate.maplibregl-touch-drag-pan .maplibregl-canvas{touch-action:none}
 .map-markers{position:absolute;inset:0;pointer-events:none}
 .map-marker{position:absolute;left:0;top:0;width:max-content;will-change:transform}
+.map-marker:has(:focus-visible){z-index:99!important}
 `;
 
 export function addRules() {

@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { type IconDrawing, IconTranslatorComponent, TarvikText } from '../base';
+import { focusAroundText, type IconDrawing, IconTranslatorComponent, TarvikText } from '../base';
 import { type FieldProps, StackedField } from '../fields';
 import { colors, Dimensions, getBackgroundColor, getStorybookRtl, radius, step } from '../theme';
 
@@ -44,6 +44,7 @@ export function PlaceFieldRow({
         </Pressable>
         {changeText ? (
           <Pressable
+            {...focusAroundText}
             accessibilityRole="button"
             accessibilityLabel={changeText}
             hitSlop={{ top: 10, bottom: 10 }}

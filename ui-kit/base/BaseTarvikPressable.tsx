@@ -1,6 +1,7 @@
 import type { Ref } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors, transparentColor } from '../theme';
+import { focusInShape } from './focus';
 import { RipplePressable, type RipplePressableProps } from './RipplePressable';
 
 export interface BaseTarvikPressableProps extends Omit<RipplePressableProps, 'rippleColor'> {
@@ -18,7 +19,7 @@ export function BaseTarvikPressable({
 }: BaseTarvikPressableProps) {
   return (
     // Nothing beyond a clipping view can be touched, unless its own touch area reaches there.
-    <View hitSlop={props.hitSlop} style={[styles.clip, containerStyle]}>
+    <View {...focusInShape} hitSlop={props.hitSlop} style={[styles.clip, containerStyle]}>
       <RipplePressable rippleColor={rippleColor} {...props} />
     </View>
   );

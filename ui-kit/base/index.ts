@@ -1,6 +1,7 @@
 export type { TextType } from '../theme';
 export { BaseTarvikPressable, type BaseTarvikPressableProps } from './BaseTarvikPressable';
 export { ClickableIcon, type ClickableIconProps } from './ClickableIcon';
+export { focusAroundText } from './focus';
 export { type IconDrawing, type IconProps, IconTranslatorComponent } from './IconTranslatorComponent';
 export { Pressable } from './Pressable';
 export { pressedState } from './pressedState';

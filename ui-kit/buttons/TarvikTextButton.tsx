@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { Pressable, TarvikText } from '../base';
+import { focusAroundText, Pressable, TarvikText } from '../base';
 import { colors } from '../theme';
 import { useToastObstacle } from '../toasts/obstacles';
 
@@ -16,6 +16,7 @@ export function TarvikTextButton({ title, onPress, disabled, containerStyle }: T
   return (
     <Pressable
       ref={useToastObstacle()}
+      {...focusAroundText}
       accessibilityRole="button"
       accessibilityLabel={title}
       hitSlop={10}

@@ -81,13 +81,7 @@ export function Carousel<T>({
           role: 'group',
           tabIndex: 0,
         })}
-        // The slides would cover a focus drawn inside.
-        style={[
-          { height: size.height, outlineOffset: 2, width: size.width },
-          styles.strip,
-          draggedSideways,
-          containerStyle,
-        ]}
+        style={[{ height: size.height, width: size.width }, styles.strip, draggedSideways, containerStyle]}
       >
         <Animated.View
           style={[

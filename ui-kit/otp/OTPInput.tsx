@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Platform, Pressable, StyleSheet, TextInput, View } from 'react-native';
-import { TarvikText } from '../base';
+import { focusAroundText, TarvikText } from '../base';
 import { leftToRight, leftToRightStyle } from '../direction';
 import { type FieldProps, shouldShowError, TarvikFieldErrorMessage, TarvikFieldTitle } from '../fields';
 import { kitText } from '../handle';
@@ -103,6 +103,7 @@ export function OTPInput({
             </TarvikText>
           ) : null}
           <Pressable
+            {...focusAroundText}
             accessibilityRole="button"
             accessibilityLabel={resendText}
             disabled={isWaiting}

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isRTL } from '../theme';
-import { answerKey } from './keyboard.web';
+import { answerKey, showWhole } from './keyboard.web';
 import { installStyles } from './page.web';
 
 installStyles();
@@ -16,7 +16,11 @@ function watchDirection(redraw: () => void) {
 export function KitRoot({ children }: { children: ReactNode }) {
   useEffect(() => {
     addEventListener('keydown', answerKey);
-    return () => removeEventListener('keydown', answerKey);
+    addEventListener('focusin', showWhole);
+    return () => {
+      removeEventListener('keydown', answerKey);
+      removeEventListener('focusin', showWhole);
+    };
   }, []);
 
   const direction = { dir: useSyncExternalStore(watchDirection, () => isRTL()) ? 'rtl' : 'ltr' };

@@ -31,3 +31,10 @@ export function answerKey(event: KeyboardEvent) {
   next?.focus();
   next?.click();
 }
+
+/** A browser leaves it where it is as long as a part of it is seen. */
+export function showWhole({ target }: FocusEvent) {
+  const element = target as HTMLElement;
+  const isReached = element.matches(':focus-visible') && !element.matches('input, textarea, canvas');
+  if (isReached) element.scrollIntoView({ block: 'nearest', inline: 'nearest' });
+}

@@ -44,10 +44,26 @@ const fontFaces = (Object.keys(FACES) as (keyof typeof FACES)[]).flatMap((weight
 // The transform makes the body hold whatever is fixed to the window: overlays
 // stay inside the frame too.
 const page = `
-/* Dark, so that it is seen on buttons of every colour. */
-:focus-visible { outline: 2px solid ${colors.GRAY_08}; outline-offset: -2px; }
-/* A text field's box shows the focus by itself. */
-input:focus-visible, textarea:focus-visible { outline: none; }
+/* Over all that the control holds, and in two colours, so that it is seen on every ground. */
+:focus-visible { outline: none; }
+:focus-visible::after {
+  border-radius: inherit;
+  box-shadow: inset 0 0 0 2px ${colors.GRAY_08}, inset 0 0 0 3px ${colors.WHITE};
+  content: '';
+  inset: 0;
+  pointer-events: none;
+  position: absolute;
+  z-index: 1;
+}
+/* Pressables lie inside the view that clips them. */
+[data-shape] > :focus-visible { border-radius: inherit; }
+/* Around the letters, not over them. */
+[role=link]:focus-visible::after, [data-text]:focus-visible::after { inset: -3px -5px; }
+/* The line below a chosen tab lies beside it. */
+[role=tab]:focus-visible { z-index: 1; }
+canvas:focus-visible { outline: 2px solid ${colors.GRAY_08}; }
+/* What the keyboard reaches comes to rest clear of the bars that lie over a page. */
+* { scroll-padding-block: 72px; }
 /* As on Android, where only what is told to gives way to a long text. */
 svg { flex-shrink: 0; }
 @media (min-width: ${FRAME_WIDTH + 1}px) {

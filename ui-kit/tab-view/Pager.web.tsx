@@ -1,4 +1,4 @@
-import { type CSSProperties, useEffect, useRef } from 'react';
+import { type CSSProperties, type KeyboardEvent, useEffect, useRef } from 'react';
 import { prefersReducedMotion } from '../motion';
 import { isRTL } from '../theme';
 import { dragByMouse } from './dragByMouse';
@@ -10,12 +10,15 @@ const SETTLED = 100;
 const panelOf = (title?: string) =>
   title === undefined ? undefined : { role: 'tabpanel', 'aria-label': title, tabIndex: 0 };
 
+const findButton = (page?: Element) => page?.querySelector<HTMLElement>('[role=button]');
+
 /** The browser's own scrolling moves the pages, with a finger as on a phone. */
 export function Pager({ titles, pages, index, onSwipe, swipeEnabled = true }: PagerProps) {
   const strip = useRef<HTMLDivElement>(null);
   const shown = useRef(index);
   const isHeld = useRef(false);
   const isUserMoving = useRef(false);
+  const takesFocus = useRef(false);
   const settling = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   useEffect(() => {
@@ -30,6 +33,8 @@ export function Pager({ titles, pages, index, onSwipe, swipeEnabled = true }: Pa
       isUserMoving.current = false;
       show(prefersReducedMotion() ? 'instant' : 'smooth');
     }
+    if (takesFocus.current) findButton(element.children[index])?.focus({ preventScroll: true });
+    takesFocus.current = false;
 
     // Covered by another screen it has no width, and loses its place.
     let width = element.clientWidth;
@@ -64,14 +69,28 @@ export function Pager({ titles, pages, index, onSwipe, swipeEnabled = true }: Pa
     }, SETTLED);
   }
 
+  // Tabs have keys of their own.
+  function turnPage(event: KeyboardEvent) {
+    const forwards = isRTL() ? 'ArrowLeft' : 'ArrowRight';
+    const backwards = isRTL() ? 'ArrowRight' : 'ArrowLeft';
+    const next = index + Number(event.key === forwards) - Number(event.key === backwards);
+    if (titles || next === index || event.target !== findButton(strip.current?.children[index])) return;
+    event.preventDefault();
+    if (!pages[next]) return;
+    takesFocus.current = true;
+    onSwipe(next);
+  }
+
   const noteUser = () => {
     isUserMoving.current = true;
   };
 
   return (
+    // biome-ignore lint/a11y/noStaticElementInteractions: the keys are meant for the buttons inside
     <div
       ref={strip}
       onScroll={followScrolling}
+      onKeyDown={turnPage}
       onWheel={noteUser}
       onPointerDown={(event) => {
         noteUser();
@@ -104,6 +123,7 @@ const styles: Record<'strip' | 'page', CSSProperties> = {
     flexDirection: 'column',
     minWidth: 0,
     overflow: 'hidden',
+    position: 'relative',
     scrollSnapAlign: 'start',
   },
 };
