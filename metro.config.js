@@ -1,6 +1,6 @@
 const { getDefaultConfig } = require('expo/metro-config');
 const { resolveMarked } = require('./scripts/bundle/exactImports');
-const { layOutFiles } = require('./scripts/bundle/laterFiles');
+const { layOutFiles } = require('./scripts/bundle/layOut');
 
 // Releases leave out what nobody imports, whoever builds them: the tests, Gradle or a person.
 process.env.EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH ??= '1';

@@ -1,4 +1,4 @@
-const { layOutFiles } = require('./laterFiles');
+const { layOutFiles } = require('./layOut');
 
 interface Needs {
   now?: string[];
