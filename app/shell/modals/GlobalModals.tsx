@@ -2,28 +2,38 @@ import { type ComponentType, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { deviceInfo } from '@/app/core/config';
 import { type GlobalModalType, type ModalFrame, useAppRoute, useCalledAway } from '@/app/core/navigation';
-import { useAppDispatch, useAppSelector } from '@/app/core/store';
+import { appStore, useAppDispatch, useAppSelector } from '@/app/core/store';
 import { closeGlobalModal } from '@/app/state';
 import { strings } from '@/app/texts';
 import { BottomDrawer, getSize, toast } from '@/ui-kit';
 import { globalModals } from './modals';
 
+const loaded = new Map<GlobalModalType, ComponentType<object>>();
+
 function useContent(type: GlobalModalType) {
   const dispatch = useAppDispatch();
-  const [loaded, setLoaded] = useState<Partial<Record<GlobalModalType, ComponentType<object>>>>({});
+  const [, setArrived] = useState<GlobalModalType>();
 
   useEffect(() => {
-    if (loaded[type]) return;
+    if (loaded.has(type)) return undefined;
+    let isWanted = true;
     globalModals[type].load().then(
-      (content) => setLoaded((others) => ({ ...others, [type]: content })),
+      (content) => {
+        loaded.set(type, content as ComponentType<object>);
+        if (isWanted) setArrived(type);
+      },
       () => {
+        if (!isWanted) return;
         dispatch(closeGlobalModal());
         toast({ type: 'error', body: strings('network_error') });
       },
     );
-  }, [type, loaded, dispatch]);
+    return () => {
+      isWanted = false;
+    };
+  }, [type, dispatch]);
 
-  return loaded[type];
+  return loaded.get(type);
 }
 
 /** Stands in every screen and draws the global modal that was opened over it. */
@@ -32,10 +42,10 @@ export function GlobalModals() {
   const isOwn = useAppSelector(
     ({ general }) => general.isGlobalModalOpen && general.globalModalScreen === key,
   );
-  return isOwn ? <OpenModal /> : null;
+  return isOwn ? <OpenModal screen={key} /> : null;
 }
 
-function OpenModal() {
+function OpenModal({ screen }: { screen: string }) {
   const dispatch = useAppDispatch();
   const type = useAppSelector((state) => state.general.globalModalType);
   const params = useAppSelector((state) => state.general.globalModalParams);
@@ -46,6 +56,14 @@ function OpenModal() {
 
   const close = () => dispatch(closeGlobalModal());
   useCalledAway(close);
+  // The screen may be gone, and its modal with it.
+  useEffect(
+    () => () => {
+      const { isGlobalModalOpen, globalModalScreen } = appStore.getState().general;
+      if (isGlobalModalOpen && globalModalScreen === screen) appStore.dispatch(closeGlobalModal());
+    },
+    [screen],
+  );
 
   if (!Content) return null;
   if (noDrawer) return <Content {...params} />;
