@@ -2,6 +2,6 @@ export { useAppNavigation, useAppRoute, useCurrentScreen } from './hooks';
 export { fromOutside, useCalledAway, useIsCovered } from './layers';
 export type { GlobalModalType, ModalFrame, ModalParams, Modals, OpenedModal } from './modals';
 export { currentEntry, currentScreen, navigate, navigationRef, resetToMap } from './navigationRef';
-export type { AppNavigation, Route, RouteName, RouteParams, Routes, Tracked } from './types';
+export type { AppNavigation, RouteFrame, RouteName, RouteParams, Routes, Tracked } from './types';
 export { useHardwareBackHandler } from './useHardwareBackHandler';
 export { useIsCurrentScreen } from './useIsCurrentScreen';

@@ -24,12 +24,24 @@ export interface Tracked {
   trackedAs?: string;
 }
 
-// A screen is loaded when it is first opened, but for those that every start shows.
-export type Route = Tracked & {
+export interface RouteFrame extends Tracked {
   /** For steps of one flow, and for screens that take each other's place. */
   animation?: 'none';
-} & ({ load: () => Promise<ComponentType> } | { get: () => ComponentType });
-export type Routes = Record<RouteName, Route>;
+}
+
+interface Subject<Params> {
+  /**
+   * What the page is about. Links may lack it: they find a page that says so instead.
+   */
+  about: (params: Partial<Params>) => unknown;
+}
+
+// A screen is loaded when it is first opened, but for those that every start shows.
+export type Routes = {
+  [Name in RouteName]: RouteFrame &
+    ({ load: () => Promise<ComponentType> } | { get: () => ComponentType }) &
+    (undefined extends RouteParams[Name] ? { about?: undefined } : Subject<RouteParams[Name]>);
+};
 
 type StackNavigation = NativeStackNavigationProp<RouteParams>;
 

@@ -13,12 +13,19 @@ declare global {
 }
 
 export const documentRoutes = {
-  PdfViewerScreen: { load: () => import('./PdfViewerScreen').then((module) => module.PdfViewerScreen) },
+  PdfViewerScreen: {
+    about: ({ uri }) => uri,
+    load: () => import('./PdfViewerScreen').then((module) => module.PdfViewerScreen),
+  },
   WebViewScreen: {
     trackedAs: 'generic_webview',
+    about: ({ uri }) => uri,
     load: () => import('./WebViewScreen').then((module) => module.WebViewScreen),
   },
-  ImagesScreen: { load: () => import('./ImagesScreen').then((module) => module.ImagesScreen) },
+  ImagesScreen: {
+    about: ({ images }) => images,
+    load: () => import('./ImagesScreen').then((module) => module.ImagesScreen),
+  },
   TarvikServicesPDFScreen: {
     trackedAs: 'generic_webview',
     load: () => import('./GuideScreens').then((module) => module.TarvikServicesPDFScreen),

@@ -37,28 +37,35 @@ export const listingRoutes = {
   ListingScreen: {
     trackedAs: 'listing_details',
     animation: 'none',
+    about: ({ listingId, listing }) => listingId ?? listing,
     load: () => import('./ListingScreen').then((module) => module.ListingScreen),
   },
   GalleryScreen: {
     trackedAs: 'listing_media',
+    about: ({ listing }) => listing,
     load: () => import('./media/GalleryScreen').then((module) => module.GalleryScreen),
   },
   NearbyServicesScreen: {
+    // Without a place it goes back by itself.
+    about: () => true,
     load: () => import('./location/NearbyServicesScreen').then((module) => module.NearbyServicesScreen),
   },
   ListingBiddingOfferScreen: {
     trackedAs: 'bidding_offer_data',
+    about: ({ listing }) => listing,
     load: () =>
       import('./bidding/ListingBiddingOfferScreen').then((module) => module.ListingBiddingOfferScreen),
   },
   ListingBiddingOffersListScreen: {
     trackedAs: 'bidding_offer_list',
+    about: ({ listing }) => listing,
     load: () =>
       import('./bidding/ListingBiddingOffersListScreen').then(
         (module) => module.ListingBiddingOffersListScreen,
       ),
   },
   BiddingOfferOtpScreen: {
+    about: ({ listing, newOfferAmount }) => listing && newOfferAmount,
     load: () => import('./bidding/BiddingOfferOtpScreen').then((module) => module.BiddingOfferOtpScreen),
   },
 } satisfies Partial<Routes>;

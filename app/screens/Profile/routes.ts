@@ -16,10 +16,12 @@ declare global {
 export const profileRoutes = {
   ProfileScreen: {
     trackedAs: 'profile_detail',
+    about: ({ user_id }) => user_id,
     load: () => import('./ProfileScreen').then((module) => module.ProfileScreen),
   },
   ReviewsScreen: {
     trackedAs: 'user_rating_list',
+    about: ({ user }) => user,
     load: () => import('./ReviewsScreen').then((module) => module.ReviewsScreen),
   },
 } satisfies Partial<Routes>;

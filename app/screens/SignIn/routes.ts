@@ -27,15 +27,18 @@ export const signInRoutes = {
   },
   RegisterScreen: { load: () => import('./RegisterScreen').then((module) => module.RegisterScreen) },
   RegisterVerifyScreen: {
+    about: ({ phone }) => phone,
     load: () => import('./RegisterVerifyScreen').then((module) => module.RegisterVerifyScreen),
   },
   RegisterPasswordScreen: {
+    about: ({ phone, vcode }) => phone && vcode,
     load: () => import('./RegisterPasswordScreen').then((module) => module.RegisterPasswordScreen),
   },
   ForgotPasswordFirstScreen: {
     load: () => import('./ForgotPasswordFirstScreen').then((module) => module.ForgotPasswordFirstScreen),
   },
   ForgotPasswordSecondScreen: {
+    about: ({ phone }) => phone,
     load: () => import('./ForgotPasswordSecondScreen').then((module) => module.ForgotPasswordSecondScreen),
   },
   UpdatePasswordScreen: {
@@ -47,6 +50,7 @@ export const signInRoutes = {
     load: () => import('./ChangeMobileScreen').then((module) => module.ChangeMobileScreen),
   },
   ChangeMobileVerifyScreen: {
+    about: ({ phone }) => phone,
     load: () => import('./ChangeMobileVerifyScreen').then((module) => module.ChangeMobileVerifyScreen),
   },
   DeleteAccountScreen: {

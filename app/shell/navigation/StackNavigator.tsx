@@ -4,6 +4,7 @@ import type { RouteName, RouteParams } from '@/app/core/navigation';
 import { DialogProvider } from '@/ui-kit';
 import { GlobalModals } from '../modals/GlobalModals';
 import { lazyScreen } from './lazyScreen';
+import { NotFoundScreen } from './NotFoundScreen';
 import { screens } from './screens';
 
 const Stack = createNativeStackNavigator<RouteParams>();
@@ -15,8 +16,13 @@ const entries = Object.entries(screens).map(([name, route]) => ({
 }));
 
 interface LayoutProps {
-  route: { name: RouteName };
+  route: { name: RouteName; params?: object };
   children: ReactElement;
+}
+
+function hasSubject({ name, params = {} }: LayoutProps['route']) {
+  const { about } = screens[name] as { about?: (given: object) => unknown };
+  return !about || Boolean(about(params));
 }
 
 // The splash soon gives way to the map: what is asked over it is asked for the app.
@@ -25,7 +31,7 @@ const layout = ({ route, children }: LayoutProps) =>
     children
   ) : (
     <>
-      {children}
+      {hasSubject(route) ? children : <NotFoundScreen />}
       <GlobalModals />
       <DialogProvider />
     </>

@@ -1,6 +1,4 @@
-import type { Route, Tracked } from '@/app/core/navigation';
-
-type PlannedEntry = Tracked & Pick<Route, 'animation'>;
+import type { RouteFrame } from '@/app/core/navigation';
 
 // Routes whose screens are still to be built. Each shows its name and a way back,
 // so that every place of the app can be opened; a feature that brings its screen
@@ -159,7 +157,7 @@ const planned = {
   NewContractDocumentationScreen: { animation: 'none' },
   AllContractsDocumentationsScreen: { trackedAs: 'agent_agreement_list' },
   ContractDocumentationScreen: { trackedAs: 'agent_agreement_data' },
-} satisfies Record<string, PlannedEntry>;
+} satisfies Record<string, RouteFrame>;
 
 export type PlannedRoute = keyof typeof planned;
 
@@ -172,5 +170,5 @@ declare global {
 const load = () => import('./PlannedScreen').then((module) => module.PlannedScreen);
 
 export const plannedRoutes = Object.fromEntries(
-  Object.entries<PlannedEntry>(planned).map(([name, entry]): [string, Route] => [name, { ...entry, load }]),
-) as Record<PlannedRoute, Route>;
+  Object.entries<RouteFrame>(planned).map(([name, frame]) => [name, { ...frame, load }]),
+) as Record<PlannedRoute, RouteFrame & { load: typeof load }>;

@@ -1,0 +1,123 @@
+import { act, cleanup, screen, waitFor } from '@testing-library/react-native';
+import { getById } from '@/app/api/listing';
+import {
+  fromOutside,
+  type GlobalModalType,
+  type ModalParams,
+  navigate,
+  navigationRef,
+  type OpenedModal,
+  type RouteName,
+  type RouteParams,
+} from '@/app/core/navigation';
+import { queryClient } from '@/app/core/queryClient';
+import { appStore } from '@/app/core/store';
+import { openGlobalModal } from '@/app/state';
+import { strings } from '@/app/texts';
+import { startClient } from '@/testing/client';
+import { type Account, server } from '@/testing/server';
+import { globalModals } from './modals/modals';
+import { type PlannedModal, plannedModals } from './modals/plannedModals';
+import { type PlannedRoute, plannedRoutes } from './navigation/plannedRoutes';
+import { screens } from './navigation/screens';
+
+// A place that needs params and has no sample here does not compile.
+type RouteSamples = {
+  [Name in Exclude<RouteName, PlannedRoute> as undefined extends RouteParams[Name]
+    ? never
+    : Name]: RouteParams[Name];
+};
+type ModalSamples = {
+  [Type in Exclude<GlobalModalType, PlannedModal> as undefined extends ModalParamList[Type]
+    ? never
+    : Type]: ModalParams<Type>;
+};
+
+async function findListing(feature: 'has_video' | 'biddable') {
+  const found = [...server.world.listings.values()].find((one) => one[feature]);
+  const listing = found && (await getById(found.id));
+  if (!listing) throw new Error('The sample data lack such a listing');
+  return listing;
+}
+
+async function createSamples() {
+  const listing = await findListing('has_video');
+  const sale = await findListing('biddable');
+  const phone = '0512345678';
+  const page = { title: 'Terms', uri: `${server.url}/site/terms` };
+  const routes: RouteSamples = {
+    PdfViewerScreen: page,
+    WebViewScreen: page,
+    ImagesScreen: { title: 'Pictures', images: [`${server.url}/images/1.jpg`] },
+    ListingScreen: { listingId: listing.id },
+    GalleryScreen: { listing },
+    NearbyServicesScreen: { location: { lat: 24.7, lng: 46.7 } },
+    ListingBiddingOfferScreen: { listing: sale },
+    ListingBiddingOffersListScreen: { listing: sale },
+    BiddingOfferOtpScreen: { listing: sale, newOfferAmount: '900000' },
+    RegisterVerifyScreen: { phone },
+    RegisterPasswordScreen: { phone, vcode: '123456' },
+    ForgotPasswordSecondScreen: { phone },
+    ChangeMobileVerifyScreen: { phone },
+    ProfileScreen: { user_id: listing.user_id },
+    ReviewsScreen: { user: server.person('broker') },
+  };
+  const modals: ModalSamples = {
+    share: { listing },
+    'share-barcode': { listing },
+    'report-listing': { listing },
+    'report-user': { userId: listing.user_id },
+  };
+  return { routes: routes as Record<string, object>, modals: modals as Record<string, object> };
+}
+
+interface Place {
+  name: string;
+  load?: () => Promise<unknown>;
+  open: () => void;
+  hasParams?: boolean;
+}
+
+async function listPlaces() {
+  const samples = await createSamples();
+  const places: Place[] = [];
+  for (const [name, route] of Object.entries(screens)) {
+    if (name in plannedRoutes) continue;
+    const load = 'load' in route ? route.load : undefined;
+    const open = (params?: object) =>
+      fromOutside(() => (navigate as (route: string, params?: object) => void)(name, params));
+    places.push({ name: `${name} without params`, load, open });
+    const params = samples.routes[name];
+    if (params) places.push({ name, load, open: () => open(params), hasParams: true });
+  }
+  for (const [type, { load }] of Object.entries(globalModals)) {
+    if (type in plannedModals) continue;
+    const modal = { type, params: samples.modals[type] } as OpenedModal;
+    places.push({ name: type, load, open: () => appStore.dispatch(openGlobalModal(modal)) });
+  }
+  return places;
+}
+
+async function visit({ load, open, hasParams }: Place) {
+  await load?.();
+  act(() => open());
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  if (screen.queryByText(strings('error_sorry'))) return 'broke';
+  return hasParams && screen.queryByText(strings('error_not_found')) ? 'was not found' : undefined;
+}
+
+test.each<{ who: string; as?: Account }>([{ who: 'a guest' }, { who: 'an owner', as: 'owner' }])(
+  'every place of the app opens for $who',
+  async ({ as }) => {
+    const failed: string[] = [];
+    for (const place of await listPlaces()) {
+      if (!navigationRef.isReady()) await startClient({ as });
+      const fault = await visit(place);
+      if (!fault) continue;
+      failed.push(`${place.name} ${fault}`);
+      cleanup();
+    }
+    expect(failed).toEqual([]);
+  },
+);
