@@ -2,6 +2,7 @@ export { AppLayout } from './AppLayout';
 export { AnimatedFlatList, AnimatedScrollView } from './animatedLists';
 export { BottomTabsFiller, bottomTabsSize } from './BottomTabsFiller';
 export { BottomContainer, SubmitButton } from './bottomBars';
+export { type CardRow, CardSection, type Section } from './CardSection';
 export { CategoryPicker } from './CategoryPicker';
 export { FullWidthImage } from './FullWidthImage';
 export { LinkedText } from './LinkedText';

@@ -29,6 +29,8 @@ export async function loginToIntercomWithToken(token: string) {
   if (user) await loginToIntercom(user);
 }
 
+export const openMessenger = () => messenger.open().catch(noop);
+
 export function intercomLogout() {
   messenger.logout().catch(noop);
 }

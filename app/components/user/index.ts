@@ -1,4 +1,5 @@
 export { CallButtonList } from './CallButtonList';
+export { PaidSupportButton } from './PaidSupportButton';
 export { signOutToMap } from './signOutToMap';
 export { UserImage } from './UserImage';
 export { UserRating, useReviewsInfo } from './UserRating';

@@ -1,11 +1,10 @@
 import { useEffect } from 'react';
 import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
-import { BottomTabsFiller } from '@/app/components';
+import { BottomTabsFiller, CardSection } from '@/app/components';
 import { checkAuth } from '@/app/components/auth';
 import { useFetchMsgCount, useUser } from '@/app/state';
 import { colors } from '@/ui-kit';
 import { AccountHeader } from './AccountHeader';
-import { AccountSection } from './AccountSection';
 import { CampaignsCard, WalletCard } from './cards';
 import { useAccountSections } from './useAccountSections';
 
@@ -27,7 +26,7 @@ function Account() {
         <WalletCard />
         <CampaignsCard />
         {sections.map((section) => (
-          <AccountSection key={section.title} {...section} />
+          <CardSection key={section.title} {...section} />
         ))}
         <BottomTabsFiller />
       </ScrollView>

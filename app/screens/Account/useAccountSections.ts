@@ -3,6 +3,7 @@ import Building from 'lucide-react-native/icons/building-2';
 import Landmark from 'lucide-react-native/icons/landmark';
 import UserCog from 'lucide-react-native/icons/user-cog';
 import UsersRound from 'lucide-react-native/icons/users-round';
+import type { CardRow, Section } from '@/app/components';
 import { signOutToMap } from '@/app/components/user';
 import { logUserAction, setGAUserProperty } from '@/app/core/analytics';
 import { logAdjustEvent } from '@/app/core/attribution';
@@ -11,7 +12,6 @@ import { openUrl } from '@/app/core/helpers';
 import { useAppNavigation } from '@/app/core/navigation';
 import { useAppDispatch } from '@/app/core/store';
 import { openGlobalModal, useUser } from '@/app/state';
-import type { AccountRow, Section } from './AccountSection';
 
 function onLogout() {
   signOutToMap();
@@ -20,11 +20,11 @@ function onLogout() {
   setGAUserProperty('login_status', 'guest');
 }
 
-function useOfficeRows(): AccountRow[] {
+function useOfficeRows(): CardRow[] {
   const { navigate } = useAppNavigation();
   const dispatch = useAppDispatch();
   const { isPremiumOrProfessional, hasAds, isIamVerified } = useUser();
-  const rows: AccountRow[] = [];
+  const rows: CardRow[] = [];
 
   if (isPremiumOrProfessional) {
     rows.push(
@@ -53,7 +53,7 @@ export function useAccountSections(): Section[] {
   const { hasDailyRentable } = useUser();
   const officeRows = useOfficeRows();
 
-  const bookingRows: AccountRow[] = hasDailyRentable
+  const bookingRows: CardRow[] = hasDailyRentable
     ? [{ label: 'reservation_logs', onPress: () => navigate('MyListingsBookingListScreen') }]
     : [];
 

@@ -1,27 +1,90 @@
+import BadgePercent from 'lucide-react-native/icons/badge-percent';
+import Building2 from 'lucide-react-native/icons/building-2';
+import Crown from 'lucide-react-native/icons/crown';
 import LayoutGrid from 'lucide-react-native/icons/layout-grid';
-import { StyleSheet, View } from 'react-native';
-import { AppLayout, BottomTabsFiller } from '@/app/components';
-import { ListNotice } from '@/app/components/lists';
-import { appConfig, deviceInfo } from '@/app/core/config';
-import { strings } from '@/app/texts';
-import { colors, TarvikText, TopAppBar } from '@/ui-kit';
+import Smartphone from 'lucide-react-native/icons/smartphone';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { AppLayout, BottomTabsFiller, CardSection, ServiceCard } from '@/app/components';
+import { accountLinks, Certificates, SocialIcons, shareLink, VersionLine } from '@/app/components/about';
+import { appConfig } from '@/app/core/config';
+import { openUrl } from '@/app/core/helpers';
+import { useAppNavigation } from '@/app/core/navigation';
+import { strings, type TranslationKey } from '@/app/texts';
+import { colors, getSize, type IconDrawing, TopAppBar } from '@/ui-kit';
+import { CustomerServiceButton } from './CustomerServiceButton';
 import { LanguageSwitch } from './LanguageSwitch';
 
+interface OfferProps {
+  title: TranslationKey;
+  icon: IconDrawing;
+  onPress: () => void;
+}
+
+const Offer = ({ title, icon: Icon, onPress }: OfferProps) => (
+  <ServiceCard
+    title={strings(title)}
+    icon={
+      <View style={[styles.offerIcon, getSize(44, 44)]}>
+        <Icon width={26} height={26} color={colors.PRIMARY} />
+      </View>
+    }
+    width={104}
+    height={114}
+    onPress={onPress}
+  />
+);
+
 export function ServicesScreen() {
+  const { navigate } = useAppNavigation();
   return (
     <AppLayout
       backgroundColor={colors.GRAY_01}
       customHeader={<TopAppBar text={strings('services')} right={<LanguageSwitch />} />}
     >
-      <View style={styles.body}>
-        <ListNotice icon={LayoutGrid} title={strings('not_available_yet')} />
-        <TarvikText type="body-3" color={colors.GRAY_04} textAlign="center">
-          {`v ${deviceInfo.version} ${appConfig.env === 'development' ? 'Development' : ''}`}
-        </TarvikText>
-      </View>
-      <BottomTabsFiller />
+      <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
+        <CustomerServiceButton />
+        <View style={styles.offers}>
+          <Offer title="subscriptions" icon={Crown} onPress={() => navigate('MarketerPackagesScreen')} />
+          <Offer
+            title="rent_sale_commission"
+            icon={BadgePercent}
+            onPress={() => navigate('OwnersFeesScreen')}
+          />
+          <Offer
+            title="developers_services"
+            icon={Building2}
+            onPress={() => openUrl(appConfig.redServiceUrl)}
+          />
+        </View>
+        <CardSection
+          title="services"
+          icon={LayoutGrid}
+          rows={[
+            { label: 'today_ads', onPress: () => navigate('FeaturedListingsScreen') },
+            { label: 'lease_contracts', onPress: () => navigate('LeaseContract') },
+            { label: 'search_requests', onPress: () => navigate('UserSearchesScreen') },
+          ]}
+        />
+        <CardSection
+          title="tarvik_app"
+          icon={Smartphone}
+          rows={[
+            { label: 'tarvikBlog', onPress: () => openUrl(appConfig.blogUri) },
+            { label: 'legal_docs', onPress: () => navigate('LegalDocsScreen') },
+          ]}
+        />
+        <SocialIcons links={[shareLink(), ...accountLinks()]} size={40} style={styles.social} />
+        <Certificates onPressLicense={() => openUrl(appConfig.tarvik_fal_license)} />
+        <VersionLine />
+        <BottomTabsFiller />
+      </ScrollView>
     </AppLayout>
   );
 }
 
-const styles = StyleSheet.create({ body: { flex: 1, justifyContent: 'space-between', padding: 16 } });
+const styles = StyleSheet.create({
+  content: { gap: 16, padding: 12 },
+  offers: { flexDirection: 'row', justifyContent: 'space-between' },
+  offerIcon: { alignItems: 'center', justifyContent: 'center' },
+  social: { width: '75%', justifyContent: 'space-evenly' },
+});

@@ -4,6 +4,7 @@ declare global {
   namespace ReactNavigation {
     interface RootParamList {
       ServicesScreen: undefined;
+      LegalDocsScreen: undefined;
     }
   }
 }
@@ -13,4 +14,5 @@ export const servicesRoutes = {
     trackedAs: 'services',
     load: () => import('./ServicesScreen').then((module) => module.ServicesScreen),
   },
+  LegalDocsScreen: { load: () => import('./LegalDocsScreen').then((module) => module.LegalDocsScreen) },
 } satisfies Partial<Routes>;

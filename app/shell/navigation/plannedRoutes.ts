@@ -5,8 +5,6 @@ import type { RouteFrame } from '@/app/core/navigation';
 // takes the name out of here.
 const planned = {
   // Accounts
-  ContactUsScreen: { trackedAs: 'contact_us' },
-  LegalDocsScreen: {},
   // Adding listings
   ListingPreviewScreen: {},
   UploadImagesScreen: {},

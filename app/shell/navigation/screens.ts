@@ -3,6 +3,7 @@ import { accountRoutes } from '@/app/screens/Account/routes';
 import { addingRoutes } from '@/app/screens/Adding/routes';
 import { brokerLicenseRoutes } from '@/app/screens/BrokerLicense/routes';
 import { browseRoutes } from '@/app/screens/Browse/routes';
+import { contactRoutes } from '@/app/screens/ContactUs/routes';
 import { documentRoutes } from '@/app/screens/Documents/routes';
 import { listingRoutes } from '@/app/screens/Listing/routes';
 import { mapRoutes } from '@/app/screens/Map/routes';
@@ -31,6 +32,7 @@ const builtScreens = {
   ...signInRoutes,
   ...accountRoutes,
   ...brokerLicenseRoutes,
+  ...contactRoutes,
   ...officeMemberRoutes,
   ...addingRoutes,
   ...servicesRoutes,

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { SectionCard } from '@/app/components';
 import { strings, type TranslationKey } from '@/app/texts';
 import { colors, getSize, type IconDrawing, TarvikText } from '@/ui-kit';
+import { SectionCard } from './SectionCard';
 
-export interface AccountRow {
+export interface CardRow {
   label: TranslationKey;
   description?: TranslationKey;
   isWarning?: boolean;
@@ -11,18 +11,21 @@ export interface AccountRow {
 }
 
 export interface Section {
-  title: TranslationKey;
-  icon: IconDrawing;
-  rows: AccountRow[];
+  title?: TranslationKey;
+  icon?: IconDrawing;
+  rows: CardRow[];
 }
 
-export function AccountSection({ title, icon: Icon, rows }: Section) {
+/** Rows in one box, under a heading. */
+export function CardSection({ title, icon: Icon, rows }: Section) {
   return (
     <View>
-      <View style={styles.heading}>
-        <Icon width={18} height={18} color={colors.GRAY_05} />
-        <TarvikText type="subtitle-3">{strings(title)}</TarvikText>
-      </View>
+      {title && (
+        <View style={styles.heading}>
+          {Icon && <Icon width={18} height={18} color={colors.GRAY_05} />}
+          <TarvikText type="subtitle-3">{strings(title)}</TarvikText>
+        </View>
+      )}
       <View style={styles.box}>
         {rows.map(({ label, description, isWarning, onPress }, index) => (
           <SectionCard
