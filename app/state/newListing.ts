@@ -58,12 +58,8 @@ declare global {
   }
 }
 
-export const MAX_UPLOAD_IMAGE_SIZE = 30;
-export const MAX_UPLOAD_VIDEOS_SIZE = 1;
-export const MAX_DURATION = 60;
+/** The pages of the ordinary way to add a listing. */
 export const ADDING_STEPS = 7;
-export const REGA_ADDING_STEPS = 6;
-export const REGA_REPLICATION_STEPS = 2;
 
 const initialState: NewListingState = {
   imgs: [],

@@ -48,17 +48,4 @@ export const adding: Resolvers = {
       };
     },
   },
-  Configurations: {
-    add_listing_rules: () => ({
-      agreement: null,
-      terms: null,
-      success_add_listing_message: {
-        marketing_request: {
-          ar: 'نُشر طلب التسويق، وسيتواصل معك الوسطاء',
-          en: 'Your marketing request is published. Brokers will get in touch',
-        },
-        licensed_listing: { ar: 'نُشر إعلانك المرخص', en: 'Your licensed listing is published' },
-      },
-    }),
-  },
 };

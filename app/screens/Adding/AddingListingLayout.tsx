@@ -1,4 +1,4 @@
-import LogOut from 'lucide-react-native/icons/log-out';
+import X from 'lucide-react-native/icons/x';
 import type { ComponentProps } from 'react';
 import { useAppNavigation } from '@/app/core/navigation';
 import { useAppDispatch } from '@/app/core/store';
@@ -56,7 +56,7 @@ export function AddingListingLayout({
           right={
             hideExitButton ? undefined : (
               <ClickableIcon
-                icon={LogOut}
+                icon={X}
                 size={30}
                 color={colors.PRIMARY}
                 onPress={confirmExit}

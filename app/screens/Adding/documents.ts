@@ -11,19 +11,3 @@ query getAddingListingConfig($category: Int!) {
     }
   }
 }` as Document<'GET_ADDING_LISTING_CONFIG'>;
-
-export const ADD_LISTING_RULES_AGREEMENT = /* GraphQL */ `
-{
-  Info { configurations { add_listing_rules { agreement } } }
-}` as Document<'ADD_LISTING_RULES_AGREEMENT'>;
-
-export const ADD_LISTING_RULES_SUCCESS_MESSAGE = /* GraphQL */ `
-{
-  Info {
-    configurations {
-      add_listing_rules {
-        success_add_listing_message { marketing_request { ar en } licensed_listing { ar en } }
-      }
-    }
-  }
-}` as Document<'ADD_LISTING_RULES_SUCCESS_MESSAGE'>;

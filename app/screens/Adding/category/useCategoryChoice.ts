@@ -1,6 +1,6 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { useAppNavigation } from '@/app/core/navigation';
-import { useAppDispatch, useAppSelector } from '@/app/core/store';
+import { appStore, useAppDispatch, useAppSelector } from '@/app/core/store';
 import { openGlobalModal, setCategory, setCategoryFields, updateLicenseConfig } from '@/app/state';
 import { useBackToMainScreen } from '../AddingListingLayout';
 import { type AddingListingConfig, getAddingListingConfig } from '../operations';
@@ -14,7 +14,6 @@ export function useCategoryChoice() {
   const confirmed = useAppSelector((state) => state.newListing.categoryFields?.id);
   const isConfirmed = category > 0 && category === confirmed;
   const [asked, setAsked] = useState<number>();
-  const lastTapped = useRef<number>(undefined);
   const [held, setHeld] = useState<AddingListingConfig>();
 
   const confirm = ({ category_fields }: AddingListingConfig) => {
@@ -24,12 +23,12 @@ export function useCategoryChoice() {
 
   async function choose(id: number) {
     if (asked === id || (isConfirmed && category === id)) return;
-    lastTapped.current = id;
     setAsked(id);
     dispatch(setCategory({ category: id }));
     // Its failure has been shown: the row can be tapped again.
     const config = await getAddingListingConfig(id).catch(() => null);
-    if (lastTapped.current !== id) return;
+    // Another row was tapped since, or the draft emptied.
+    if (appStore.getState().newListing.category !== id) return;
     setAsked(undefined);
     if (!config) return;
     dispatch(updateLicenseConfig({ licenseConfig: config.ad_license_number }));

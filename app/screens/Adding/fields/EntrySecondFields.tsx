@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
 import { appConfig } from '@/app/core/config';
 import { isDailyRentCategories } from '@/app/core/helpers';
@@ -32,15 +32,6 @@ export function EntrySecondFields({ fields, errors }: EntrySecondFieldsProps) {
   const find = (id: string) => fields.find((field) => field.id === id);
   const hasPeriod = Boolean(find('rent_period'));
   const period = hasPeriod ? (draft.rent_period ?? ANNUAL) : undefined;
-
-  // A category without a rent period must not be sent with one.
-  const latest = useRef(change);
-  latest.current = change;
-  const held = draft.rent_period;
-  useEffect(() => {
-    if (hasPeriod && held === undefined) latest.current({ rent_period: ANNUAL });
-    if (!hasPeriod && held !== undefined) latest.current({ rent_period: undefined });
-  }, [hasPeriod, held]);
 
   const goTo = (...ids: string[]) => inputs.current[ids.find((id) => inputs.current[id]) ?? '']?.focus();
 

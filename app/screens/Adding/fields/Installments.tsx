@@ -26,11 +26,10 @@ const headings: TranslationKey[] = ['installment_count', 'annual_total', 'each_p
 
 const read = (digits: string) => (digits ? Number.parseInt(digits, 10) : null);
 
-/** Of the two amounts of a row only the total is kept: the payment follows from it. */
+/** Only the total of a row is kept: its payment follows from it. */
 function InstallmentsTable({ errors }: { errors: DraftErrors }) {
   const { draft, change } = useDraftValues();
-  // A payment that is being typed stays as typed.
-  const [typed, setTyped] = useState<{ key: Key; each: number | null }>();
+  const [payments, setPayments] = useState<Partial<Record<Key, number | null>>>({});
   const totals = useRef<(TextInput | null)[]>([]);
 
   return (
@@ -45,7 +44,11 @@ function InstallmentsTable({ errors }: { errors: DraftErrors }) {
         </View>
         {ways.map(({ key, count }, index) => {
           const total = draft[key] as number | null | undefined;
-          const each = typed?.key === key ? typed.each : total && Math.ceil(total / count);
+          const each = key in payments ? payments[key] : Math.ceil((total ?? 0) / count);
+          const set = (amounts: { total: number | null; each: number | null }) => {
+            setPayments({ ...payments, [key]: amounts.each });
+            change({ [key]: amounts.total });
+          };
           const cell = {
             isCurrency: true,
             keyboardType: 'numeric',
@@ -65,8 +68,8 @@ function InstallmentsTable({ errors }: { errors: DraftErrors }) {
                 accessibilityLabel={`${strings(key)}, ${strings('annual_total')}`}
                 value={String(total ?? '')}
                 onChangeText={(text) => {
-                  setTyped(undefined);
-                  change({ [key]: read(text) });
+                  const amount = read(text);
+                  set({ total: amount, each: amount && Math.ceil(amount / count) });
                 }}
                 returnKeyType="next"
                 onSubmitEditing={() => totals.current[index + 1]?.focus()}
@@ -77,8 +80,7 @@ function InstallmentsTable({ errors }: { errors: DraftErrors }) {
                 value={String(each ?? '')}
                 onChangeText={(text) => {
                   const amount = read(text);
-                  setTyped({ key, each: amount });
-                  change({ [key]: amount === null ? null : amount * count });
+                  set({ total: amount && amount * count, each: amount });
                 }}
               />
             </View>

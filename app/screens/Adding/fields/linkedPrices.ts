@@ -12,8 +12,8 @@ export function linkPrices(draft: NewListingState, key: 'price' | 'area' | 'mete
   const perMetre = read(draft.meter_price);
   const derived = {
     price: area && perMetre ? { meter_price: Math.round(typed / area) } : {},
-    meter_price: area ? { price: Math.round(typed * area) } : {},
-    area: perMetre ? { price: Math.round(typed * perMetre) } : {},
+    meter_price: area ? { price: typed * area } : {},
+    area: perMetre ? { price: typed * perMetre } : {},
   };
   return { ...(text && derived[key]), [key]: text };
 }
