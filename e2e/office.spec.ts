@@ -1,0 +1,42 @@
+import type { Page } from '@playwright/test';
+import type { TranslationKey } from '../app/texts/table';
+import { expect, signInBefore, test, text } from './fixtures';
+
+const button = (page: Page, key: TranslationKey) =>
+  page.getByRole('button', { name: text(key), exact: true }).filter({ visible: true });
+const field = (page: Page, key: TranslationKey) =>
+  page.getByRole('textbox', { name: text(key), exact: true });
+const link = (hash: string) => `/?link=tarviksa://open_hash/${hash}?sub_user_id=2`;
+
+test('an invited guest signs in, joins the office, asks to leave it and is let go', async ({
+  page,
+  browser,
+  baseURL,
+  server,
+  local,
+}) => {
+  await page.goto(link('accept_joining'));
+  await field(page, 'hint_phone').fill('0500000007');
+  await field(page, 'hint_password').fill('invited1');
+  await page.keyboard.press('Enter');
+  await button(page, 'joining_office_join').dblclick();
+  await expect(page.getByText(text('joining_office_accepted_confirmed'))).toBeVisible();
+  const joined = await server.requests('takeAction');
+  expect(joined.map(({ variables }) => variables)).toEqual([{ sub_user_id: 2 }]);
+
+  await page.getByRole('tab', { name: text('my_profile') }).click();
+  await page.getByRole('button', { name: `${text('user_profile')},` }).click();
+  await button(page, 'options').click();
+  await page.getByText(text('leave_office_request')).click();
+  await button(page, 'agree').click();
+  await expect(page.getByText(text('request_sent'))).toBeVisible();
+
+  const manager = await browser.newPage({ baseURL });
+  await signInBefore(manager, local, 500000005);
+  await manager.goto(link('accept_separation'));
+  await button(manager, 'remove').click();
+  await expect(manager.getByText(text('office_employee_removal_success'))).toBeVisible();
+  await expect(manager.getByRole('tab', { name: text('for_sale') })).toBeVisible();
+  expect(local.world.findByPhone(500000007)?.manager_id).toBe(0);
+  await manager.close();
+});
