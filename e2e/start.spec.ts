@@ -2,6 +2,7 @@ import { createHash } from 'node:crypto';
 import { settings } from '../app/core/settings';
 import { translations } from '../app/texts/table';
 import { version } from '../package.json';
+import { FIRST_LOAD_LIMIT, nameGrown, readFirstLoad } from '../scripts/bench/firstLoad';
 import { expect, markers, readStorage, searches, signInBefore, test, text } from './fixtures';
 
 const UUID_4 = /^[0-9a-f]{8}-[0-9a-f]{4}-4[0-9a-f]{3}-[89ab][0-9a-f]{3}-[0-9a-f]{12}$/;
@@ -31,6 +32,11 @@ test('the map comes on an empty device, though no server answers', async ({ page
   await expect(page.getByRole('tab', { name: text('for_sale') })).toBeVisible();
   await expect.poll(() => readStorage(page, 'open_times')).toBe(2);
   expect(await readStorage(page, 'device_token')).toBe(token);
+});
+
+test('the first load stays small', async ({ page }) => {
+  const { total, parts } = await readFirstLoad(page, '/');
+  expect(total, `Grown since it was last noted: ${nameGrown(parts)}`).toBeLessThan(FIRST_LOAD_LIMIT);
 });
 
 test('what is stored may be damaged', async ({ page }) => {

@@ -1,7 +1,7 @@
-import { readFileSync, rmSync } from 'node:fs';
+import { readFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { bin, buildClient, findBrowser, installPackages, root, run } from './tools.mjs';
+import { bin, buildAndroid, buildClient, findBrowser, installPackages, root, run } from './tools.mjs';
 
 let passed = 0;
 let failed = 0;
@@ -44,11 +44,7 @@ report(
 );
 
 report('browser bundle', await buildClient());
-const android = join(tmpdir(), `tarvik-${process.pid}-android`);
-await check('Android bundle', bin('expo'), ['export', '--platform', 'android', '--output-dir', android], {
-  CI: '1',
-});
-rmSync(android, { recursive: true, force: true });
+report('Android bundle', await buildAndroid());
 await check(
   'Android project',
   bin('expo'),

@@ -1,6 +1,17 @@
 import { execFileSync, spawn } from 'node:child_process';
 import { createHash } from 'node:crypto';
-import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import {
+  existsSync,
+  mkdirSync,
+  mkdtempSync,
+  readdirSync,
+  readFileSync,
+  renameSync,
+  rmSync,
+  statSync,
+  writeFileSync,
+} from 'node:fs';
+import { tmpdir } from 'node:os';
 import { delimiter, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { promisify } from 'node:util';
@@ -92,66 +103,47 @@ export async function buildClient() {
     return { code: 0, output: '' };
   }
   console.log('Building the client, which takes a minute …');
+  // The bundler leaves a page behind though it failed or was stopped, and the next start would take
+  // it for the client: only a whole build gets to its place.
+  rmSync(inRoot('dist'), { recursive: true, force: true });
+  mkdirSync(inRoot('.expo'), { recursive: true });
+  writeFileSync(builtSettings, settings);
+  const folder = inRoot('.expo/unfinished');
   // The bundler would take unchanged files with the old settings from its memory.
   const clear = isSetAsBefore ? [] : ['--clear'];
-  const built = await run(bin('expo'), ['export', '--platform', 'web', '--output-dir', 'dist', ...clear], {
+  const built = await run(bin('expo'), ['export', '--platform', 'web', '--output-dir', folder, ...clear], {
     quiet: true,
     env: { CI: '1' },
   });
   if (built.code === 0) {
-    mkdirSync(inRoot('.expo'), { recursive: true });
-    writeFileSync(builtSettings, settings);
-    splitStart();
-    fetchMapEarly();
-    await compress();
+    await compress(folder);
+    renameSync(folder, inRoot('dist'));
   }
   return built;
 }
 
-const START_PARTS = 3;
-
-const builtFiles = () => readdirSync(inRoot('dist'), { recursive: true }).map(String);
-
-// The browser reads scripts side by side, each while it arrives, but runs nothing of a
-// script before its end: several small ones start sooner than a large one.
-function splitStart() {
-  const page = inRoot('dist/index.html');
-  const text = readFileSync(page, 'utf8');
-  const [tag, script] = /<script src="([^"]+\/index-[^"]+\.js)" defer><\/script>/.exec(text);
-  const modules = readFileSync(inRoot(`dist${script}`), 'utf8').split(/\n(?=__d\()/);
-  const size = modules.reduce((sum, { length }) => sum + length, 0);
-  const parts = Array.from({ length: START_PARTS }, () => []);
-  let before = 0;
-  for (const module of modules) {
-    parts[Math.floor((before / size) * START_PARTS)].push(module);
-    before += module.length;
-  }
-  const tags = parts.map((part, index) => {
-    const name = script.replace('/index-', `/index${index + 1}-`);
-    writeFileSync(inRoot(`dist${name}`), part.join('\n'));
-    return tag.replace(script, name);
-  });
-  rmSync(inRoot(`dist${script}`));
-  writeFileSync(page, text.replace(tag, tags.join('')));
-}
-
-// The map library is needed a moment after the client: the browser gets it meanwhile.
-function fetchMapEarly() {
-  const library = builtFiles().find((name) => /maplibre-gl-[0-9a-f]+\.js$/.test(name));
-  const hint = `<link rel="preload" as="script" fetchpriority="low" href="/${library}" />`;
-  const page = inRoot('dist/index.html');
-  writeFileSync(page, readFileSync(page, 'utf8').replace('</head>', `${hint}</head>`));
-}
-
 // As small as can be, which takes longer than a server could spend on an answer.
-async function compress() {
-  const names = builtFiles().filter((name) => /\.(js|json|wasm)$/.test(name));
+async function compress(folder) {
+  const names = readdirSync(folder, { recursive: true }).filter((name) => /\.(js|json|wasm)$/.test(name));
   await Promise.all(
     names.map(async (name) => {
-      const path = inRoot(`dist/${name}`);
+      const path = join(folder, name);
       writeFileSync(`${path}.br`, await promisify(brotliCompress)(readFileSync(path)));
     }),
   );
+}
+
+/** Gives the bundle's size too, in bytes. */
+export async function buildAndroid() {
+  const folder = mkdtempSync(join(tmpdir(), 'android-'));
+  const built = await run(bin('expo'), ['export', '--platform', 'android', '--output-dir', folder], {
+    quiet: true,
+    env: { CI: '1' },
+  });
+  const code = readdirSync(folder, { recursive: true }).filter((name) => name.endsWith('.hbc'));
+  const size = code.reduce((sum, name) => sum + statSync(join(folder, name)).size, 0);
+  rmSync(folder, { recursive: true });
+  return { ...built, size };
 }
 
 const browserNames = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];

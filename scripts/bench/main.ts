@@ -5,10 +5,14 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { type Browser, chromium } from '@playwright/test';
 import { createServer } from '../../local-server/server';
+import { FIRST_LOAD_LIMIT, nameGrown, noteParts, readFirstLoad } from './firstLoad';
 import { measureList } from './list';
 import { measureListing } from './listing';
+import { openPhone } from './measure';
 import { measureMoves } from './moves';
 import { measureStart, readFirstSearch } from './start';
+
+const { buildAndroid } = require('../tools.mjs');
 
 const root = join(__dirname, '../..');
 
@@ -36,10 +40,18 @@ function printFrames(name: string, frames: number[]) {
 
 const measurements = {
   async start(browser: Browser, url: string) {
-    const { client, bare, script } = await measureStart(browser, url);
+    const { client, bare } = await measureStart(browser, url);
     const times = `${ms(client)}, bare page ${ms(bare)}: ${(client / bare).toFixed(2)}`;
     print('Cold start to the first priced marker', times, 'at most 1.5');
-    print('JavaScript of the first load, compressed', `${Math.round(script)} KB`, 'under 600 KB');
+  },
+  async load(browser: Browser, url: string) {
+    const { context, page } = await openPhone(browser);
+    const { total, parts } = await readFirstLoad(page, url);
+    await context.close();
+    print('JavaScript of the first load, compressed', `${total} KB`, `under ${FIRST_LOAD_LIMIT} KB`);
+    const grown = nameGrown(parts);
+    if (grown) console.log(`  ${grown}`);
+    noteParts(parts);
   },
   async moves(browser: Browser, url: string) {
     const { delay, request, memory } = await measureMoves(browser, url);
@@ -61,6 +73,11 @@ const measurements = {
     const times = ({ details, picture }: typeof opened) => `details ${ms(details)}, picture ${ms(picture)}`;
     print('Opening a listing', times(opened));
     print('Stepping to the next', times(stepped));
+  },
+  async android() {
+    const { code, output, size } = await buildAndroid();
+    if (code) throw new Error(output);
+    print('Android bundle', `${(size / 1e6).toFixed(1)} MB`, 'at most 5.5 MB');
   },
 };
 

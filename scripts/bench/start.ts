@@ -1,4 +1,4 @@
-import type { Browser, Page } from '@playwright/test';
+import type { Browser } from '@playwright/test';
 import { median, openPhone, timeOfFirstMarker } from './measure';
 
 const RUNS = 9;
@@ -15,35 +15,22 @@ export async function readFirstSearch(browser: Browser, url: string) {
   return body;
 }
 
-async function loadedScript(page: Page) {
-  return page.evaluate(() =>
-    performance
-      .getEntriesByType('resource')
-      .filter(({ name }) => name.endsWith('.js'))
-      .reduce((sum, entry) => sum + (entry as PerformanceResourceTiming).encodedBodySize, 0),
-  );
-}
-
 async function start(browser: Browser, address: string) {
   const { context, page } = await openPhone(browser);
   await page.goto(address);
   const time = await timeOfFirstMarker(page);
   await page.locator('canvas').waitFor();
-  const script = await loadedScript(page);
   await context.close();
-  return { time, script };
+  return time;
 }
 
 /** Both pages in turn, so that what else the machine does hits them alike. */
 export async function measureStart(browser: Browser, url: string) {
   const client: number[] = [];
   const bare: number[] = [];
-  let script = 0;
   for (let run = 0; run < RUNS; run += 1) {
-    const started = await start(browser, url);
-    client.push(started.time);
-    script = started.script;
-    bare.push((await start(browser, `${url}/bare/index.html`)).time);
+    client.push(await start(browser, url));
+    bare.push(await start(browser, `${url}/bare/index.html`));
   }
-  return { client: median(client), bare: median(bare), script: script / 1000 };
+  return { client: median(client), bare: median(bare) };
 }

@@ -3,6 +3,7 @@ const { dirname } = require('node:path');
 const { collect, collectImports } = require('./graph');
 const { planFiles } = require('./laterFiles');
 const { splitTexts } = require('./texts');
+const { weigh } = require('./weigh');
 
 const isReplaced = (name) => /\/__common-[^/]+$/.test(name);
 
@@ -29,11 +30,13 @@ function layOutFiles(built, entry, graph, idOf) {
   });
 
   const source = `globalThis.laterFiles=${JSON.stringify(addresses)};\n${texts.code}`;
+  const parts = JSON.stringify(weigh(texts.code, modules, idOf));
   const requires = start.metadata.requires.filter((name) => !isReplaced(name));
   return [
     ...built.filter((file) => file !== start && !file.metadata.isAsync && !isReplaced(file.filename)),
     { ...start, filename: nameFile('index', source), metadata: { ...start.metadata, requires }, source },
     ...later,
+    { filename: 'start.json', originFilename: 'start.json', type: 'json', metadata: {}, source: parts },
   ];
 }
 
