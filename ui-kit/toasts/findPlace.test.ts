@@ -14,6 +14,11 @@ test.each([
     ],
     8,
   ],
+  [
+    'buttons below the part of the page that is in sight',
+    [bar, { top: 500, bottom: 570 }, { top: 2000, bottom: 2045 }],
+    148,
+  ],
   ['a button of a page that is covered', [{ top: 0, bottom: 0 }], 80],
   [
     'nothing but buttons',

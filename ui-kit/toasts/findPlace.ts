@@ -11,9 +11,12 @@ export function findPlace(height: number, area: Span, obstacles: readonly Span[]
   const usual = area.bottom - USUAL;
   const highest = area.top + (area.bottom - area.top) / 4 + height;
   const solid = obstacles.filter(({ top, bottom }) => bottom > top);
+  const lowest = area.bottom - GAP;
   const isFree = (foot: number) =>
-    foot >= highest && solid.every(({ top, bottom }) => top - GAP >= foot || bottom + GAP <= foot - height);
+    foot >= highest &&
+    foot <= lowest &&
+    solid.every(({ top, bottom }) => top - GAP >= foot || bottom + GAP <= foot - height);
 
   const over = solid.map(({ top }) => top - GAP).sort((one, other) => other - one);
-  return area.bottom - ([usual, area.bottom - GAP, ...over].find(isFree) ?? usual);
+  return area.bottom - ([usual, lowest, ...over].find(isFree) ?? usual);
 }

@@ -73,8 +73,10 @@ export function ListingScreen() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: each listing starts anew
   useLayoutEffect(() => {
     scrollViewRef.current?.scrollTo({ y: 0, animated: false });
+    // The page may have been away until now, with nobody to tell that it is at its top.
+    y.setValue(0);
     translateX.setValue(0);
-  }, [shownId, translateX]);
+  }, [shownId, translateX, y]);
 
   if (!listing || !page.isReadable || isOwner) {
     const loader = <Loader overlay />;
