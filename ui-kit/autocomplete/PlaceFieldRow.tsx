@@ -76,8 +76,8 @@ const styles = StyleSheet.create({
     borderRadius: radius.sm,
     flex: 1,
     justifyContent: 'center',
-    marginHorizontal: step(2),
     minWidth: 0,
+    paddingHorizontal: step(2),
   },
   pressed: { opacity: 0.5 },
 });
