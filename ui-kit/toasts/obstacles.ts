@@ -8,24 +8,20 @@ export interface Span {
   bottom: number;
 }
 
-// The function tells whether the view's screen is the one on top: those below keep their places.
-const obstacles = new Map<View, () => boolean>();
+const obstacles = new Set<() => View | null>();
 
 /** The ref of what toasts must not cover: a button, a bar at the foot of a page. */
 export function useToastObstacle() {
   const view = useRef<View>(null);
   const isCurrentScreen = useIsCurrentScreen();
-  const isCurrent = useRef(isCurrentScreen);
-  isCurrent.current = isCurrentScreen;
-  // Each time, for the view may be another one.
   useEffect(() => {
-    const { current } = view;
-    if (!current) return;
-    obstacles.set(current, () => isCurrent.current());
+    // Screens below the one on top keep their places.
+    const find = () => (isCurrentScreen() ? view.current : null);
+    obstacles.add(find);
     return () => {
-      obstacles.delete(current);
+      obstacles.delete(find);
     };
-  });
+  }, [isCurrentScreen]);
   return view;
 }
 
@@ -35,4 +31,4 @@ export const measure = (view: View) =>
   );
 
 export const measureObstacles = () =>
-  Promise.all([...obstacles].filter(([, isCurrent]) => isCurrent()).map(([view]) => measure(view)));
+  Promise.all([...obstacles].flatMap((find) => find() ?? []).map(measure));

@@ -1,7 +1,14 @@
 import type { ReactNode } from 'react';
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { BaseTarvikPressable, getSize, motionDuration, TarvikShadow, TarvikText } from '@/ui-kit';
+import {
+  BaseTarvikPressable,
+  getSize,
+  motionDuration,
+  TarvikShadow,
+  TarvikText,
+  useToastObstacle,
+} from '@/ui-kit';
 
 export const circleSize = getSize(40, 40);
 export const expandedSize = getSize(110, 40);
@@ -42,6 +49,7 @@ export function ExpandingButton({
   return (
     <TarvikShadow size="sm" containerStyle={styles.shape}>
       <BaseTarvikPressable
+        ref={useToastObstacle()}
         containerStyle={styles.shape}
         accessibilityRole="button"
         accessibilityLabel={label}
