@@ -5,7 +5,7 @@ import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { strings } from '@/app/texts';
 import { useIsConnected } from '@/platform/network';
-import { colors, Loader, TarvikText, TarvikTextButton } from '@/ui-kit';
+import { colors, hideErrorToast, Loader, TarvikText, TarvikTextButton } from '@/ui-kit';
 import { useLasting } from '../useLasting';
 import { ListNotice } from './ListNotice';
 
@@ -32,6 +32,14 @@ export const requestOf = ({ isFetching, isError, isPaused, refetch }: UseQueryRe
   retry: () => refetch({ cancelRefetch: false }),
 });
 
+const again = ({ retry }: ListRequest) => ({
+  title: strings('retry'),
+  onPress: () => {
+    hideErrorToast();
+    retry();
+  },
+});
+
 interface MissingRowsProps extends Failure {
   /** While they load. */
   placeholder?: ReactElement;
@@ -47,10 +55,10 @@ export function MissingRows({
   empty,
 }: MissingRowsProps) {
   const isOffline = useIsConnected() === false;
-  const { isFetching, isError, isPaused, retry } = request;
+  const { isFetching, isError, isPaused } = request;
   if (isFetching) return placeholder;
   if (!isError && !isPaused) return empty ?? null;
-  const action = { title: strings('retry'), onPress: retry };
+  const action = again(request);
   return isOffline || isPaused ? (
     <ListNotice
       icon={WifiOff}
@@ -65,14 +73,14 @@ export function MissingRows({
 
 /** Says under or over the rows that are there why others are missing. */
 export function FailedRequest({ request, notLoaded = strings('list_not_loaded') }: Failure) {
-  const { isError, isPaused, retry } = request;
+  const { isError, isPaused } = request;
   if (!isError && !isPaused) return null;
   return (
     <View style={styles.failed}>
       <TarvikText type="body-3" color={colors.GRAY_05} containerStyle={styles.reason}>
         {isPaused ? strings('error_no_internet_connection') : notLoaded}
       </TarvikText>
-      <TarvikTextButton title={strings('retry')} onPress={retry} />
+      <TarvikTextButton {...again(request)} />
     </View>
   );
 }

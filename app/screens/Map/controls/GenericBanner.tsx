@@ -7,6 +7,7 @@ import { appConfig } from '@/app/core/config';
 import {
   BaseTarvikPressable,
   colors,
+  Dimensions,
   getSize,
   TarvikModal,
   TarvikShadow,
@@ -102,7 +103,7 @@ export function GenericBanner({ top, iconTop, isDailyRentMode }: GenericBannerPr
 
 const styles = StyleSheet.create({
   bar: { flexShrink: 1, borderRadius: 12, backgroundColor: colors.WHITE },
-  floating: { position: 'absolute', start: 15 },
+  floating: { position: 'absolute', start: 15, maxWidth: Dimensions.deviceWidth - 30 },
   rounded: { flexGrow: 1, borderRadius: 12 },
   text: { flexGrow: 1, justifyContent: 'center', paddingVertical: 8, paddingHorizontal: 12 },
   icon: { position: 'absolute', start: '85%', borderRadius: 180, backgroundColor: colors.WHITE },

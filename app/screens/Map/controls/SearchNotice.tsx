@@ -2,7 +2,7 @@ import { StatusBar, StyleSheet } from 'react-native';
 import { retryFailed } from '@/app/core/queryClient';
 import { useSearchState } from '@/app/screens/Search';
 import { strings } from '@/app/texts';
-import { colors, TarvikShadow, TarvikText, TarvikTextButton } from '@/ui-kit';
+import { colors, hideErrorToast, TarvikShadow, TarvikText, TarvikTextButton } from '@/ui-kit';
 
 /** Says why the map shows no prices, or still those of an earlier search. */
 export function SearchNotice() {
@@ -14,12 +14,17 @@ export function SearchNotice() {
       ? 'listings_not_loaded'
       : 'error_no_ads_all';
 
+  const searchAgain = () => {
+    hideErrorToast();
+    retryFailed();
+  };
+
   return (
     <TarvikShadow size="sm" containerStyle={styles.notice}>
       <TarvikText type="body-2" textAlign="center" containerStyle={styles.text}>
         {strings(reason)}
       </TarvikText>
-      {isError && <TarvikTextButton title={strings('retry')} onPress={retryFailed} />}
+      {isError && <TarvikTextButton title={strings('retry')} onPress={searchAgain} />}
     </TarvikShadow>
   );
 }

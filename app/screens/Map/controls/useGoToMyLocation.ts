@@ -3,13 +3,14 @@ import { isInsideSaudi } from '@/app/core/helpers';
 import { appStore, useAppDispatch } from '@/app/core/store';
 import { updateGoToLocation, useCurrentLocation } from '@/app/state';
 import { strings } from '@/app/texts';
-import { toast } from '@/ui-kit';
+import { hideErrorToast, toast } from '@/ui-kit';
 
 export function useGoToMyLocation() {
   const dispatch = useAppDispatch();
   const { fetchLocation } = useCurrentLocation({ askForLocation: true, enabled: false });
 
   return async () => {
+    hideErrorToast();
     const category = getCategoryForAnalytics(appStore.getState().filter.category);
     logUserAction('click_interaction', {
       target: 'go_to_my_location',
