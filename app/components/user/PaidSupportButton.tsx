@@ -3,16 +3,16 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useConfigurations } from '@/app/api/info';
 import { appConfig } from '@/app/core/config';
 import { openUrl } from '@/app/core/helpers';
-import { openMessenger, useFetchIntercomUnreadCount, useUser } from '@/app/state';
+import { openMessenger, useUser } from '@/app/state';
 import { strings } from '@/app/texts';
-import { TarvikBadge, TarvikButton } from '@/ui-kit';
+import { TarvikButton } from '@/ui-kit';
+import { SupportBadge } from './SupportBadge';
 import { WhatsappIcon } from './WhatsappIcon';
 
 /** Support for users with a paid tier. */
 export function PaidSupportButton({ style }: { style?: StyleProp<ViewStyle> }) {
   const { isSubscribed, user } = useUser();
   const { supportUsingIntercom, supportSettings } = useConfigurations();
-  const { unreadCount } = useFetchIntercomUnreadCount();
 
   function open() {
     if (!user || !isSubscribed) return;
@@ -27,16 +27,7 @@ export function PaidSupportButton({ style }: { style?: StyleProp<ViewStyle> }) {
         title={strings('subscriber_support')}
         onPress={open}
       />
-      {supportUsingIntercom && (
-        <TarvikBadge
-          title={unreadCount}
-          top={-6}
-          left={-6}
-          width={17}
-          height={17}
-          customTextStyle={{ fontSize: 12 }}
-        />
-      )}
+      {supportUsingIntercom && <SupportBadge top={-6} left={-6} />}
     </View>
   );
 }

@@ -1,20 +1,23 @@
 import Headset from 'lucide-react-native/icons/headset';
+import type { ComponentProps } from 'react';
 import { View } from 'react-native';
-import { openMessenger, useFetchIntercomUnreadCount } from '@/app/state';
+import { SupportBadge } from '@/app/components/user';
+import { openMessenger } from '@/app/state';
 import { strings } from '@/app/texts';
-import { TarvikBadge, TarvikButton } from '@/ui-kit';
+import { type IconDrawing, TarvikButton } from '@/ui-kit';
 
-export function CustomerServiceButton() {
-  const { unreadCount } = useFetchIntercomUnreadCount();
-  return (
-    <View>
-      <TarvikButton
-        type="outline"
-        icon={Headset}
-        title={strings('customer_service')}
-        onPress={openMessenger}
-      />
-      <TarvikBadge title={unreadCount} top={-6} left={-4} height={18} />
-    </View>
-  );
-}
+const SupportIcon = (props: ComponentProps<IconDrawing>) => (
+  <View>
+    <Headset {...props} />
+    <SupportBadge top={-6} left={-8} />
+  </View>
+);
+
+export const CustomerServiceButton = () => (
+  <TarvikButton
+    type="outline"
+    icon={SupportIcon}
+    title={strings('customer_service')}
+    onPress={openMessenger}
+  />
+);
