@@ -7,6 +7,7 @@ import {
   type ScrollViewProps,
   type StyleProp,
   StyleSheet,
+  type View,
   type ViewStyle,
 } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
@@ -70,6 +71,7 @@ function OpenDrawer({
 }: Omit<BottomDrawerProps, 'visible'>) {
   const translateY = useRise();
   const isCovered = useIsCovered();
+  const sheet = useRef<View>(null);
   const id = testID && `BottomSheet-${testID}`;
   return (
     <Overlay
@@ -81,7 +83,10 @@ function OpenDrawer({
     >
       <Backdrop onPress={onDismiss} style={[styles.backdrop, containerStyle]} />
       <KeyboardAvoidingView behavior="padding" style={styles.bottom}>
-        <Animated.View style={[styles.sheet, sheetContainerStyle, { transform: [{ translateY }] }]}>
+        <Animated.View
+          ref={sheet}
+          style={[styles.sheet, sheetContainerStyle, { transform: [{ translateY }] }]}
+        >
           {title ? (
             <DrawerTitle
               title={title}
@@ -102,7 +107,7 @@ function OpenDrawer({
           </ScrollView>
         </Animated.View>
       </KeyboardAvoidingView>
-      {!isCovered && <TarvikToastProvider />}
+      {!isCovered && <TarvikToastProvider sheet={sheet} />}
     </Overlay>
   );
 }

@@ -9,34 +9,36 @@ import { toastConfig } from './toastConfig';
 // Screens come, load and scroll while a toast is shown, and nothing tells of all that.
 const LOOK_AGAIN = 300;
 
-export function TarvikToastProvider() {
+type Place = RefObject<View | null>;
+
+/** With the `sheet` of the drawer that it stands in, if any. */
+export function TarvikToastProvider({ sheet }: { sheet?: Place }) {
   const layer = useRef<View>(null);
   const [shown, setShown] = useState<ShownToast>();
   useEffect(() => mountHost(setShown), []);
 
   return (
     <View ref={layer} style={styles.layer} accessibilityLiveRegion="polite">
-      {shown && <RisingToast key={shown.text} toast={shown} layer={layer} />}
+      {shown && <RisingToast key={shown.text} toast={shown} layer={layer} sheet={sheet} />}
     </View>
   );
 }
 
-type Layer = RefObject<View | null>;
-
 // A toast covers no button and no bar.
-function useFreePlace(layer: Layer) {
+function useFreePlace(layer: Place, sheet?: Place) {
   const toast = useRef<View>(null);
   const [bottom, setBottom] = useState(() => findPlace(0, { top: 0, bottom: 0 }, []));
   useEffect(() => {
     let isShown = true;
     async function look() {
       if (!layer.current || !toast.current) return;
-      const [area, { top, bottom }, obstacles] = await Promise.all([
+      const [area, { top, bottom }, obstacles, drawer] = await Promise.all([
         measure(layer.current),
         measure(toast.current),
         measureObstacles(),
+        sheet?.current ? measure(sheet.current) : undefined,
       ]);
-      if (isShown) setBottom(findPlace(bottom - top, area, obstacles));
+      if (isShown) setBottom(findPlace(bottom - top, area, obstacles, drawer));
     }
     look();
     const timer = setInterval(look, LOOK_AGAIN);
@@ -44,12 +46,12 @@ function useFreePlace(layer: Layer) {
       isShown = false;
       clearInterval(timer);
     };
-  }, [layer]);
+  }, [layer, sheet]);
   return { toast, bottom };
 }
 
-function RisingToast({ toast, layer }: { toast: ShownToast; layer: Layer }) {
-  const place = useFreePlace(layer);
+function RisingToast({ toast, layer, sheet }: { toast: ShownToast; layer: Place; sheet?: Place }) {
+  const place = useFreePlace(layer, sheet);
   const risen = useRef(new Animated.Value(0)).current;
 
   useEffect(() => {

@@ -26,3 +26,10 @@ test.each([
     80,
   ],
 ])('a toast beside %s', (_, obstacles, above) => expect(findPlace(40, page, obstacles)).toBe(above));
+
+test.each([
+  ['a drawer, whatever the page below holds', 400, 248],
+  ['a drawer that fills the page', 40, 80],
+])('a toast beside %s', (_, top, above) =>
+  expect(findPlace(40, page, [bar, { top: 350, bottom: 395 }], { top, bottom: 640 })).toBe(above),
+);

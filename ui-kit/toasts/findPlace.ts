@@ -5,9 +5,11 @@ const GAP = 8;
 
 /**
  * How far above the foot of `area` a toast stands: at its usual place, or where that is taken at
- * the very foot, or else just over a button or bar. A page full of buttons has no free place.
+ * the very foot, or else just over a button or bar. A page full of buttons has no free place. Where
+ * a drawer leaves room above its `sheet`, the toast stands there.
  */
-export function findPlace(height: number, area: Span, obstacles: readonly Span[]) {
+export function findPlace(height: number, area: Span, obstacles: readonly Span[], sheet?: Span) {
+  if (sheet && sheet.top - area.top >= height + 2 * GAP) return area.bottom - sheet.top + GAP;
   const usual = area.bottom - USUAL;
   const highest = area.top + (area.bottom - area.top) / 4 + height;
   const solid = obstacles.filter(({ top, bottom }) => bottom > top);
