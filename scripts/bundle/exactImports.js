@@ -34,6 +34,8 @@ function markImports(api) {
 
 const files = new Map();
 
+// What a file declares, and what it passes on from others. A name that it passes on under another
+// one counts as its own: the import would have to ask the other file for the first.
 function readExports(path) {
   if (files.has(path)) return files.get(path);
   const { program } = parseSync(readFileSync(path, 'utf8'), {
@@ -54,7 +56,8 @@ function readExports(path) {
   return found;
 }
 
-// The file that declares a name, looked for in what an index.ts passes on.
+// The file that declares a name, looked for in what an index.ts passes on. A file that does more than
+// pass on is not passed over: its own code must run.
 function findDeclaration(path, name, resolve) {
   if (!/\.tsx?$/.test(path)) return undefined;
   const { own, passedOn, isIndex } = readExports(path);

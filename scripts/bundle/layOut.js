@@ -1,3 +1,10 @@
+// Lays out the browser's release so that the start loads little more than it shows. The bundler alone
+// would make it half as large again. Three steps, none of which needs the others:
+//   exactImports.js  an import brings the file that it names something of, not that file's whole folder;
+//   laterFiles.js    what several screens share comes with the first of them that is opened;
+//   texts.js         the start holds the texts that it names, the others come with the first screen.
+// The bundler knows each module by a number and runs it when it is first asked for. So a module may
+// stand in any file, or in several, as long as it is there by then.
 const { createHash } = require('node:crypto');
 const { dirname } = require('node:path');
 const { collect, collectImports } = require('./graph');

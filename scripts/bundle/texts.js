@@ -5,7 +5,7 @@ const { codeOf, collect, write } = require('./graph');
 const isTable = ({ path }) => /[\\/]app[\\/]texts[\\/]table[\\/]index\.ts$/.test(path);
 const isPackage = ({ path }) => /[\\/]node_modules[\\/]/.test(path);
 
-/** What a module exports that needs nothing of the client. */
+/** What a module exports that needs nothing of the client. It is called as the bundler's runtime does. */
 function run(graph, path) {
   const module = graph.dependencies.get(path);
   const needed = [...module.dependencies.values()].map(({ absolutePath }) => absolutePath);
