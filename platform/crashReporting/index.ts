@@ -1,11 +1,18 @@
-import * as Sentry from '@sentry/react-native';
+import {
+  captureException,
+  init,
+  reactNativeTracingIntegration,
+  reactNavigationIntegration,
+  setUser,
+  wrap,
+} from '@sentry/react-native';
 import type { CrashReporting } from './types';
 
 export type { CrashReportingSettings } from './types';
 
-const navigation = Sentry.reactNavigationIntegration();
+const navigation = reactNavigationIntegration();
 // A traced request would report its address, and with it the login token.
-const tracing = Sentry.reactNativeTracingIntegration({ shouldCreateSpanForRequest: () => false });
+const tracing = reactNativeTracingIntegration({ shouldCreateSpanForRequest: () => false });
 let isStarted = false;
 
 export const crashReporting: CrashReporting = {
@@ -13,7 +20,7 @@ export const crashReporting: CrashReporting = {
     if (!settings.dsn) return;
     isStarted = true;
     // Console lines and requests would carry what the app logs and sends into each report.
-    Sentry.init({
+    init({
       ...settings,
       sendDefaultPii: false,
       maxBreadcrumbs: 0,
@@ -21,12 +28,12 @@ export const crashReporting: CrashReporting = {
     });
   },
   captureException(error, tags) {
-    if (isStarted) Sentry.captureException(error, { tags });
+    if (isStarted) captureException(error, { tags });
     else console.error(error);
   },
-  setUser: (user) => Sentry.setUser(user),
+  setUser,
   traceNavigation(navigationRef) {
     if (isStarted) navigation.registerNavigationContainer(navigationRef);
   },
-  wrap: (Root) => (isStarted ? Sentry.wrap(Root) : Root),
+  wrap: (Root) => (isStarted ? wrap(Root) : Root),
 };
