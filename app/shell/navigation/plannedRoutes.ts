@@ -4,7 +4,6 @@ import type { RouteFrame } from '@/app/core/navigation';
 // so that every place of the app can be opened; a feature that brings its screen
 // takes the name out of here.
 const planned = {
-  // Accounts
   // Adding listings
   ListingPreviewScreen: {},
   UploadImagesScreen: {},
