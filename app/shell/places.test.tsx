@@ -61,6 +61,8 @@ async function createSamples() {
     ChangeMobileVerifyScreen: { phone },
     ProfileScreen: { user_id: listing.user_id },
     ReviewsScreen: { user: server.person('broker') },
+    AcceptJoiningToOfficeRequestScreen: { sub_user_id: 2 },
+    OfficeEmployeeRemovalScreen: { sub_user_id: 1 },
   };
   const modals: ModalSamples = {
     share: { listing },

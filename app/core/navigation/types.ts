@@ -34,13 +34,20 @@ interface Subject<Params> {
    * What the page is about. Links may lack it: they find a page that says so instead.
    */
   about: (params: Partial<Params>) => unknown;
+  /**
+   * Opened for something else, it lies on the page that is there already, and no answer that one
+   * still waits for meets it. Otherwise that page turns to the new subject.
+   */
+  opensAnew?: true;
 }
 
 // A screen is loaded when it is first opened, but for those that every start shows.
 export type Routes = {
   [Name in RouteName]: RouteFrame &
     ({ load: () => Promise<ComponentType> } | { get: () => ComponentType }) &
-    (undefined extends RouteParams[Name] ? { about?: undefined } : Subject<RouteParams[Name]>);
+    (undefined extends RouteParams[Name]
+      ? { about?: undefined; opensAnew?: undefined }
+      : Subject<RouteParams[Name]>);
 };
 
 type StackNavigation = NativeStackNavigationProp<RouteParams>;

@@ -15,11 +15,11 @@ const notes = [
 ] as const;
 
 function AcceptJoining() {
-  const { sub_user_id } = useAppRoute<'AcceptJoiningToOfficeRequestScreen'>().params ?? {};
+  const { sub_user_id } = useAppRoute<'AcceptJoiningToOfficeRequestScreen'>().params;
   const isCurrentScreen = useIsCurrentScreen();
 
   const { order, isPending } = useOrder('acceptJoiningRequest', async () => {
-    const hasJoined = sub_user_id !== undefined && (await acceptJoiningRequest({ sub_user_id }));
+    const hasJoined = await acceptJoiningRequest({ sub_user_id });
     if (!hasJoined) return toast({ type: 'error', body: strings('joining_office_accepted_error') });
     toast({ body: strings('joining_office_accepted_confirmed') });
     if (isCurrentScreen()) resetToMap();

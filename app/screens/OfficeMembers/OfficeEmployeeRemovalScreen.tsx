@@ -8,7 +8,7 @@ import { colors, spacing, TarvikRadioButton, TarvikText, toast } from '@/ui-kit'
 import { remove, removeAndMoveListings } from './operations';
 
 function OfficeEmployeeRemoval() {
-  const { sub_user_id } = useAppRoute<'OfficeEmployeeRemovalScreen'>().params ?? {};
+  const { sub_user_id } = useAppRoute<'OfficeEmployeeRemovalScreen'>().params;
   const isCurrentScreen = useIsCurrentScreen();
   const [movesListings, setMovesListings] = useState(false);
 
@@ -17,8 +17,9 @@ function OfficeEmployeeRemoval() {
     : (['remove', remove] as const);
   const { order, isPending } = useOrder(key, async () => {
     // A missing answer is no refusal here.
-    const isRefused = sub_user_id === undefined || (await send({ sub_user_id })) === false;
-    if (isRefused) return toast({ type: 'error', body: strings('unknown_error') });
+    if ((await send({ sub_user_id })) === false) {
+      return toast({ type: 'error', body: strings('unknown_error') });
+    }
     toast({ body: strings('office_employee_removal_success') });
     if (isCurrentScreen()) resetToMap();
   });

@@ -1,21 +1,24 @@
 import type { Routes } from '@/app/core/navigation';
 
-/** Which membership, or invitation to one, is meant. A link may lack it. */
+/** Which membership, or invitation to one, is meant. */
 interface Membership {
-  sub_user_id?: number;
+  sub_user_id: number;
 }
+
+const request = { about: ({ sub_user_id }: Partial<Membership>) => sub_user_id, opensAnew: true } as const;
 
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      AcceptJoiningToOfficeRequestScreen: Membership | undefined;
-      OfficeEmployeeRemovalScreen: Membership | undefined;
+      AcceptJoiningToOfficeRequestScreen: Membership;
+      OfficeEmployeeRemovalScreen: Membership;
     }
   }
 }
 
 export const officeMemberRoutes = {
   AcceptJoiningToOfficeRequestScreen: {
+    ...request,
     trackedAs: 'join_office',
     load: () =>
       import('./AcceptJoiningToOfficeRequestScreen').then(
@@ -23,6 +26,7 @@ export const officeMemberRoutes = {
       ),
   },
   OfficeEmployeeRemovalScreen: {
+    ...request,
     trackedAs: 'leave_office',
     load: () => import('./OfficeEmployeeRemovalScreen').then((module) => module.OfficeEmployeeRemovalScreen),
   },

@@ -11,6 +11,7 @@ const Stack = createNativeStackNavigator<RouteParams>();
 
 const entries = Object.entries(screens).map(([name, route]) => ({
   name: name as RouteName,
+  ...(route.opensAnew && { getId: ({ params = {} }: { params?: object }) => String(route.about(params)) }),
   ...('get' in route ? { getComponent: route.get } : { component: lazyScreen(route) }),
   options: { animation: route.animation ?? ('default' as const) },
 }));

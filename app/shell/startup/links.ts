@@ -75,7 +75,7 @@ export function handleHash(row: HashtagRow | undefined, text: string) {
       });
     case 'AcceptJoiningToOfficeRequestScreen':
     case 'OfficeEmployeeRemovalScreen':
-      return navigate(row.navigateTo, { sub_user_id: wholeNumber(params.sub_user_id) });
+      return navigate(row.navigateTo, { sub_user_id: wholeNumber(params.sub_user_id) ?? 0 });
     case 'ProjectDetailScreen':
       return navigate(row.navigateTo, { projectId: wholeNumber(params.project_id) });
     case 'UserSearchDetailsScreen':
