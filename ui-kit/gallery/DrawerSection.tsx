@@ -69,7 +69,10 @@ export function DrawerSection() {
         title={say('الميزات', 'Features')}
         items={[say('مسبح', 'Pool'), say('مصعد', 'Lift'), say('موقف', 'Parking')]}
         onChangeValue={(options) =>
-          toast({ type: 'info', body: options.map(({ label }) => label).join(', ') })
+          toast({
+            type: 'info',
+            body: options.map(({ label }) => label).join(', ') || say('لم تختر شيئًا', 'Nothing chosen'),
+          })
         }
       />
     </>

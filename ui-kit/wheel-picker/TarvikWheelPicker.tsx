@@ -118,7 +118,8 @@ export function TarvikWheelPicker({
 }
 
 const styles = StyleSheet.create({
-  wheel: { borderRadius: radius.sm, height: ROWS_IN_VIEW * ROW_HEIGHT },
+  // A mouse that pulls at the rows must not mark their letters.
+  wheel: { borderRadius: radius.sm, height: ROWS_IN_VIEW * ROW_HEIGHT, userSelect: 'none' },
   middle: {
     backgroundColor: colors.PRIMARY_01,
     borderRadius: radius.sm,
