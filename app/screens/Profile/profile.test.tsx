@@ -2,7 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { PublicUser, Review } from '@/app/domain';
 import { strings, type TranslationKey } from '@/app/texts';
 import { draw } from '@/testing/draw';
-import { server } from '@/testing/server';
+import { type Account, server } from '@/testing/server';
 import { OwnerDetails } from './OwnerDetails';
 import { ProfileMenu } from './ProfileMenu';
 import { ProfileScreen } from './ProfileScreen';
@@ -16,16 +16,17 @@ async function options() {
 
 const account: TranslationKey[] = ['update_profile', 'change_password', 'change_phone'];
 
-test.each<[string, object, TranslationKey[]]>([
-  ['a verified user', { iam_verified: 1, manager_id: 0 }, [...account, 'financial_settings', 'logout']],
+test.each<[string, Account, number, TranslationKey[]]>([
+  ['the verified manager of an office', 'manager', 1, [...account, 'financial_settings', 'logout']],
   [
     'an employee who is not verified',
-    { iam_verified: 0, manager_id: 9 },
+    'member',
+    0,
     ['VERIFY_IAM_SCREEN', ...account, 'leave_office_request', 'logout'],
   ],
-])('the options of %s', async (_, record, labels) => {
-  const user = Object.assign(server.person('seeker'), record);
-  await draw(<ProfileMenu user={user} myProfile />, { as: 'seeker' });
+])('the options of %s', async (_, as, iam_verified, labels) => {
+  const user = Object.assign(server.person(as), { iam_verified });
+  await draw(<ProfileMenu user={user} myProfile />, { as });
   expect((await options()).slice(-labels.length)).toEqual(labels.map((label) => strings(label)));
 });
 
