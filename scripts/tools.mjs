@@ -136,7 +136,9 @@ async function compress(folder) {
 /** Gives the bundle's size too, in bytes. */
 export async function buildAndroid() {
   const folder = mkdtempSync(join(tmpdir(), 'android-'));
-  const built = await run(bin('expo'), ['export', '--platform', 'android', '--output-dir', folder], {
+  // A release keeps the places of its code in the source map, not in the bundle.
+  const args = ['export', '--platform', 'android', '--source-maps', '--output-dir', folder];
+  const built = await run(bin('expo'), args, {
     quiet: true,
     env: { CI: '1' },
   });
