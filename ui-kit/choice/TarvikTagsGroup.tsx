@@ -1,6 +1,7 @@
 import { useLayoutEffect, useRef } from 'react';
 import { type LayoutRectangle, Platform, ScrollView, StyleSheet, View } from 'react-native';
 import { type FieldItems, type FieldOption, type FieldProps, StackedField, useChoice } from '../fields';
+import { centreInBrowser } from '../motion';
 import { getStorybookRtl, step } from '../theme';
 import { TarvikTag } from './TarvikTag';
 
@@ -9,17 +10,6 @@ interface TarvikTagsGroupProps extends FieldProps {
   value?: FieldOption['value'];
   onChangeSelection?: (option: FieldOption) => void;
   testID?: string;
-}
-
-// The distance is measured on the screen: a browser counts the offset of a right-to-left list
-// downwards from 0, Android upwards from its left end.
-function centreInBrowser(list: ScrollView | null, chip: View | undefined, animated: boolean) {
-  const scroller = list?.getScrollableNode() as HTMLElement | undefined;
-  if (!scroller || !chip) return;
-  const outer = scroller.getBoundingClientRect();
-  const inner = (chip as unknown as HTMLElement).getBoundingClientRect();
-  const distance = inner.left + inner.width / 2 - (outer.left + outer.width / 2);
-  scroller.scrollBy({ left: distance, behavior: animated ? 'smooth' : 'instant' });
 }
 
 export function TarvikTagsGroup({ items, value, onChangeSelection, testID, ...field }: TarvikTagsGroupProps) {

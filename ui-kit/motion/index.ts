@@ -1,5 +1,7 @@
 import { AccessibilityInfo, Platform, type ViewStyle } from 'react-native';
 
+export { centreInBrowser } from './centreInBrowser';
+
 /** Browsers have no second thread for these animations and warn when asked for it. */
 export const useNativeDriver = Platform.OS !== 'web';
 
