@@ -17,14 +17,19 @@ async function swipe(page: Page, from: { x: number; y: number }, by: number) {
   await send('touchEnd');
 }
 
-test('a marker’s listing is there before its record, and a swipe leads to the next', async ({
-  page,
-  server,
-}) => {
+// Markers may lie under one another, where a finger would press the upper one.
+async function pressFirstMarker(page: Page) {
   await page.goto('/');
   await markers(page)
     .first()
     .evaluate((element: HTMLElement) => element.click());
+}
+
+test('a marker’s listing is there before its record, and a swipe leads to the next', async ({
+  page,
+  server,
+}) => {
+  await pressFirstMarker(page);
   await server.fail({ match: 'getListing', delay: 3000 });
   await page.getByRole('button', { name: /ريال/ }).click();
   await expect(shownId(page)).toBeVisible({ timeout: 2500 });
@@ -47,10 +52,7 @@ test('what can be read of a listing stays when its record fails, and the rest is
   page,
   server,
 }) => {
-  await page.goto('/');
-  await markers(page)
-    .first()
-    .evaluate((element: HTMLElement) => element.click());
+  await pressFirstMarker(page);
   await server.fail({ match: 'getListing', status: 500, once: true });
   await page.getByRole('button', { name: /ريال/ }).click();
   await button(page, 'retry').click();
