@@ -63,6 +63,7 @@ async function createSamples() {
     ReviewsScreen: { user: server.person('broker') },
     AcceptJoiningToOfficeRequestScreen: { sub_user_id: 2 },
     OfficeEmployeeRemovalScreen: { sub_user_id: 1 },
+    PaymentMethodScreen: { pkg: { type_id: 30, value: 199 } },
   };
   const modals: ModalSamples = {
     share: { listing },

@@ -6,7 +6,7 @@ if (!AnalyticsGlobalVar.normal_categories.length) {
   AnalyticsGlobalVar.normal_categories = CATEGORIES_PLACEHOLDER;
 }
 
-type ReportedListing = Pick<Listing, 'id'> &
+export type ReportedListing = Pick<Listing, 'id'> &
   Partial<Pick<Listing, 'category' | 'city_id' | 'district_id' | 'direction_id' | 'price'>>;
 
 const currency = 'SAR';

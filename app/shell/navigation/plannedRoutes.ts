@@ -26,7 +26,6 @@ const planned = {
   ReplicateRegaDetailScreen: {},
   // Payments
   TransferFormScreen: {},
-  PaymentMethodScreen: { trackedAs: 'payment_method', animation: 'none' },
   PaymentCardsScreen: {},
   InvoiceScreen: {},
   PaymentWebViewScreen: {},
@@ -44,7 +43,6 @@ const planned = {
   RNPLApplicationFormScreen: { trackedAs: 'rnpl_application' },
   RNPLPaymentsScheduleScreen: { trackedAs: 'rnpl_payment_schedule' },
   RNPLApplicationDetailScreen: { trackedAs: 'rnpl_application' },
-  PaymentSuccessScreen: {},
   // Own listings and campaigns
   OwnerListingScreen: { trackedAs: 'listing_details', animation: 'none' },
   RedirectToWebScreen: {},

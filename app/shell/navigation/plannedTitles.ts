@@ -34,7 +34,7 @@ export const plannedTitles: Partial<Record<PlannedRoute, TranslationKey>> = {
   PackagesAndSubscriptionsScreen: 'subscriptions',
   PaymentCardsScreen: 'manage_cards',
   PaymentHistoryScreen: 'payments',
-  PaymentMethodScreen: 'payment_method',
+  InstantPayScreen: 'paying',
   PrivateListingListScreen: 'private_listings',
   ProjectDetailScreen: 'project_profile',
   ProjectScreen: 'project_profile',

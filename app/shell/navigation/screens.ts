@@ -8,6 +8,7 @@ import { documentRoutes } from '@/app/screens/Documents/routes';
 import { listingRoutes } from '@/app/screens/Listing/routes';
 import { mapRoutes } from '@/app/screens/Map/routes';
 import { officeMemberRoutes } from '@/app/screens/OfficeMembers/routes';
+import { paymentRoutes } from '@/app/screens/Payments/routes';
 import { profileRoutes } from '@/app/screens/Profile/routes';
 import { searchRoutes } from '@/app/screens/Search/routes';
 import { servicesRoutes } from '@/app/screens/Services/routes';
@@ -35,6 +36,7 @@ const builtScreens = {
   ...contactRoutes,
   ...officeMemberRoutes,
   ...addingRoutes,
+  ...paymentRoutes,
   ...servicesRoutes,
   ...profileRoutes,
   ...searchRoutes,
