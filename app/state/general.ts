@@ -123,12 +123,14 @@ const slice = createSlice({
   },
   extraReducers: (builder) => {
     // Readiness, the cities and the badge flag are set once a start; without
-    // them links would stay dead until the next one.
-    builder.addCase(loggedOut, ({ isAppReady, cities, hasSnapChatClicked }) => ({
+    // them links would stay dead until the next one. Uploads go on, as the draft does
+    // that they belong to.
+    builder.addCase(loggedOut, ({ isAppReady, cities, hasSnapChatClicked, backgroundUploads }) => ({
       ...initialState,
       isAppReady,
       cities,
       hasSnapChatClicked,
+      backgroundUploads,
     }));
   },
 });

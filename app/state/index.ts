@@ -1,4 +1,5 @@
 export * from './auth';
+export * from './backgroundUpload';
 export * from './chat';
 export { enterMapMode, resetSearch } from './enterMapMode';
 export * from './filter';

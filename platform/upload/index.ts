@@ -1,7 +1,7 @@
 import { randomUUID } from 'expo-crypto';
 import { File, type UploadTask } from 'expo-file-system';
 import { fileUri } from '@/platform/files/fileUri';
-import { notify } from './notification';
+import { canNotify, notify } from './notification';
 import type { UploadEvent, Uploads } from './types';
 
 export type { UploadEvent, UploadNotification, UploadOptions } from './types';
@@ -9,6 +9,7 @@ export type { UploadEvent, UploadNotification, UploadOptions } from './types';
 const running = new Map<string, UploadTask>();
 
 export const uploads: Uploads = {
+  notifies: canNotify,
   start({ url, path, headers, notification }, listener) {
     const id = randomUUID();
     const report = (event: UploadEvent) => {

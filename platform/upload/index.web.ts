@@ -8,6 +8,7 @@ const running = new Map<string, XMLHttpRequest>();
 
 /** `fetch` tells no progress of what it sends. */
 export const uploads: Uploads = {
+  notifies: false,
   start({ url, path, headers = {} }, listener) {
     const id = uuid();
     const request = new XMLHttpRequest();

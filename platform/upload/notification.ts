@@ -7,6 +7,7 @@ interface NativeNotification {
 }
 
 const native = requireOptionalNativeModule<NativeNotification>('TarvikUploadNotification');
+export const canNotify = Boolean(native);
 const ENDED = -1;
 // Android drops what an app shows more than about five times a second, and with it the
 // news that the upload has failed.

@@ -1,5 +1,5 @@
 export * from './fileInfo';
 export * from './images';
-export { refuseUnreadable } from './refuseUnreadable';
+export { refuseFile, refuseUnreadable } from './refuseUnreadable';
 export * from './uploadFile';
 export { useUploadFile } from './useUploadFile';

@@ -1,0 +1,90 @@
+import { configureStore } from '@reduxjs/toolkit';
+import { appStore, setAppStore } from '@/app/core/store';
+import { type UploadEvent, uploads } from '@/platform/upload';
+import { toast } from '@/ui-kit';
+import { authReducer } from './auth';
+import { backgroundUpload, cancelBackgroundUpload } from './backgroundUpload';
+import { generalReducer } from './general';
+import { loggedOut } from './signOut';
+
+jest.mock('@/ui-kit', () => ({ toast: jest.fn() }));
+jest.mock('@/platform/upload', () => ({
+  uploads: { notifies: false, start: jest.fn(), cancel: jest.fn(async () => true) },
+}));
+
+const video = { path: 'file:///dcim/tour.mp4', folder: 'videos' } as const;
+const fetchMock = jest.fn();
+const signed = (file_name: string) => {
+  const data = { User: { getUploadObjectSignedUrl: { url: `https://store/${file_name}`, file_name } } };
+  return new Response(JSON.stringify({ data }));
+};
+const progressOf = (path: string) => appStore.getState().general.backgroundUploads[path]?.progress;
+const nextTurn = () => new Promise(setImmediate);
+/** What the uploader reports of its upload number `order`. */
+const report = (order: number, event: UploadEvent) =>
+  jest.mocked(uploads.start).mock.calls[order]?.[1](event);
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  globalThis.fetch = fetchMock.mockReset();
+  for (const name of ['one.mp4', 'two.mp4']) fetchMock.mockResolvedValueOnce(signed(name));
+  let id = 0;
+  jest.mocked(uploads.start).mockImplementation(() => String(id++));
+  const reducer = { general: generalReducer, auth: authReducer };
+  setAppStore(configureStore({ reducer }) as unknown as typeof appStore);
+});
+
+it('sends a file once, however often it is asked for, and once more when it is freed', async () => {
+  const sent = backgroundUpload(video);
+  await expect(backgroundUpload(video)).resolves.toBeUndefined();
+  await nextTurn();
+  report(0, { type: 'progress', percent: 50 });
+  expect(progressOf(video.path)).toBe(0.5);
+  appStore.dispatch(loggedOut());
+  expect(progressOf(video.path)).toBe(0.5);
+  report(0, { type: 'completed', status: 200 });
+  await expect(sent).resolves.toBe('one.mp4');
+  expect(progressOf(video.path)).toBe(1);
+
+  await expect(backgroundUpload(video)).resolves.toBeUndefined();
+  await cancelBackgroundUpload(video.path);
+  backgroundUpload(video);
+  await nextTurn();
+  expect(jest.mocked(uploads.start).mock.calls.map(([{ url, path }]) => [url, path])).toEqual([
+    ['https://store/one.mp4', '/dcim/tour.mp4'],
+    ['https://store/two.mp4', '/dcim/tour.mp4'],
+  ]);
+});
+
+it('lets no word of a cancelled upload touch the one that follows it', async () => {
+  backgroundUpload(video);
+  await nextTurn();
+  await cancelBackgroundUpload(video.path);
+  const second = backgroundUpload(video);
+  await nextTurn();
+  report(0, { type: 'cancelled' });
+  report(1, { type: 'completed', status: 200 });
+  await expect(second).resolves.toBe('two.mp4');
+});
+
+it('sends nothing when it is cancelled before there is an address', async () => {
+  const settled = jest.fn();
+  backgroundUpload(video).then(settled, settled);
+  await cancelBackgroundUpload(video.path);
+  await nextTurn();
+  expect(uploads.start).not.toHaveBeenCalled();
+  expect(settled).not.toHaveBeenCalled();
+});
+
+it('fails, says so, and can be tried again', async () => {
+  const sent = backgroundUpload(video);
+  await nextTurn();
+  report(0, { type: 'error', error: new Error('403') });
+  await expect(sent).rejects.toThrow('403');
+  expect(progressOf(video.path)).toBeUndefined();
+  fetchMock.mockReset().mockRejectedValue(new Error('offline'));
+  await expect(backgroundUpload(video)).rejects.toThrow('offline');
+  expect(toast).toHaveBeenCalledTimes(2);
+  await expect(backgroundUpload({ ...video, path: '/film.mov' })).resolves.toBeUndefined();
+  expect(fetchMock).toHaveBeenCalledTimes(1);
+});
