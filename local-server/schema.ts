@@ -31,12 +31,20 @@ function readFlag(value: unknown) {
   throw new GraphQLError(`${JSON.stringify(value)} is neither a number nor true or false`);
 }
 
+function readTypedNumber(value: unknown) {
+  const number = typeof value === 'string' && value.trim() ? Number(value) : value;
+  if (typeof number === 'number' && !Number.isNaN(number)) return number;
+  throw new GraphQLError(`${JSON.stringify(value)} is no number`);
+}
+
+const readers = { Flag: readFlag, ConditionValue: readFlag, TypedNumber: readTypedNumber };
+
 function createSchema() {
   const files = readdirSync(folder).filter((name) => name.endsWith('.graphql'));
   const schema = buildSchema(files.map((name) => readFileSync(join(folder, name), 'utf8')).join('\n'));
-  for (const name of ['Flag', 'ConditionValue']) {
+  for (const [name, read] of Object.entries(readers)) {
     const scalar = schema.getType(name);
-    if (isScalarType(scalar)) scalar.parseValue = readFlag;
+    if (isScalarType(scalar)) scalar.parseValue = read;
   }
   const resolvers = new Map<string, unknown>();
   for (const subject of answers) {

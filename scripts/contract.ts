@@ -110,7 +110,7 @@ const config = {
   enumsAsTypes: true,
   skipTypename: true,
   useTypeImports: true,
-  scalars: { Flag: 'number | boolean', ConditionValue: 'number | boolean' },
+  scalars: { Flag: 'number | boolean', ConditionValue: 'number | boolean', TypedNumber: 'number | string' },
 };
 
 function describe({ constant, document }: Checked) {

@@ -30,6 +30,28 @@ function hindrance({ iam_verified, fee }: ReturnType<typeof requireUser>, catego
   return undefined;
 }
 
+const fee = (value: number, ar: string, en: string) => ({
+  value,
+  description: { ar: { title: ar }, en: { title: en } },
+});
+
+const agreement = {
+  fees: [fee(99, 'إعلان إيجار', 'An ad for rent'), fee(199, 'إعلان بيع', 'An ad for sale')],
+  notes: {
+    ar: ['تُدفع الرسوم مرة واحدة لكل إعلان', 'الأسعار شاملة ضريبة القيمة المضافة'],
+    en: ['The fee is paid once for each ad', 'Prices include VAT'],
+  },
+};
+
+const addingRules = {
+  agreement: JSON.stringify(agreement),
+  terms: JSON.stringify({ ar: ['بيانات الإعلان صحيحة'], en: ['What the ad says is true'] }),
+  success_add_listing_message: {
+    marketing_request: { ar: 'نُشر طلب التسويق', en: 'Your marketing request is published' },
+    licensed_listing: { ar: 'نُشر إعلانك المرخص', en: 'Your licensed listing is published' },
+  },
+};
+
 function findCategory(context: Context, id: number) {
   const found = [...categories, ...bookingCategories].find((category) => category.id === id);
   if (!found) throw refuse(context, 'الفئة غير معروفة', 'There is no such category');
@@ -37,6 +59,7 @@ function findCategory(context: Context, id: number) {
 }
 
 export const adding: Resolvers = {
+  Configurations: { add_listing_rules: () => addingRules },
   ListingQueries: {
     getAddingListingConfig: (_, { category }, context) => {
       const hindered = hindrance(requireUser(context), category);

@@ -2,11 +2,9 @@ import type { Resolvers } from '@/contract/generated/server';
 import { requireUser } from '../context';
 import { openIdentityPage } from '../identityPage';
 import { personName } from '../market/names';
-import type { Person } from '../market/people';
+import { BIRTH_DATE, idOf } from '../market/people';
 import { createRandom } from '../random';
 import type { World } from '../world';
-
-const idOf = ({ user_id }: Person) => `10${String(user_id).padStart(8, '4')}`;
 
 // An ID ends with the number of the user whose it is.
 function findVerified(world: World, id: string) {
@@ -23,7 +21,7 @@ export const identity: Resolvers = {
       return {
         full_name: user.type ? personName(createRandom(user.user_id)) : user.name,
         id: idOf(user),
-        date_of_birth: '1988-03-14',
+        date_of_birth: BIRTH_DATE,
         date_of_birth_hijri: '1408-07-25',
       };
     },

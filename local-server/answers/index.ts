@@ -4,6 +4,8 @@ import { bidding } from './bidding';
 import { dailyRent } from './dailyRent';
 import { identity } from './identity';
 import { info } from './info';
+import { licenses } from './licenses';
+import { licensingRequests } from './licensingRequests';
 import { listingRoot } from './listingRoot';
 import { offices } from './offices';
 import { parcels } from './parcels';
@@ -21,6 +23,8 @@ export const answers = [
   dailyRent,
   identity,
   info,
+  licenses,
+  licensingRequests,
   listingQuestions,
   listingRoot,
   offices,

@@ -2,7 +2,6 @@ import { randomUUID } from 'node:crypto';
 import type {
   Attachment,
   IncrementTypes,
-  Listing,
   ListingCounters,
   Resolvers,
   TransactionType,
@@ -15,6 +14,7 @@ import { cities, districts, findCity, nearest } from '../market/places';
 import { createRandom } from '../random';
 import { sortListings } from '../search';
 import { lazily, seconds, type World } from '../world';
+import { takeDeed } from './licensingRequests';
 import { extendedDetails } from './listingData';
 
 const PAGE = 20;
@@ -108,7 +108,7 @@ function checkInput(context: Context, { category, price, area }: UpdateListingIn
   }
 }
 
-function create(context: Context, input: UpdateListingInput): Listing {
+export function createListing(context: Context, input: UpdateListingInput): StoredListing {
   const { world } = context;
   const user = requireUser(context);
   checkInput(context, input);
@@ -256,7 +256,7 @@ export const listingRoot: Resolvers = {
     },
   },
   ListingMutations: {
-    create: (_, { data }, context) => create(context, data ?? {}),
+    create: (_, { data }, context) => createListing(context, data ?? {}),
     update: (_, { id, data }, context) => {
       const listing = requireOwnListing(context, id);
       checkInput(context, data ?? {});
@@ -279,8 +279,9 @@ export const listingRoot: Resolvers = {
     upsertListingExtendedDetails: (_, { listing_id, listing_extended_details }, context) => {
       const listing = requireOwnListing(context, listing_id);
       const details = extendedDetails(context.world)(listing_id);
+      const input = takeDeed(context, listing_id, listing_extended_details);
       listing.has_extended_details = 1;
-      for (const [field, value] of Object.entries(listing_extended_details)) {
+      for (const [field, value] of Object.entries(input)) {
         Object.assign(details, { [field]: typeof value === 'boolean' ? Number(value) : value });
       }
       return details;

@@ -13,6 +13,14 @@ export type Person = Omit<User, 'user_id' | 'phone' | 'name'> & {
   city: number;
 };
 
+/** The national ID of everybody on this server, and one birthday for all of them. */
+export const idOf = ({ user_id }: Pick<Person, 'user_id'>) => `10${String(user_id).padStart(8, '4')}`;
+export const BIRTH_DATE = '1988-03-14';
+
+/** The commercial register's number of an office. */
+export const registrationOf = ({ user_id }: Pick<Person, 'user_id'>) =>
+  `70${String(user_id).padStart(8, '4')}`;
+
 const FIRST_ID = 100001;
 const COUNT = 2600;
 

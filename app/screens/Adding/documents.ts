@@ -11,3 +11,14 @@ query getAddingListingConfig($category: Int!) {
     }
   }
 }` as Document<'GET_ADDING_LISTING_CONFIG'>;
+
+export const ADD_LISTING_RULES_SUCCESS_MESSAGE = /* GraphQL */ `
+{
+  Info {
+    configurations {
+      add_listing_rules {
+        success_add_listing_message { marketing_request { ar en } licensed_listing { ar en } }
+      }
+    }
+  }
+}` as Document<'ADD_LISTING_RULES_SUCCESS_MESSAGE'>;

@@ -1,7 +1,15 @@
 import { ask, type Found } from '@/app/api/ask';
-import { GET_ADDING_LISTING_CONFIG } from './documents';
+import { ADD_LISTING_RULES_SUCCESS_MESSAGE, GET_ADDING_LISTING_CONFIG } from './documents';
 
 export const getAddingListingConfig = (category: number) =>
   ask('auth', GET_ADDING_LISTING_CONFIG, ({ Listing }) => Listing.getAddingListingConfig, { category });
 
 export type AddingListingConfig = Found<typeof getAddingListingConfig>;
+
+/** What the user reads once a listing is there. */
+export const addListingRulesSuccessMessage = () =>
+  ask(
+    'open',
+    ADD_LISTING_RULES_SUCCESS_MESSAGE,
+    ({ Info }) => Info.configurations.add_listing_rules?.success_add_listing_message,
+  );

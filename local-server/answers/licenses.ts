@@ -1,0 +1,83 @@
+import type { RegaListingNhcApiParamsInput, Resolvers } from '@/contract/generated/server';
+import { type Context, refuse, requireOwnListing, requireUser } from '../context';
+import { advertiserIdOf, createLicenses, type License, writeLicense } from '../market/licenses';
+import { createListing } from './listingRoot';
+
+const CLOSED = 1;
+const LICENSE_EXPIRED = 10;
+
+const expired = (context: Context) => refuse(context, 'انتهى ترخيص الإعلان', 'This ad license has expired');
+
+function checkUnused(context: Context, number: string) {
+  for (const { ad_license_number, status, id } of context.world.listings.values()) {
+    if (ad_license_number !== number || status === CLOSED) continue;
+    if (status === LICENSE_EXPIRED) throw expired(context);
+    throw refuse(
+      context,
+      `الترخيص مستخدم في الإعلان رقم ${id}`,
+      `This license belongs to listing ${id} already`,
+    );
+  }
+}
+
+/** The license, if its advertiser may publish under it now. */
+function requireLicense(context: Context, params: RegaListingNhcApiParamsInput): License {
+  requireUser(context);
+  const typed = params.ad_license_number.trim();
+  checkUnused(context, typed);
+  const license = context.world.keep(createLicenses).find(({ number }) => number === typed);
+  if (!license) {
+    throw refuse(context, 'لا يوجد ترخيص إعلان بهذا الرقم', 'There is no ad license with this number');
+  }
+  if (advertiserIdOf(license) !== params.advertiser_id.trim()) {
+    throw refuse(context, 'ترخيص الإعلان لمعلن آخر', 'This ad license belongs to another advertiser');
+  }
+  if (license.state === 'expired') throw expired(context);
+  if (license.state === 'withdrawn') {
+    const help = `${context.origin}/site/help/unpublished-listings`;
+    throw refuse(
+      context,
+      `أوقفت الهيئة العامة للعقار هذا الإعلان. للتفاصيل: ${help}`,
+      `The Real Estate General Authority has stopped this ad. Read more: ${help}`,
+    );
+  }
+  return license;
+}
+
+const isGiven = ([, value]: [string, unknown]) => value !== null && value !== undefined;
+
+export const licenses: Resolvers = {
+  RegaListingMutations: {
+    registerAdFromRega: (_, { data }, context) => {
+      const license = requireLicense(context, data);
+      license.registeredBy = context.user?.user_id;
+      return writeLicense(license);
+    },
+  },
+  ListingMutations: {
+    createFromNhc: (_, { data, nhc_input }, context) => {
+      const { number, property } = requireLicense(context, nhc_input);
+      const { area, price, beds, age, street_width, location } = property;
+      return createListing(context, {
+        ...{ area, price, beds, age, street_width, location },
+        ...Object.fromEntries(Object.entries(data).filter(isGiven)),
+        category: property.category,
+        ad_license_number: number,
+      });
+    },
+    replicateNhcListing: (_, { listing_id, nhc_input }, context) => {
+      const closed = requireOwnListing(context, listing_id);
+      if (closed.status !== LICENSE_EXPIRED) {
+        throw refuse(context, 'ترخيص هذا الإعلان ما زال ساريًا', "This listing's license has not expired");
+      }
+      const { number } = requireLicense(context, nhc_input);
+      const { category, location, price, area } = closed;
+      const copy = createListing(context, { category, location, price, area });
+      const { id, uri, status, alert_box, create_time, refresh, last_update } = copy;
+      const fresh = { id, uri, status, alert_box, create_time, refresh, last_update };
+      Object.assign(copy, structuredClone(closed), fresh, { ad_license_number: number });
+      closed.status = CLOSED;
+      return copy;
+    },
+  },
+};
