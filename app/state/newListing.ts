@@ -60,6 +60,8 @@ declare global {
 
 /** The pages of the ordinary way to add a listing. */
 export const ADDING_STEPS = 7;
+/** Those of a listing that the regulator has licensed. */
+export const REGA_ADDING_STEPS = 6;
 
 const initialState: NewListingState = {
   imgs: [],

@@ -4,5 +4,6 @@ export { ExpandingButton } from './ExpandingButton';
 export { MapButton } from './MapButton';
 export { MapIcon } from './MapIcon';
 export { MapMarker } from './MapMarker';
+export { MapTransparentInfo } from './MapTransparentInfo';
 export { MyLocationIcon } from './MyLocationIcon';
 export { SatelliteIcon } from './SatelliteIcon';

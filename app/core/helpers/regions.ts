@@ -48,6 +48,13 @@ interface Bounds {
   southWest: Point;
 }
 
+export const regionAround = ({ lat, lng }: Point, span: number): MapRegion => ({
+  latitude: lat,
+  longitude: lng,
+  latitudeDelta: span,
+  longitudeDelta: span,
+});
+
 /** What has to be seen for the polygon above to hold a whole place, but never less than `span`. */
 export function regionWithWhole({ northEast, southWest }: Bounds, span: number): MapRegion {
   return {

@@ -1,3 +1,4 @@
+import type { MapRegion } from '@/app/core/config';
 import type { Routes } from '@/app/core/navigation';
 
 declare global {
@@ -6,6 +7,14 @@ declare global {
       AddingListingFirstScreen: undefined;
       EntryFirstScreen: undefined;
       EntrySecondScreen: undefined;
+      SelectLocationScreen:
+        | {
+            /** Where a photo of the listing was taken. */
+            lat?: number | string;
+            lng?: number | string;
+            region?: MapRegion;
+          }
+        | undefined;
       SelectCategoryScreen: { isFirstPage?: boolean; isDailyRent?: boolean } | undefined;
     }
   }
@@ -17,6 +26,9 @@ export const addingRoutes = {
   },
   SelectCategoryScreen: {
     load: () => import('./category/SelectCategoryScreen').then((module) => module.SelectCategoryScreen),
+  },
+  SelectLocationScreen: {
+    load: () => import('./location/SelectLocationScreen').then((module) => module.SelectLocationScreen),
   },
   EntryFirstScreen: {
     load: () => import('./fields/EntryFirstScreen').then((module) => module.EntryFirstScreen),

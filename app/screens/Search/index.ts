@@ -2,7 +2,7 @@ export { DailyRentBar } from './dailyRent/DailyRentBar';
 export { isFilterEmpty } from './isFilterEmpty';
 export { impressions } from './operations';
 export { useFetchLastFilter, useFetchLastRegion } from './restore';
-export { useChangePolygon, useChangeRegion, useGeoCode } from './useChangeRegion';
+export { placeNames, useChangePolygon, useChangeRegion, useGeoCode } from './useChangeRegion';
 export { useFetchListing, useSearchState } from './useFetchListing';
 export {
   useFetchFavoritesFromStorage,

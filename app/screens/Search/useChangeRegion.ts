@@ -1,6 +1,6 @@
 import { queryOptions, useQuery } from '@tanstack/react-query';
 import { useCallback, useEffect, useState } from 'react';
-import { fetchGeoCode } from '@/app/api/geocode';
+import { fetchGeoCode, type GeoCode } from '@/app/api/geocode';
 import { appConfig, defaultRegion, type MapRegion } from '@/app/core/config';
 import { getDistanceBetween, isInsideSaudi, isRegionsClose, isValidRegion } from '@/app/core/helpers';
 import { setInStorage, storageKey } from '@/app/core/storage';
@@ -29,17 +29,25 @@ export const geoCodeQuery = ({ latitude, longitude, fetchStc }: Point & { fetchS
     staleTime: ({ state }) => (state.data?.geoCode ? Number.POSITIVE_INFINITY : 0),
   });
 
+/** What a place is called in the user's language. */
+export function placeNames(geoCode: GeoCode | null) {
+  const isArabic = appConfig.lang === 'ar';
+  const city = isArabic ? geoCode?.city : geoCode?.city_en;
+  const district = isArabic ? geoCode?.district : geoCode?.district_en;
+  return {
+    district,
+    city,
+    whole: district && city ? `${district}, ${city}` : city || strings('search_other_place'),
+  };
+}
+
 export function useGeoCode(point: Point & { fetchStc?: boolean }) {
   const { data, isLoading } = useQuery({
     ...geoCodeQuery(point),
     enabled: Boolean(point.latitude) && Boolean(point.longitude),
   });
   const geoCode = data?.geoCode ?? null;
-  const isArabic = appConfig.lang === 'ar';
-  const city = isArabic ? geoCode?.city : geoCode?.city_en;
-  const district = isArabic ? geoCode?.district : geoCode?.district_en;
-  const currentLocationName =
-    district && city ? `${district}, ${city}` : city || strings('search_other_place');
+  const currentLocationName = placeNames(geoCode).whole;
   return { isLoading, geoCode, stcCoverage: data?.stcCoverage ?? null, currentLocationName };
 }
 

@@ -12,7 +12,6 @@ const planned = {
   ListingVerifyByOwnerScreen: {},
   ListingDirectVerificationScreen: {},
   AdFeesAgreementScreen: { trackedAs: 'listing_fee' },
-  SelectLocationScreen: {},
   EditListingScreen: { trackedAs: 'listing_data' },
   AddRegaIDScreen: {},
   RegaListingDetails: { trackedAs: 'rega_listing_data' },

@@ -1,13 +1,19 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SubmitButton } from '@/app/components';
-import { BaseMapView, CenteredMarker, MyLocationIcon, SatelliteIcon } from '@/app/components/map';
+import {
+  BaseMapView,
+  CenteredMarker,
+  MapTransparentInfo,
+  MyLocationIcon,
+  SatelliteIcon,
+} from '@/app/components/map';
 import { isInsideSaudi } from '@/app/core/helpers';
 import { useAppDispatch } from '@/app/core/store';
 import { closeGlobalModal } from '@/app/state';
 import { strings } from '@/app/texts';
 import type { MapViewHandle } from '@/platform/map';
-import { colors, Dimensions, TarvikText, toast } from '@/ui-kit';
+import { Dimensions, toast } from '@/ui-kit';
 import { useUpdateOfficeLocation } from './useUpdateOfficeLocation';
 
 // The pin stands in the middle of the whole view.
@@ -52,13 +58,7 @@ export function OfficeLocationModal() {
           />
         )}
         <CenteredMarker />
-        {!hasMoved && (
-          <View style={styles.hint} pointerEvents="none">
-            <TarvikText type="body-3" fontWeight="regular" color={colors.WHITE}>
-              {strings('choose_office_hint')}
-            </TarvikText>
-          </View>
-        )}
+        <MapTransparentInfo text={strings('choose_office_hint')} visible={!hasMoved} />
         <View style={styles.buttons} pointerEvents="box-none">
           <SatelliteIcon iconSize={22} />
           <MyLocationIcon iconSize={22} onPress={showOwnPosition} />
@@ -71,14 +71,5 @@ export function OfficeLocationModal() {
 
 const styles = StyleSheet.create({
   map: { height: 0.6 * Dimensions.deviceHeight },
-  hint: {
-    position: 'absolute',
-    top: '32%',
-    alignSelf: 'center',
-    paddingHorizontal: 12,
-    paddingVertical: 4,
-    borderRadius: 14,
-    backgroundColor: colors.GRAY_07,
-  },
   buttons: { position: 'absolute', bottom: 16, end: 12 },
 });

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { fetchUser, updateOfficeLocation } from '@/app/api/users';
 import { useOrder } from '@/app/components';
 import { appConfig, type MapRegion } from '@/app/core/config';
-import { notFoundToast } from '@/app/core/helpers';
+import { notFoundToast, regionAround } from '@/app/core/helpers';
 import { orRefused } from '@/app/core/request';
 import { appStore } from '@/app/core/store';
 import { updateUser, useCurrentLocation, useUser } from '@/app/state';
@@ -16,13 +16,7 @@ interface Point {
 
 const ZOOM = 11;
 
-const around = ({ lat, lng }: Point, delta: number): MapRegion => ({
-  latitude: lat,
-  longitude: lng,
-  latitudeDelta: delta,
-  longitudeDelta: delta,
-  zoom: ZOOM,
-});
+const around = (point: Point, span: number): MapRegion => ({ ...regionAround(point, span), zoom: ZOOM });
 
 async function showSavedLocation() {
   const user = await fetchUser();

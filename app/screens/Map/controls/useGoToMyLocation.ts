@@ -1,5 +1,5 @@
 import { categoryParams, getCategoryForAnalytics, logUserAction } from '@/app/core/analytics';
-import { isInsideSaudi } from '@/app/core/helpers';
+import { isInsideSaudi, regionAround } from '@/app/core/helpers';
 import { appStore, useAppDispatch } from '@/app/core/store';
 import { updateGoToLocation, useCurrentLocation } from '@/app/state';
 import { strings } from '@/app/texts';
@@ -23,15 +23,6 @@ export function useGoToMyLocation() {
     if (!isInsideSaudi(position.lat, position.lng)) {
       toast({ type: 'error', body: strings('cannot_search_outside_saudi') });
     }
-    dispatch(
-      updateGoToLocation({
-        goToLocation: {
-          latitude: position.lat,
-          longitude: position.lng,
-          latitudeDelta: 0.02,
-          longitudeDelta: 0.02,
-        },
-      }),
-    );
+    dispatch(updateGoToLocation({ goToLocation: regionAround(position, 0.02) }));
   };
 }

@@ -1,0 +1,62 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { LocationSelectInput } from '@/app/components/places';
+import type { MapRegion } from '@/app/core/config';
+import { centerOf, regionAround } from '@/app/core/helpers';
+import { appStore } from '@/app/core/store';
+import { type DistrictInfo, defaultState } from '@/app/state';
+import { strings } from '@/app/texts';
+import { CustomConfirmationDialog } from '@/ui-kit';
+
+export interface PlaceSearchProps {
+  visible: boolean;
+  onDismiss: () => void;
+  /** Moves the map there. */
+  onLocationUpdate: (region: MapRegion) => void;
+}
+
+const SPAN = 0.02;
+
+/** Begins with the place of the map search, and keeps what was chosen for the next time. */
+export function SearchLocationModal({ visible, onDismiss, onLocationUpdate }: PlaceSearchProps) {
+  const [{ filter }] = useState(appStore.getState);
+  const [city, setCity] = useState(filter.city);
+  const [direction, setDirection] = useState(filter.direction);
+  const [district, setDistrict] = useState<DistrictInfo | null>(filter.districtInfo);
+
+  function select() {
+    onDismiss();
+    const { northEast, southWest } = district?.bounds ?? direction.bounds ?? city.bounds ?? {};
+    const center = northEast && southWest && centerOf([northEast, southWest]);
+    if (center) onLocationUpdate(regionAround(center, SPAN));
+  }
+
+  return (
+    <CustomConfirmationDialog
+      visible={visible}
+      dismissable
+      onDismiss={onDismiss}
+      neutralText={strings('cancel')}
+      positiveText={strings('select')}
+      onPositive={select}
+      containerStyle={styles.dialog}
+    >
+      <View style={styles.fields}>
+        <LocationSelectInput
+          city={city}
+          direction={direction}
+          district={district}
+          onSelectCity={setCity}
+          onSelectDirection={(chosen) => {
+            setDirection(chosen);
+            // The district of before may lie elsewhere.
+            setDistrict(defaultState.districtInfo);
+          }}
+          onSelectDistrict={setDistrict}
+        />
+      </View>
+    </CustomConfirmationDialog>
+  );
+}
+
+const styles = StyleSheet.create({ dialog: { width: 300 }, fields: { gap: 16 } });

@@ -1,0 +1,97 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import {
+  BaseMapView,
+  CenteredMarker,
+  MapTransparentInfo,
+  MyLocationIcon,
+  SatelliteIcon,
+} from '@/app/components/map';
+import type { MapRegion } from '@/app/core/config';
+import { regionAround } from '@/app/core/helpers';
+import { useAppSelector } from '@/app/core/store';
+import { KSA_NORTH_EAST_COORDINATE, KSA_SOUTH_WEST_COORDINATE } from '@/app/domain';
+import { useGeoCode } from '@/app/screens/Search';
+import { useCurrentLocation } from '@/app/state';
+import { strings } from '@/app/texts';
+import type { MapViewHandle } from '@/platform/map';
+import { colors, getSize, LocationChoiceInput } from '@/ui-kit';
+import { LandPlanIcon } from './LandPlanIcon';
+import { SearchLandPlanModal } from './SearchLandPlanModal';
+import { SearchLocationModal } from './SearchLocationModal';
+import type { Pin } from './usePin';
+
+// Only this city's plans are known.
+const RIYADH = 21;
+const OWN_PLACE_SPAN = 0.02;
+
+// The pin stands in the middle of the whole view.
+const noPadding = { top: 0, right: 0, bottom: 0, left: 0 };
+const button = { ...getSize(50, 50), iconSize: 30 };
+
+/** Moves a map below the pin that marks the place of the listing draft. */
+export function SelectListingLocation({ pin }: { pin: Pin }) {
+  const region = useAppSelector((state) => state.newListing.region);
+  const map = useRef<MapViewHandle>(null);
+  const [hasMoved, setHasMoved] = useState(false);
+  const [search, setSearch] = useState<'area' | 'plan'>();
+  const { geoCode, currentLocationName } = useGeoCode({ ...region, fetchStc: false });
+  const { fetchLocation } = useCurrentLocation({ askForLocation: true, enabled: false });
+
+  const isDrawn = region !== null;
+  useEffect(() => {
+    if (isDrawn) map.current?.setMapBoundaries(KSA_NORTH_EAST_COORDINATE, KSA_SOUTH_WEST_COORDINATE);
+  }, [isDrawn]);
+
+  function flyTo(next: MapRegion) {
+    map.current?.animateToRegion(next, 1000);
+    pin.settle(next);
+  }
+
+  async function showOwnPlace() {
+    const { data: position } = await fetchLocation();
+    if (position) flyTo(regionAround(position, OWN_PLACE_SPAN));
+  }
+
+  const dialog = { onDismiss: () => setSearch(undefined), onLocationUpdate: flyTo };
+  return (
+    <View style={styles.picker}>
+      <View style={styles.field}>
+        <LocationChoiceInput
+          value={currentLocationName}
+          changeLocationText={strings('question_choose_other_location')}
+          onPress={() => setSearch('area')}
+        />
+      </View>
+      <View style={styles.map}>
+        <BaseMapView
+          ref={map}
+          initialRegion={region}
+          mapPadding={noPadding}
+          rotateEnabled={false}
+          onRegionChangeStart={() => setHasMoved(true)}
+          onRegionChange={(next, { isGesture }) => {
+            if (isGesture) pin.follow(next);
+          }}
+          onRegionChangeComplete={pin.settle}
+        />
+        <CenteredMarker />
+        <MapTransparentInfo text={strings('choose_office_hint')} visible={!hasMoved} />
+        <View style={styles.buttons} pointerEvents="box-none">
+          {geoCode?.city_id === RIYADH && <LandPlanIcon {...button} onPress={() => setSearch('plan')} />}
+          <SatelliteIcon {...button} />
+          <MyLocationIcon {...button} onPress={showOwnPlace} />
+        </View>
+      </View>
+      <SearchLocationModal {...dialog} visible={search === 'area'} />
+      <SearchLandPlanModal {...dialog} visible={search === 'plan'} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  picker: { flex: 1 },
+  field: { padding: 12, backgroundColor: colors.WHITE },
+  map: { flex: 1 },
+  buttons: { position: 'absolute', bottom: 16, end: 10 },
+});

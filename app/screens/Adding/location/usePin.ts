@@ -1,0 +1,85 @@
+import { useRef } from 'react';
+import { fetchGeoCode } from '@/app/api/geocode';
+import { isInsideSaudi } from '@/app/core/helpers';
+import { appStore, useAppDispatch } from '@/app/core/store';
+import { placeNames } from '@/app/screens/Search';
+import {
+  type NewListingState,
+  updateListingAddress,
+  updateListingLocation,
+  updateNewListingRegion,
+} from '@/app/state';
+import { strings } from '@/app/texts';
+import { toast } from '@/ui-kit';
+
+type Region = NonNullable<NewListingState['region']>;
+
+export interface Verdict {
+  region: Region;
+  names: ReturnType<typeof placeNames>;
+  fault?: 'select_location_inside_saudi' | 'ad_location_unknown';
+}
+
+const WIDEST = 0.018;
+const LEAST_ZOOM = 15;
+
+const isCloseEnough = ({ latitudeDelta, longitudeDelta, zoom = LEAST_ZOOM }: Region) =>
+  latitudeDelta < WIDEST && longitudeDelta < WIDEST && zoom >= LEAST_ZOOM;
+
+async function lookUp(region: Region): Promise<Verdict> {
+  const { latitude, longitude } = region;
+  if (!isInsideSaudi(latitude, longitude)) {
+    return { region, names: placeNames(null), fault: 'select_location_inside_saudi' };
+  }
+  const { geoCode } = await fetchGeoCode(latitude, longitude, false);
+  const isKnown = geoCode?.district || geoCode?.city;
+  return { region, names: placeNames(geoCode), fault: isKnown ? undefined : 'ad_location_unknown' };
+}
+
+const refuse = (fault: NonNullable<Verdict['fault']> | 'ad_location_zoom') =>
+  toast({ type: fault === 'select_location_inside_saudi' ? 'info' : 'error', body: strings(fault) });
+
+const draftRegion = () => appStore.getState().newListing.region;
+
+/** The pin of the map on which a listing is placed. The draft holds the last place that it may have. */
+export function usePin() {
+  const dispatch = useAppDispatch();
+  const pinned = useRef<Region>(null);
+
+  const keep = ({ region, names }: Verdict) => {
+    dispatch(updateNewListingRegion({ region }));
+    dispatch(updateListingLocation({ location: { lat: region.latitude, lng: region.longitude } }));
+    dispatch(updateListingAddress({ address: names.whole }));
+  };
+
+  return {
+    keep,
+    /** The map moves below the pin. */
+    follow: (region: Region) => {
+      pinned.current = region;
+    },
+    /** The map has come to rest, or will do so there. */
+    settle: async (region: Region) => {
+      pinned.current = region;
+      const before = draftRegion();
+      const verdict = await lookUp(region);
+      // The map has moved on since, or the draft was emptied.
+      if (pinned.current !== region || draftRegion() !== before) return;
+      if (verdict.fault) refuse(verdict.fault);
+      else keep(verdict);
+    },
+    /** The place under the pin if a listing may lie there. Otherwise the user is told why not. */
+    judge: async (): Promise<Verdict | undefined> => {
+      const region = pinned.current ?? draftRegion();
+      if (!region) return void refuse('ad_location_unknown');
+      let verdict = await lookUp(region);
+      while (pinned.current && pinned.current !== verdict.region) verdict = await lookUp(pinned.current);
+      const fault = verdict.fault ?? (isCloseEnough(verdict.region) ? undefined : 'ad_location_zoom');
+      if (!fault) return verdict;
+      refuse(fault);
+      return undefined;
+    },
+  };
+}
+
+export type Pin = ReturnType<typeof usePin>;
