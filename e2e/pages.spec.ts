@@ -19,7 +19,7 @@ test('a push opens its conversation over the calendar, and back leads to the bar
   await expect(calendar).toBeVisible();
 
   const push = { data: { msg_id: `${person.user_id}-0` }, opened: true };
-  const chat = page.getByText(text('chat_singular'), { exact: true });
+  const chat = page.getByRole('button', { name: text('tarvik_app') });
   // Pushes reach the client once it has asked for the permission.
   await expect(async () => {
     await server.tell('push', push);

@@ -1,4 +1,5 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
+import { Browsers } from './browsers';
 import { readJson, sendJson } from './http/answer';
 import type { World } from './world';
 
@@ -33,11 +34,13 @@ const KEPT = 5000;
 export class Control {
   private requests: Asked[] = [];
   private faults: Fault[] = [];
-  private readonly listeners = new Set<ServerResponse>();
+  private readonly listeners = new Map<ServerResponse, IncomingMessage>();
+  readonly browsers = new Browsers();
 
   constructor(
     private readonly world: () => World,
     private readonly reset: () => void,
+    private readonly actions: Record<string, (body: never) => unknown>,
   ) {}
 
   record(asked: Asked) {
@@ -51,20 +54,28 @@ export class Control {
     return fault;
   }
 
-  private tell(event: object) {
-    for (const listener of this.listeners) listener.write(`data: ${JSON.stringify(event)}\n\n`);
-    return { clients: this.listeners.size };
+  private tell(event: object, isMeant = (_: IncomingMessage) => true) {
+    const meant = [...this.listeners].filter(([, request]) => isMeant(request));
+    for (const [listener] of meant) listener.write(`data: ${JSON.stringify(event)}\n\n`);
+    return { clients: meant.length };
+  }
+
+  /** Reaches the browsers in which this user is signed in. */
+  push(userId: number, message: object) {
+    const isTheirs = (request: IncomingMessage) =>
+      this.world().findLogin(this.browsers.loginOf(request))?.user_id === userId;
+    this.tell({ type: 'push', message }, isTheirs);
   }
 
   private listen(request: IncomingMessage, response: ServerResponse) {
     response.writeHead(200, { 'content-type': 'text/event-stream', 'cache-control': 'no-store' });
     response.write(': connected\n\n');
-    this.listeners.add(response);
+    this.listeners.set(response, request);
     request.on('close', () => this.listeners.delete(response));
   }
 
   close() {
-    for (const listener of this.listeners) listener.end();
+    for (const listener of this.listeners.keys()) listener.end();
   }
 
   async handle(request: IncomingMessage, response: ServerResponse, path: string) {
@@ -75,6 +86,8 @@ export class Control {
     if (action === 'GET /faults') return sendJson(response, this.faults);
     if (request.method !== 'POST') return sendJson(response, { error: `No ${action} here` }, 404);
     const body = await readJson(request);
+    const act = this.actions[path];
+    if (act) return sendJson(response, act(body as never));
     switch (path) {
       case '/reset':
         this.requests = [];

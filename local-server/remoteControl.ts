@@ -1,4 +1,7 @@
+import type { chatActions } from './chat/control';
 import type { Asked, Fault } from './control';
+
+type ChatActions = ReturnType<typeof chatActions>;
 
 /** The side door as tests reach it, from wherever they run. */
 export class RemoteControl {
@@ -16,6 +19,9 @@ export class RemoteControl {
   fail = (fault: Fault) => this.call('/faults', fault);
   /** Something happens outside the client: a push, a link, a lost connection. */
   tell = (what: 'push' | 'link' | 'connection' | 'event', body: object) => this.call(`/${what}`, body);
+  /** A second person writes or reads, known by phone or id; the line of the chat is cut or mended. */
+  chat = <Action extends keyof ChatActions>(action: Action, body: Parameters<ChatActions[Action]>[0]) =>
+    this.call<ReturnType<ChatActions[Action]>>(action, body);
   expireLogins = () => this.call('/expire', {});
   codes = () => this.call<{ sentTo: number; code: string }[]>('/codes');
 

@@ -2,6 +2,9 @@ import { createServer as createHttpServer, type IncomingMessage, type ServerResp
 import type { AddressInfo } from 'node:net';
 import { join } from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
+import { chatActions } from './chat/control';
+import { pushMessage } from './chat/pushMessage';
+import { SOCKET_PATH, serveChat } from './chat/socket';
 import type { Context } from './context';
 import { Control, type Fault } from './control';
 import { serveFiles } from './files';
@@ -48,13 +51,14 @@ function misbehave(response: ServerResponse, { status, error, body, authError }:
 }
 
 export async function createServer({ port = 0, metro, dist, onCode }: ServerOptions = {}) {
-  let world = new World(onCode);
-  const control = new Control(
-    () => world,
-    () => {
-      world = new World(onCode);
-    },
-  );
+  const createWorld = () =>
+    new World({
+      onCode,
+      onMessage(message, conversation) {
+        if (!chat.deliver(message, conversation)) pushMessage(control, world, message, conversation);
+      },
+    });
+  let world = createWorld();
   const proxy = metro ? proxyTo(metro) : undefined;
   const serveClient = serveFolder(dist ?? join(__dirname, '../dist'));
 
@@ -83,6 +87,7 @@ export async function createServer({ port = 0, metro, dist, onCode }: ServerOpti
     const isOpen = path !== '/auth-graphql';
     const token = (isOpen ? header(request, 'token') : url.searchParams.get('token')) ?? undefined;
     const user = world.findLogin(token);
+    if (user) control.browsers.noteLogin(request, token);
     const language = header(request, 'app-language') === 'en' ? 'en' : 'ar';
     // Without any login a guest asks, and each operation decides what a guest may know.
     const isGuest = !token || token === 'null';
@@ -121,6 +126,7 @@ export async function createServer({ port = 0, metro, dist, onCode }: ServerOpti
     }
     if (servePlaces(response, url)) return;
     if (isOwn) return serveFiles(world, request, response, decodeURIComponent(path));
+    control.browsers.mark(request, response);
     if (proxy) return proxy.handle(request, response);
     return serveClient(request, response, decodeURIComponent(path));
   }
@@ -138,7 +144,20 @@ export async function createServer({ port = 0, metro, dist, onCode }: ServerOpti
       }
     });
   });
-  if (proxy) server.on('upgrade', proxy.upgrade);
+  const chat = serveChat(server, () => world);
+  const control = new Control(
+    () => world,
+    () => {
+      world = createWorld();
+      chat.reset();
+    },
+    chatActions(() => world, chat),
+  );
+  if (proxy) {
+    server.on('upgrade', (request, socket, head) => {
+      if (!request.url?.startsWith(SOCKET_PATH)) proxy.upgrade(request, socket, head);
+    });
+  }
   await new Promise<void>((resolve, reject) => {
     server.once('error', reject);
     server.listen(port, resolve);
@@ -151,6 +170,7 @@ export async function createServer({ port = 0, metro, dist, onCode }: ServerOpti
     },
     async close() {
       control.close();
+      await chat.close();
       server.closeAllConnections();
       await new Promise((resolve) => server.close(resolve));
     },

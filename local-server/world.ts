@@ -1,4 +1,6 @@
 import { createHash, randomBytes, randomInt, scryptSync, timingSafeEqual } from 'node:crypto';
+import type { Thread } from '@/contract/generated/server';
+import type { Conversation } from './chat/conversation';
 import { accounts } from './market/accounts';
 import { createListings, type StoredListing } from './market/listings';
 import { createNewcomer, createPeople, type Person } from './market/people';
@@ -56,6 +58,12 @@ export function lazily<Value>(make: (id: number) => Value) {
   };
 }
 
+/** Hears what reaches people outside of their requests. */
+export interface WorldListener {
+  onCode?: (code: Code) => void;
+  onMessage?: (message: Thread, conversation: Conversation) => void;
+}
+
 /** Everything the server knows. A reset makes a new one. */
 export class World {
   readonly people = new Map<number, Person>();
@@ -66,7 +74,7 @@ export class World {
   private readonly logins = new Map<string, { userId: number; expires: number }>();
   private readonly state = new Map<unknown, unknown>();
 
-  constructor(private readonly onCode: (code: Code) => void = () => undefined) {
+  constructor(private readonly listener: WorldListener = {}) {
     const now = seconds();
     const people = createPeople(now);
     for (const person of people) this.addPerson(person);
@@ -85,6 +93,10 @@ export class World {
   keep<Value>(create: (world: World) => Value): Value {
     if (!this.state.has(create)) this.state.set(create, create(this));
     return this.state.get(create) as Value;
+  }
+
+  tell(message: Thread, conversation: Conversation) {
+    this.listener.onMessage?.(message, conversation);
   }
 
   private addPerson(person: Person) {
@@ -166,7 +178,7 @@ export class World {
     const earlier = this.codes.findIndex((one) => one.phone === phone && one.purpose === purpose);
     if (earlier >= 0) this.codes.splice(earlier, 1);
     this.codes.push(sent);
-    this.onCode(sent);
+    this.listener.onCode?.(sent);
   }
 
   /** The code's record when it is right; a used one is worth nothing any more. */

@@ -12,6 +12,7 @@ import {
   fetchFavorite,
   fetchLoggedInStatus,
   followedKey,
+  getPIdFromMsgId,
   keepFavorites,
   login,
   logout,
@@ -25,7 +26,7 @@ import {
 } from '@/app/state';
 import { toast } from '@/ui-kit';
 import { connectLayers } from './connectLayers';
-import { getPIdFromMsgId, navigateToChatScreenIfMsgIdIncluded } from './startup/Notification';
+import { navigateToChatScreenIfMsgIdIncluded } from './startup/Notification';
 import { createAppStore } from './store';
 
 const mockRefuse: { handler?: (token: string) => void } = {};
@@ -187,7 +188,7 @@ describe('a push message', () => {
     await open('0-12');
     expect(chat().user).toMatchObject({ user_id: 0, img: 'tarvik.jpg' });
     await open('12-x');
-    expect(chat()).toEqual({ msgId: '12-x' });
+    expect(chat()).toMatchObject({ msgId: '12-x', user: undefined });
     expect(getPublicInfo).toHaveBeenCalledTimes(1);
   });
 });

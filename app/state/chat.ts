@@ -1,4 +1,8 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice, original, type PayloadAction } from '@reduxjs/toolkit';
+import type { Thread } from '@/app/api/chat';
+import { navigate } from '@/app/core/navigation';
+import type { AppDispatch } from '@/app/core/store';
+import { addMessages, type ChatSection } from './chatSections';
 import { loggedOut } from './signOut';
 
 export interface ChatUser {
@@ -7,14 +11,24 @@ export interface ChatUser {
   img?: string | null;
 }
 
-/**
- * A conversation is opened by writing it here and then going to the chat screen: `resetChat`
- * first, so that nothing of the former one survives.
- */
+/** The one conversation that is open, or was the last. */
 export interface ChatState {
+  /** The other one. The record itself tells one opening from the next. */
   user?: ChatUser;
   msgId?: string;
   listing?: { id: number };
+  /** Shown over the messages. */
+  warning?: string | null;
+  /** When the other one last read the conversation. */
+  readTime?: number | null;
+  /** The latest day first, and so its messages. */
+  sections: ChatSection[];
+  /** What asks for older messages: absent before the first page, null after the last one. */
+  offset?: string | null;
+  text: string;
+  uploadedImage?: string;
+  isRecording: boolean;
+  recodingDuration: number;
 }
 
 declare global {
@@ -23,21 +37,34 @@ declare global {
   }
 }
 
-const initialState: ChatState = {};
+const initialState: ChatState = { text: '', sections: [], isRecording: false, recodingDuration: 0 };
+
+const setterOf =
+  <Name extends keyof ChatState>(name: Name) =>
+  (state: ChatState, { payload }: PayloadAction<ChatState[Name]>) => ({ ...state, [name]: payload });
 
 const slice = createSlice({
   name: 'chat',
   initialState,
   reducers: {
     resetChat: () => initialState,
-    setChatUser: (state, { payload }: PayloadAction<ChatUser | undefined>) => {
-      state.user = payload;
+    setChatUser: setterOf('user'),
+    setMsgId: setterOf('msgId'),
+    setListing: setterOf('listing'),
+    setWarning: setterOf('warning'),
+    setReadTime: setterOf('readTime'),
+    setSections: setterOf('sections'),
+    setOffset: setterOf('offset'),
+    setText: setterOf('text'),
+    setUploadedImage: setterOf('uploadedImage'),
+    setIsRecording: setterOf('isRecording'),
+    setRecodingDuration: setterOf('recodingDuration'),
+    appendNewMessage: (state, { payload }: PayloadAction<Thread>) => {
+      state.sections = addMessages(original(state.sections) ?? [], [payload]);
     },
-    setMsgId: (state, { payload }: PayloadAction<string | undefined>) => {
-      state.msgId = payload;
-    },
-    setListing: (state, { payload }: PayloadAction<{ id: number } | undefined>) => {
-      state.listing = payload;
+    loadMoreSections: (state, { payload }: PayloadAction<ChatSection[]>) => {
+      const older = payload.flatMap(({ data }) => data);
+      state.sections = addMessages(original(state.sections) ?? [], older);
     },
   },
   extraReducers: (builder) => {
@@ -46,4 +73,41 @@ const slice = createSlice({
 });
 
 export const chatReducer = slice.reducer;
-export const { resetChat, setChatUser, setListing, setMsgId } = slice.actions;
+export const {
+  appendNewMessage,
+  loadMoreSections,
+  resetChat,
+  setChatUser,
+  setIsRecording,
+  setListing,
+  setMsgId,
+  setOffset,
+  setReadTime,
+  setRecodingDuration,
+  setSections,
+  setText,
+  setUploadedImage,
+  setWarning,
+} = slice.actions;
+
+type Opened = Pick<ChatState, 'msgId' | 'listing' | 'warning' | 'readTime'> & { user?: ChatUser };
+
+/** The one way into a conversation: nothing of the former one survives. */
+export const openChat =
+  ({ user, msgId, listing, warning, readTime }: Opened) =>
+  (dispatch: AppDispatch, getState: () => AppState) => {
+    dispatch(resetChat());
+    dispatch(setChatUser(user && { user_id: user.user_id, name: user.name, img: user.img }));
+    dispatch(setMsgId(msgId));
+    dispatch(setListing(listing && { id: listing.id }));
+    dispatch(setWarning(warning));
+    dispatch(setReadTime(readTime));
+    if (getState().auth.user) navigate('ChatScreen');
+    else navigate('LoginScreen', { returnTo: 'ChatScreen' });
+  };
+
+/** The part of a conversation's id that is not the user's own. */
+export function getPIdFromMsgId(msgId: string, userId: number | string) {
+  const [first = '', second = ''] = msgId.split('-');
+  return Number.parseInt(first === String(userId) ? second : first, 10);
+}

@@ -1,6 +1,13 @@
 export * from './auth';
 export * from './backgroundUpload';
 export * from './chat';
+export {
+  addMessages,
+  type ChatSection,
+  convertSection,
+  formatDateOfMessage,
+  keyOfMessage,
+} from './chatSections';
 export { enterMapMode, resetSearch } from './enterMapMode';
 export * from './filter';
 export * from './general';

@@ -1,6 +1,7 @@
 import { accounts } from './accounts';
 import { adding } from './adding';
 import { bidding } from './bidding';
+import { chat } from './chat';
 import { dailyRent } from './dailyRent';
 import { identity } from './identity';
 import { info } from './info';
@@ -20,6 +21,7 @@ export const answers = [
   accounts,
   adding,
   bidding,
+  chat,
   dailyRent,
   identity,
   info,

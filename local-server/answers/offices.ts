@@ -1,4 +1,6 @@
 import type { Resolvers } from '@/contract/generated/server';
+import { write } from '../chat/conversations';
+import { SYSTEM } from '../chat/parties';
 import { type Context, refuse, requireUser } from '../context';
 import type { StoredListing } from '../market/listings';
 import type { Person } from '../market/people';
@@ -85,6 +87,10 @@ export const offices: Resolvers = {
         .find(({ person, state }) => person === user && state !== 'invited');
       if (!membership) throw refuse(context, 'لست موظفًا في مكتب', 'You are not an employee of an office');
       membership.state = 'leaving';
+      write(context.world, SYSTEM, membership.office.user_id, {
+        content: `يرغب ${user.name} في الانفصال عن مكتبك. #قبول-الانفصال`,
+        attachment: { type: 'SUBSCRIPTION_REMOVE_USER', sub_user_id: membership.id },
+      });
       return true;
     },
     remove: remove(false),

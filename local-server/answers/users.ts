@@ -1,5 +1,7 @@
 import { randomInt } from 'node:crypto';
 import type { Resolvers, Review } from '@/contract/generated/server';
+import { countAllUnread } from '../chat/conversations';
+import { createBlocked } from '../chat/refuseTalk';
 import { type Context, refuse, requireListing, requireUser } from '../context';
 import type { Person } from '../market/people';
 import { createRandom } from '../random';
@@ -45,9 +47,8 @@ const createReviews = (world: World) =>
 export const reviews = (world: World, userId: number) => world.keep(createReviews)(userId);
 
 const createSets = () => lazily(() => new Set<number>());
-// One set of ids for each user: whom they follow, whom they have blocked.
+// One set of ids for each user.
 const createFollowed = () => createSets();
-const createBlocked = () => createSets();
 const createSimilar = () => createSets();
 
 function requirePerson(context: Context, userId: number): Person {
@@ -101,7 +102,7 @@ export const users: Resolvers = {
     getPhones: (_, { user_id }, context) => [String(requirePerson(context, user_id).phone)],
     followed: isIn(createFollowed),
     blocked: isIn(createBlocked),
-    msgs: (_, __, context) => requireUser(context).msgs ?? 0,
+    msgs: (_, __, context) => countAllUnread(context.world, requireUser(context).user_id),
     getFavIDs: (_, __, context) => requireUser(context).favs ?? [],
     getFavs: (_, { offset }, context) => {
       const newestFirst = [...(requireUser(context).favs ?? [])].reverse();

@@ -36,6 +36,7 @@ function draw(name: string): string | undefined {
   if (isScene(scene)) return drawScene(scene, Number(seed));
   if (scene === 'person') return drawPerson(Number(seed));
   if (scene === 'office') return drawLogo(Number(seed));
+  if (name === 'tarvik.jpg') return drawLogo(0);
   if (scene === 'emblem') return drawEmblem(Number(seed));
   return undefined;
 }

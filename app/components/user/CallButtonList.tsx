@@ -13,7 +13,7 @@ import { checkAndRequestPermission } from '@/app/core/permissions';
 import { settings } from '@/app/core/settings';
 import { useAppDispatch } from '@/app/core/store';
 import { appendZeroToPhone } from '@/app/domain';
-import { resetChat, setChatUser, type UserRecord, useUser } from '@/app/state';
+import { openChat, type UserRecord, useUser } from '@/app/state';
 import { strings } from '@/app/texts';
 import { ActionSheet, colors, type IconDrawing, TarvikButton, toast } from '@/ui-kit';
 import { WhatsappIcon } from './WhatsappIcon';
@@ -139,7 +139,6 @@ interface CallButtonListProps {
 
 /** The ways to reach a person, apart from any listing. */
 export function CallButtonList({ user, CustomButtonComponent: CustomButton }: CallButtonListProps) {
-  const { navigate } = useAppNavigation();
   const dispatch = useAppDispatch();
   const { enableWhatsappChat } = useConfigurations();
   const { ask, waiting, chooser } = usePhoneChooser(user);
@@ -155,9 +154,7 @@ export function CallButtonList({ user, CustomButtonComponent: CustomButton }: Ca
     logContact(user, 'chat');
     logFirstContact('chat');
     logUserAction('contact_user', { method: 'chat', source });
-    dispatch(resetChat());
-    dispatch(setChatUser({ user_id: user.user_id, name: user.name ?? undefined, img: user.img }));
-    navigate('ChatScreen');
+    dispatch(openChat({ user }));
   }
 
   return (

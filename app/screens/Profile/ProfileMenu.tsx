@@ -1,47 +1,17 @@
-import EllipsisVertical from 'lucide-react-native/icons/ellipsis-vertical';
-import { useState } from 'react';
-import { signOutToMap } from '@/app/components/user';
+import { type MenuEntry, OptionsSheet, signOutToMap, useBlocking } from '@/app/components/user';
 import { useAppNavigation } from '@/app/core/navigation';
 import { useAppDispatch } from '@/app/core/store';
 import type { PublicUser } from '@/app/domain';
 import { openGlobalModal, useUser } from '@/app/state';
-import { strings, type TranslationKey } from '@/app/texts';
-import { ActionSheet, ClickableIcon, ConfirmationDialog, colors } from '@/ui-kit';
 import { useRelation } from './useRelation';
 import { useRequestLeavingOffice } from './useRequestLeavingOffice';
-
-interface Entry {
-  label: TranslationKey;
-  action: () => void;
-}
-
-function OptionsSheet({ entries }: { entries: Entry[] }) {
-  const [isOpen, setIsOpen] = useState(false);
-  return (
-    <>
-      <ClickableIcon
-        icon={EllipsisVertical}
-        size={28}
-        color={colors.GRAY_06}
-        accessibilityLabel={strings('options')}
-        onPress={() => setIsOpen(true)}
-      />
-      <ActionSheet
-        visible={isOpen}
-        onDismiss={() => setIsOpen(false)}
-        title={strings('options')}
-        items={entries.map(({ label, action }) => ({ label: strings(label), action }))}
-      />
-    </>
-  );
-}
 
 function OwnMenu() {
   const { navigate } = useAppNavigation();
   const { isIamVerified, isEmployee } = useUser();
   const { requestLeavingOffice } = useRequestLeavingOffice();
 
-  const entries: (Entry | false)[] = [
+  const entries: (MenuEntry | false)[] = [
     !isIamVerified && {
       label: 'VERIFY_IAM_SCREEN',
       action: () => navigate('IAMLoginScreen', { returnTo: 'AccountScreen' }),
@@ -62,15 +32,13 @@ function OwnMenu() {
 function OtherMenu({ userId }: { userId: number }) {
   const dispatch = useAppDispatch();
   const relation = useRelation(userId);
-  const [isAskingToBlock, setIsAskingToBlock] = useState(false);
+  const { blockEntry, question } = useBlocking(userId);
 
-  const entries: Entry[] = [
+  const entries: MenuEntry[] = [
     relation.isFollowed
       ? { label: 'unfollow_user', action: relation.unFollow }
       : { label: 'follow_user', action: relation.follow },
-    relation.isBlocked
-      ? { label: 'unblock_user', action: relation.unBlock }
-      : { label: 'block_user', action: () => setIsAskingToBlock(true) },
+    blockEntry,
     {
       label: 'report_user',
       action: () => dispatch(openGlobalModal({ type: 'report-user', params: { userId } })),
@@ -80,15 +48,7 @@ function OtherMenu({ userId }: { userId: number }) {
   return (
     <>
       <OptionsSheet entries={entries} />
-      <ConfirmationDialog
-        visible={isAskingToBlock}
-        dismissable={false}
-        title={strings('question_notify_block')}
-        neutralText={strings('cancel')}
-        onNeutral={() => setIsAskingToBlock(false)}
-        positiveText={strings('ok')}
-        onPositive={() => relation.block(() => setIsAskingToBlock(false))}
-      />
+      {question}
     </>
   );
 }

@@ -60,9 +60,6 @@ const planned = {
   PreviewCampaignScreen: {},
   CampaignDetailsScreen: { trackedAs: 'campaign_detail' },
   EditCampaignForm: { trackedAs: 'campaign_data' },
-  // Chat
-  ChatListScreen: { trackedAs: 'chat_list' },
-  ChatScreen: { trackedAs: 'chat' },
   // Bookings
   OwnerBookingDateSelectionScreen: { trackedAs: 'daily_rent_reserved_days' },
   EditDailyPricingScreen: { trackedAs: 'daily_rent_price' },

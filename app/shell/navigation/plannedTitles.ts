@@ -8,8 +8,6 @@ export const plannedTitles: Partial<Record<PlannedRoute, TranslationKey>> = {
   BookableProjectsScreen: 'real_estate_developers_projects',
   BookingConfirmationScreen: 'reservation_summary',
   CRMClientsScreen: 'my_clients',
-  ChatListScreen: 'chat',
-  ChatScreen: 'chat_singular',
   ConstructionAndDesignScreen: 'building_calculator_title',
   DeveloperDetailScreen: 'developer_profile',
   DistrictRatingScreen: 'district_rating',

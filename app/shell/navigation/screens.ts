@@ -3,6 +3,7 @@ import { accountRoutes } from '@/app/screens/Account/routes';
 import { addingRoutes } from '@/app/screens/Adding/routes';
 import { brokerLicenseRoutes } from '@/app/screens/BrokerLicense/routes';
 import { browseRoutes } from '@/app/screens/Browse/routes';
+import { chatRoutes } from '@/app/screens/Chat/routes';
 import { contactRoutes } from '@/app/screens/ContactUs/routes';
 import { documentRoutes } from '@/app/screens/Documents/routes';
 import { listingRoutes } from '@/app/screens/Listing/routes';
@@ -34,6 +35,7 @@ const builtScreens = {
   ...accountRoutes,
   ...brokerLicenseRoutes,
   ...contactRoutes,
+  ...chatRoutes,
   ...officeMemberRoutes,
   ...addingRoutes,
   ...paymentRoutes,

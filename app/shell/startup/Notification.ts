@@ -2,11 +2,11 @@ import { useEffect, useRef } from 'react';
 import { getPublicInfo } from '@/app/api/users';
 import { appConfig } from '@/app/core/config';
 import { noop } from '@/app/core/helpers';
-import { fromOutside, navigate } from '@/app/core/navigation';
+import { fromOutside } from '@/app/core/navigation';
 import { checkAndRequestMultiplePermissions } from '@/app/core/permissions';
 import { getMessagingToken } from '@/app/core/push';
 import { appStore } from '@/app/core/store';
-import { type ChatUser, resetChat, setChatUser, setMsgId, useUser } from '@/app/state';
+import { type ChatUser, getPIdFromMsgId, openChat, useUser } from '@/app/state';
 import { strings } from '@/app/texts';
 import { messenger } from '@/platform/messenger';
 import { type PushMessage, push } from '@/platform/push';
@@ -14,12 +14,6 @@ import { toast } from '@/ui-kit';
 
 const NOTIFICATIONS = 'android.permission.POST_NOTIFICATIONS';
 const SYSTEM_USER_ID = 0;
-
-/** The part of a conversation id that is not the user's own. */
-export function getPIdFromMsgId(msgId: string, userId: number) {
-  const [first = '', second = ''] = msgId.split('-');
-  return Number.parseInt(first === String(userId) ? second : first, 10);
-}
 
 async function findPartner(user_id: number): Promise<ChatUser | undefined> {
   if (Number.isNaN(user_id)) return undefined;
@@ -36,10 +30,7 @@ export async function navigateToChatScreenIfMsgIdIncluded(message?: PushMessage 
   const partner = await findPartner(getPIdFromMsgId(msgId, userId));
   if (appStore.getState().auth.user?.user_id !== userId) return;
 
-  appStore.dispatch(resetChat());
-  appStore.dispatch(setChatUser(partner));
-  appStore.dispatch(setMsgId(msgId));
-  fromOutside(() => navigate('ChatScreen'));
+  fromOutside(() => appStore.dispatch(openChat({ user: partner, msgId })));
 }
 
 const openConversation = (message?: PushMessage | null) => {

@@ -1,0 +1,90 @@
+import CheckCheck from 'lucide-react-native/icons/check-check';
+import { StyleSheet, View } from 'react-native';
+import type { Msg } from '@/app/api/chat';
+import { truncateText } from '@/app/domain';
+import { formatDateTime } from '@/app/texts';
+import { BaseTarvikPressable, colors, TarvikText } from '@/ui-kit';
+import { UserImage } from '../user';
+import { DeletableRow } from './DeletableRow';
+import { useOpenConversation } from './useOpenConversation';
+
+const oneLine = (text: string) => text.replace(/\r?\n\t?|\r\t?/g, ' ');
+
+interface ChatItemProps {
+  message: Msg;
+  showDelete?: boolean;
+}
+
+/** One conversation in a list of them. */
+export function ChatItem({ message, showDelete = true }: ChatItemProps) {
+  const open = useOpenConversation();
+  const { name, img, last_update, content, new_msgs, read } = message;
+  const isNew = Boolean(new_msgs);
+
+  const row = (
+    <BaseTarvikPressable accessibilityRole="button" onPress={() => open(message)} style={styles.row}>
+      <UserImage user={{ img }} size={50} />
+      <View style={styles.texts}>
+        <View style={styles.line}>
+          <TarvikText
+            type="body-1"
+            fontWeight="medium"
+            color={colors.PRIMARY}
+            numberOfLines={1}
+            adjustsFontSizeToFit={false}
+            containerStyle={styles.name}
+          >
+            {name}
+          </TarvikText>
+          <TarvikText type="caption-1" color={colors.GRAY_04} containerStyle={styles.time}>
+            {last_update ? formatDateTime(last_update) : ''}
+          </TarvikText>
+        </View>
+        <View style={styles.line}>
+          <TarvikText
+            type="body-2"
+            fontWeight={isNew ? 'regular' : 'light'}
+            numberOfLines={1}
+            adjustsFontSizeToFit={false}
+            containerStyle={styles.name}
+          >
+            {truncateText(oneLine(content ?? ''), 35)}
+          </TarvikText>
+          {isNew && (
+            <View style={styles.count}>
+              <TarvikText type="caption-1" color={colors.WHITE}>
+                {new_msgs}
+              </TarvikText>
+            </View>
+          )}
+          {read && <CheckCheck size={16} color={colors.PRIMARY_05} />}
+        </View>
+      </View>
+    </BaseTarvikPressable>
+  );
+  return showDelete ? <DeletableRow message={message}>{row}</DeletableRow> : row;
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 16,
+    paddingVertical: 12,
+    backgroundColor: colors.WHITE,
+  },
+  texts: { flex: 1, gap: 2 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  name: { flex: 1 },
+  time: { flexShrink: 0 },
+  count: {
+    minWidth: 20,
+    height: 20,
+    paddingHorizontal: 5,
+    borderRadius: 10,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.PRIMARY_05,
+  },
+});

@@ -1,0 +1,56 @@
+import Trash2 from 'lucide-react-native/icons/trash-2';
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { deleteChat, type Msg } from '@/app/api/chat';
+import { queryClient } from '@/app/core/queryClient';
+import { strings } from '@/app/texts';
+import { BaseTarvikPressable, colors, getSize, showDialog } from '@/ui-kit';
+import { useOrder } from '../useOrder';
+
+const WIDTH = 72;
+
+/** Pulled aside it shows the button that deletes the conversation. */
+export function DeletableRow({ message: { msg_id, name }, children }: { message: Msg; children: ReactNode }) {
+  const { order: remove } = useOrder('deleteChat', async () => {
+    await deleteChat({ msg_id });
+    await queryClient.invalidateQueries({ queryKey: ['fetchMsgList'] });
+  });
+
+  const ask = () =>
+    showDialog({
+      title: strings('warning'),
+      message: strings('delete_message_confirm', { name: name ?? '' }),
+      buttons: {
+        negative: { text: strings('delete_message'), onPress: remove },
+        neutral: { text: strings('cancel') },
+      },
+      cancelable: true,
+    });
+
+  return (
+    <ScrollView
+      horizontal
+      pagingEnabled
+      bounces={false}
+      overScrollMode="never"
+      showsHorizontalScrollIndicator={false}
+    >
+      <View style={styles.row}>{children}</View>
+      <BaseTarvikPressable
+        accessibilityRole="button"
+        accessibilityLabel={strings('delete_message')}
+        onPress={ask}
+        containerStyle={styles.button}
+        style={styles.icon}
+      >
+        <Trash2 size={22} color={colors.WHITE} />
+      </BaseTarvikPressable>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { width: getSize(360).width },
+  button: { width: WIDTH, height: '100%', backgroundColor: colors.RED },
+  icon: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+});

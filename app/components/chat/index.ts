@@ -1,0 +1,2 @@
+export { ChatItem } from './ChatItem';
+export { SUPPORT_PEER_ID, SYSTEM_PEER_IDS } from './peers';

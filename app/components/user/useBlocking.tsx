@@ -1,0 +1,44 @@
+import { useQuery } from '@tanstack/react-query';
+import { useState } from 'react';
+import { block, blocked, unBlock } from '@/app/api/users';
+import { useUser } from '@/app/state';
+import { strings } from '@/app/texts';
+import { ConfirmationDialog } from '@/ui-kit';
+import { useOrder } from '../useOrder';
+import type { MenuEntry } from './OptionsSheet';
+
+/** The entry of a menu that blocks another user or lets them write again, and its question. */
+export function useBlocking(userId: number, dismissable = false) {
+  const ownId = useUser().user?.user_id;
+  const [isAsking, setIsAsking] = useState(false);
+  const { data: isBlocked, refetch } = useQuery({
+    queryKey: ['blocked', userId, ownId],
+    queryFn: async () => Boolean(await blocked(userId)),
+    enabled: Boolean(ownId),
+  });
+  const blockOrder = useOrder('block', async () => {
+    await block(userId);
+    setIsAsking(false);
+    await refetch();
+  });
+  const unBlockOrder = useOrder('unBlock', async () => {
+    await unBlock(userId);
+    await refetch();
+  });
+
+  const blockEntry: MenuEntry = isBlocked
+    ? { label: 'unblock_user', action: unBlockOrder.order }
+    : { label: 'block_user', action: () => setIsAsking(true) };
+  const question = (
+    <ConfirmationDialog
+      visible={isAsking}
+      dismissable={dismissable}
+      title={strings('question_notify_block')}
+      neutralText={strings('cancel')}
+      onNeutral={() => setIsAsking(false)}
+      negativeText={strings('ok')}
+      onNegative={blockOrder.order}
+    />
+  );
+  return { blockEntry, question };
+}

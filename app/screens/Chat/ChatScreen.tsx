@@ -1,0 +1,62 @@
+import { useEffect } from 'react';
+import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { AppLayout, useLasting } from '@/app/components';
+import { checkAuth } from '@/app/components/auth';
+import { useAppDispatch, useAppSelector } from '@/app/core/store';
+import { setText } from '@/app/state';
+import { strings } from '@/app/texts';
+import { colors, ProgressBar, TopAppBar } from '@/ui-kit';
+import { ChatHeader } from './header/ChatHeader';
+import { ChatMenu } from './header/ChatMenu';
+import { ChatWarning } from './header/ChatWarning';
+import { MessageInput } from './input/MessageInput';
+import { useReturnedTexts } from './input/useReturnedTexts';
+import { useSocket } from './line/useSocket';
+import { MessageList } from './MessageList';
+import { useFetchMessages } from './useFetchMessages';
+
+/** A conversation about a listing begins with its number. */
+function useOpeningSentence() {
+  const dispatch = useAppDispatch();
+  const listing = useAppSelector((state) => state.chat.listing);
+  useEffect(() => {
+    if (listing) dispatch(setText(strings('chat_initial_message', { id: `#${listing.id}` })));
+  }, [listing, dispatch]);
+}
+
+function Conversation() {
+  const { sections, loading, fetchNextPage, fetchNewest } = useFetchMessages();
+  const isSlow = useLasting(loading);
+  useSocket(fetchNewest);
+  useOpeningSentence();
+  useReturnedTexts();
+
+  return (
+    <AppLayout
+      customHeader={
+        <TopAppBar
+          center={<ChatHeader />}
+          right={<ChatMenu />}
+          bottom={isSlow && <ProgressBar indeterminate background="gray" containerStyle={styles.progress} />}
+        />
+      }
+    >
+      <KeyboardAvoidingView behavior="padding" style={styles.page}>
+        <View style={styles.messages}>
+          <ChatWarning />
+          <MessageList sections={sections} onEndReached={fetchNextPage} />
+        </View>
+        <MessageInput />
+      </KeyboardAvoidingView>
+    </AppLayout>
+  );
+}
+
+/** Shows the conversation that `openChat` has opened. */
+export const ChatScreen = checkAuth(Conversation);
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  messages: { flex: 1, backgroundColor: colors.GRAY_01 },
+  progress: { position: 'absolute', start: 0, end: 0, bottom: 0 },
+});

@@ -1,0 +1,21 @@
+import { StyleSheet } from 'react-native';
+import type { Thread } from '@/app/api/chat';
+import { TarvikImage } from '@/app/components';
+import { appConfig } from '@/app/core/config';
+import { strings } from '@/app/texts';
+import { colors, getSize } from '@/ui-kit';
+
+export function ImageMessage({ message: { img } }: { message: Thread }) {
+  if (!img) return null;
+  return (
+    <TarvikImage
+      source={{ uri: `${appConfig.s3Chat}/${img}`, priority: 'high' }}
+      style={styles.picture}
+      accessibilityLabel={strings('image')}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { ...getSize(200, 200), borderRadius: 6, backgroundColor: colors.GRAY_01 },
+});

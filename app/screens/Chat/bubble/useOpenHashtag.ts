@@ -1,0 +1,18 @@
+import type { Thread } from '@/app/api/chat';
+import { useAppNavigation } from '@/app/core/navigation';
+import { isOnlyNumber } from '@/app/domain';
+import { checkContentHasPages } from '@/app/state';
+import { paramsOf } from './attachment';
+
+/** A hashtag that names no place does nothing. */
+export function useOpenHashtag({ content, attachment }: Thread) {
+  const { navigate } = useAppNavigation();
+
+  return (hashtag: string) => {
+    const tag = hashtag.replace(/[#,]/g, '');
+    if (isOnlyNumber(tag)) return navigate('ListingScreen', { listingId: Number.parseInt(tag, 10) });
+    const row = checkContentHasPages(content).find(({ hash }) => hash === hashtag);
+    if (row?.navigateTo)
+      (navigate as (name: string, params: object) => void)(row.navigateTo, paramsOf(attachment));
+  };
+}

@@ -1,0 +1,53 @@
+import { Animated, StyleSheet, View } from 'react-native';
+import { useKeyframes } from '@/app/components';
+import { SUPPORT_PEER_ID } from '@/app/components/chat';
+import { UserImage } from '@/app/components/user';
+import { useAppNavigation } from '@/app/core/navigation';
+import { useAppSelector } from '@/app/core/store';
+import { fromToNow, strings } from '@/app/texts';
+import { BaseTarvikPressable, colors, getSize, TarvikText } from '@/ui-kit';
+
+const slideIn: Parameters<typeof useKeyframes>[0] = { duration: 500, opacity: [0, 1], translateX: [-100, 0] };
+
+function ReadTime({ time }: { time: number }) {
+  const { styles: comingIn } = useKeyframes(slideIn);
+  return (
+    <Animated.View style={comingIn}>
+      <TarvikText type="body-3" color={colors.GRAY_03} numberOfLines={1}>
+        {`${strings('last_read')} ${fromToNow(time)}`}
+      </TarvikText>
+    </Animated.View>
+  );
+}
+
+/** With whom the conversation is; leads to their profile. */
+export function ChatHeader() {
+  const { navigate } = useAppNavigation();
+  const user = useAppSelector((state) => state.chat.user);
+  const readTime = useAppSelector((state) => state.chat.readTime);
+  if (!user) return null;
+  const { user_id, name, img } = user;
+
+  return (
+    <BaseTarvikPressable
+      accessibilityRole="button"
+      accessibilityLabel={name ?? undefined}
+      disabled={!user_id || user_id === SUPPORT_PEER_ID}
+      onPress={() => user_id && navigate('ProfileScreen', { user_id })}
+      style={styles.row}
+    >
+      {img && <UserImage user={{ img }} size={32} />}
+      <View style={styles.texts}>
+        <TarvikText type="subtitle-3" numberOfLines={1} adjustsFontSizeToFit={false}>
+          {name}
+        </TarvikText>
+        {Boolean(readTime) && <ReadTime time={Number(readTime)} />}
+      </View>
+    </BaseTarvikPressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 4 },
+  texts: { flexShrink: 1, maxWidth: getSize(200, 20).width, overflow: 'hidden' },
+});

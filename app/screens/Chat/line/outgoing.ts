@@ -1,0 +1,39 @@
+import type { Thread } from '@/app/api/chat';
+import { appStore } from '@/app/core/store';
+import type { Talk } from './talk';
+
+/** What a voice note is known by, beside its file. */
+export const VOICE_NOTE = 'رسالة صوتية';
+
+/** A message as it leaves the client, over the socket and through the server alike. */
+export interface SendRecord {
+  pId: number;
+  content: string;
+  img?: string;
+  payload?: string;
+  listing_id?: number;
+}
+
+export interface Outgoing {
+  talk: Talk;
+  record: SendRecord;
+  /** By the server's clock: it cannot have arrived earlier. */
+  since: number;
+}
+
+const MINUTE = 60_000;
+
+export function createOutgoing(talk: Talk, message: Omit<SendRecord, 'pId' | 'listing_id'>): Outgoing {
+  const record: SendRecord = { pId: talk.pId, ...message };
+  if (talk.listingId) record.listing_id = talk.listingId;
+  const latest = appStore.getState().chat.sections[0]?.data[0]?.send_time;
+  return { talk, record, since: latest ?? Date.now() - MINUTE };
+}
+
+/** Whether a message that the server holds is this one. */
+export const isArrived = ({ talk, record, since }: Outgoing, message: Thread) =>
+  message.sender_id === talk.userId &&
+  message.send_time > since &&
+  (message.content ?? '') === record.content &&
+  (message.img ?? undefined) === record.img &&
+  (message.payload ?? undefined) === record.payload;

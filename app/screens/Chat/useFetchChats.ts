@@ -1,0 +1,13 @@
+import { fetchMsgList } from '@/app/api/chat';
+import { usePagedList } from '@/app/components/lists';
+import { useUser } from '@/app/state';
+
+export const useFetchChats = () =>
+  usePagedList({
+    queryKey: ['fetchMsgList'],
+    fetchPage: (offset?: string) => fetchMsgList({ offset }),
+    listKey: 'list',
+    idKey: 'msg_id',
+    nextCursor: ({ offset }) => offset ?? '',
+    enabled: Boolean(useUser().user),
+  });

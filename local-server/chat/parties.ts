@@ -1,0 +1,18 @@
+import type { World } from '../world';
+
+export const SUPPORT = 165;
+export const SYSTEM = 0;
+export const BOOKINGS = 9;
+
+const own: Record<number, { name: string; img: string }> = {
+  [SUPPORT]: { name: 'خدمة العملاء', img: 'office-165.jpg' },
+  [SYSTEM]: { name: 'تطبيق ترفيك', img: 'tarvik.jpg' },
+  [BOOKINGS]: { name: 'حجوزات ترفيك', img: 'office-9.jpg' },
+};
+
+/** Users, and the senders that are nobody's account. */
+export function findParty(world: World, id: number) {
+  const person = world.people.get(id);
+  if (!person) return own[id];
+  return { name: person.name, img: person.img, phone: String(person.phone) };
+}

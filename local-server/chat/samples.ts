@@ -1,0 +1,154 @@
+import type { Thread } from '@/contract/generated/server';
+import { accounts } from '../market/accounts';
+import { createRandom, type Random } from '../random';
+import type { World } from '../world';
+import { begin, type Conversation } from './conversation';
+import { BOOKINGS, SUPPORT, SYSTEM } from './parties';
+
+const MINUTE = 60_000;
+const HOUR = 60 * MINUTE;
+const DAY = 24 * HOUR;
+
+// The one who asks begins, and both take turns.
+const talks = [
+  [
+    'السلام عليكم، هل العقار ما زال متاحًا؟',
+    'وعليكم السلام، نعم متاح.',
+    'متى أقدر أشوفه؟',
+    'اليوم بعد العصر إن ناسبك.',
+    'ممتاز، أكون عندكم الساعة 5.',
+  ],
+  ['هل السعر قابل للتفاوض؟', 'في حدود المعقول بعد المعاينة.', 'تمام، أتواصل معك نهاية الأسبوع.'],
+  ['كم عمر البناء؟', 'أربع سنوات، والضمانات سارية.', 'شكرًا لك'],
+  ['Hello, is the rent paid monthly?', 'أهلًا، الدفع كل ستة أشهر أو سنوي.', 'OK, thank you'],
+  ['هل يوجد مصعد وموقف خاص؟', 'نعم، مصعد وموقفان في القبو.'],
+  ['ممكن الموقع بالضبط؟', 'خلف جامع الراجحي، وأرسل لك الإحداثيات وقت الزيارة.', 'الله يعطيك العافية'],
+];
+
+interface Line {
+  from: number;
+  time: number;
+  written: Partial<Thread>;
+}
+
+function record(from: number, to: number, lines: Line[]): Conversation {
+  const conversation = begin(from, to);
+  conversation.messages = lines.map(({ from: sender_id, time, written }) => ({
+    msg_id: conversation.id,
+    sender_id,
+    send_time: time,
+    content: '',
+    ...written,
+  }));
+  return conversation;
+}
+
+/** Somebody asks about a listing; the last words lie `age` back. */
+function inquiry(random: Random, asker: number, owner: number, listingId: number | undefined, age: number) {
+  const about = listingId ? [`بخصوص إعلانك رقم #${listingId}`] : [];
+  const words = [...about, ...random.pick(talks)];
+  const end = Date.now() - age;
+  const conversation = record(
+    asker,
+    owner,
+    words.map((content, index) => ({
+      from: (index - about.length) % 2 === 1 ? owner : asker,
+      time: end - (words.length - 1 - index) * random.whole(2, 9) * MINUTE,
+      written: { content },
+    })),
+  );
+  if (listingId) conversation.listings = [listingId];
+  return conversation;
+}
+
+// Weeks of messages between the seeker and the broker: more than one page holds.
+function longTalk(random: Random, seeker: number, broker: number) {
+  const lines = Array.from({ length: 24 }, () => random.pick(talks)).flat();
+  return record(
+    seeker,
+    broker,
+    lines.map((content, index) => ({
+      from: index % 2 ? broker : seeker,
+      time: Date.now() - 2 * HOUR - (lines.length - index) * 5 * HOUR,
+      written: { content },
+    })),
+  );
+}
+
+function fromTheApp(userId: number, index: number) {
+  const welcome = record(SYSTEM, userId, [
+    {
+      from: SYSTEM,
+      time: Date.now() - 20 * DAY,
+      written: {
+        content: 'أهلًا بك في ترفيك! أكمل ملفك من #حسابي ووثّق حسابك من #توثيق-الحساب ليصل إليك العملاء بثقة.',
+      },
+    },
+    {
+      from: SYSTEM,
+      time: Date.now() - 3 * DAY - index * HOUR,
+      written: {
+        content: 'مشاريع جديدة في مدينتك بانتظارك.',
+        buttons: [
+          { name: 'المشاريع العقارية', link: '#المشاريع-العقارية' },
+          { name: 'الإيجار اليومي', link: '#daily_rent' },
+        ],
+      },
+    },
+  ]);
+  const support = record(SUPPORT, userId, [
+    {
+      from: SUPPORT,
+      time: Date.now() - 12 * DAY,
+      written: { content: 'مرحبًا، فريق خدمة العملاء هنا لمساعدتك في أي وقت.' },
+    },
+  ]);
+  const bookings = record(BOOKINGS, userId, [
+    {
+      from: BOOKINGS,
+      time: Date.now() - 6 * DAY,
+      written: { content: 'عروض نهاية الأسبوع للإيجار اليومي وصلت. #الإيجار-اليومي' },
+    },
+  ]);
+  return [welcome, support, bookings];
+}
+
+/** What the people whom anybody can sign in as have in their lists from the start. */
+export function sampleConversations(world: World): Conversation[] {
+  const random = createRandom(165);
+  random.next();
+  const listings = [...world.listings.values()];
+  const users = accounts.flatMap(({ phone }) => world.findByPhone(phone)?.user_id ?? []);
+  const [seeker = 0, owner = 0, broker = 0] = users;
+  const strangers = [...world.people.keys()].filter((id) => !users.includes(id));
+
+  const made = [longTalk(random, seeker, broker), ...users.flatMap(fromTheApp)];
+  const ageOf = (index: number) => (index + 1) ** 2 * 3 * HOUR + random.whole(0, 90) * MINUTE;
+  for (const userId of users) {
+    const own = listings.filter(({ user_id }) => user_id === userId);
+    const count = userId === owner ? 24 : 4;
+    const first = random.whole(0, strangers.length - count);
+    strangers.slice(first, first + count).forEach((stranger, index) => {
+      const about = own[index % (own.length || 1)];
+      const wanted = listings.find(({ user_id }) => user_id === stranger);
+      made.push(
+        about && index % 3
+          ? inquiry(random, stranger, userId, about.id, ageOf(index))
+          : inquiry(random, userId, stranger, wanted?.id, ageOf(index)),
+      );
+    });
+  }
+  const invited = made.find(({ id }) => id === `${SYSTEM}-${users.at(-1)}`);
+  invited?.messages.push({
+    msg_id: invited.id,
+    sender_id: SYSTEM,
+    send_time: Date.now() - HOUR,
+    content: 'يدعوك مكتب ركن الدار العقاري للانضمام إليه. #قبول-الانضمام',
+    attachment: { type: 'SUBSCRIPTION_ADD_USER', sub_user_id: 2 },
+  });
+  // All was read but what has come lately.
+  for (const conversation of made) {
+    for (const party of conversation.parties) conversation.read[party] = Date.now() - 12 * HOUR;
+  }
+  return made;
+}
