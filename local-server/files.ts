@@ -1,11 +1,13 @@
 import { readFileSync } from 'node:fs';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { join } from 'node:path';
+import { brochureOf } from './brochure';
 import { sendFile, sendJson } from './http/answer';
 import { identityPage } from './identityPage';
 import { cities } from './market/places';
 import { createPdf } from './pdf';
 import { getPicture, type Picture, readVariant, resize, type Variant } from './pictures';
+import { drawIcon } from './pictures/icons';
 import { drawBadge, drawNobody, drawRegion } from './pictures/people';
 import { drawQr } from './pictures/qr';
 import { sitePage } from './site';
@@ -44,7 +46,7 @@ async function stored(world: World, path: string, origin: string): Promise<Store
   const upload = world.files.get(`${folderOf(folder)}/${name}`);
   if (upload) return upload;
   if (folder === 'qr') return drawQr(`${origin}/site/ad/${name.replace(/\D/g, '')}`);
-  if (name.endsWith('.pdf')) return createPdf(name);
+  if (name.endsWith('.pdf')) return (await brochureOf(name)) ?? createPdf(name);
   // Nobody cuts a still out of an uploaded video here.
   if (folder === 'thumbnails' && /\.mp4\.jpg$/.test(name)) return getPicture('living-1.jpg', 'original');
   return getPicture(name, folder === 'users' ? { width: 400, height: 400 } : 'original');
@@ -74,6 +76,9 @@ async function asset(path: string): Promise<StoredFile | undefined> {
   if (path === 'beta/images/user.png') return toPng(drawNobody());
   const region = /^icons\/regions\/(\d+)\.png$/.exec(path);
   if (region) return toPng(drawRegion(Number(region[1])));
+  const [, iconName = '', iconType] = /^icons\/projects\/([a-z]+)\.(svg|png)$/.exec(path) ?? [];
+  const icon = drawIcon(iconName);
+  if (icon) return iconType === 'png' ? toPng(icon) : { type: 'image/svg+xml', bytes: Buffer.from(icon) };
   const badge = drawBadge(/^icons\/([a-z0-9-]+)\.png$/.exec(path)?.[1] ?? '');
   if (badge) return toPng(badge);
   if (path.endsWith('.pdf')) return createPdf(path);

@@ -4,6 +4,8 @@ import type { Conversation } from './chat/conversation';
 import { accounts } from './market/accounts';
 import { createListings, type StoredListing } from './market/listings';
 import { createNewcomer, createPeople, type Person } from './market/people';
+import { createDevelopers } from './market/projects/developers';
+import { createUnits } from './market/projects/units';
 import { writeListing } from './market/write';
 import type { StoredFile } from './uploads';
 
@@ -77,8 +79,10 @@ export class World {
   constructor(private readonly listener: WorldListener = {}) {
     const now = seconds();
     const people = createPeople(now);
-    for (const person of people) this.addPerson(person);
-    for (const listing of createListings(people, now)) {
+    for (const person of [...people, ...createDevelopers(now)]) this.addPerson(person);
+    const listings = createListings(people, now);
+    const unused = (listings.at(-1)?.id ?? 0) + 1;
+    for (const listing of [...listings, ...createUnits(unused, now)]) {
       this.listings.set(listing.id, listing);
       const owner = this.people.get(listing.user_id);
       if (owner) {

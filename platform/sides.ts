@@ -37,6 +37,7 @@ export type Sides = [
   Same<typeof import('./splash'), typeof import('./splash/index.web')>,
   Same<typeof import('./storage'), typeof import('./storage/index.web')>,
   Same<typeof import('./storeUpdate'), typeof import('./storeUpdate/index.web')>,
+  Same<typeof import('./svgPicture'), typeof import('./svgPicture/index.web')>,
   Same<typeof import('./upload'), typeof import('./upload/index.web')>,
   Same<typeof import('./video'), typeof import('./video/index.web')>,
   Same<typeof import('./web'), typeof import('./web/index.web')>,

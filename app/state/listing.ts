@@ -1,11 +1,11 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { RealEstatesProject } from '@/app/api/projects';
 import { queryClient } from '@/app/core/queryClient';
 import { aNumber, listOf, tableOf } from '@/app/core/shapes';
 import { getFromStorage, setInStorage, storageKey } from '@/app/core/storage';
 import type { AppDispatch } from '@/app/core/store';
 import { type ElasticListing, filterObjectsByProperty, type ListingStats } from '@/app/domain';
 import type { Answer } from '@/contract/document';
-import type { RealEstatesProject } from '@/contract/generated';
 import { closeCallout, openCallout } from './general';
 
 type TimeById = Record<number, number>;

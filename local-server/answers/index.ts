@@ -11,6 +11,7 @@ import { listingRoot } from './listingRoot';
 import { offices } from './offices';
 import { parcels } from './parcels';
 import { places } from './places';
+import { realEstateProjects } from './projects';
 import { listingQuestions } from './questions';
 import { reports } from './reports';
 import { search } from './search';
@@ -32,6 +33,7 @@ export const answers = [
   offices,
   parcels,
   places,
+  realEstateProjects,
   reports,
   search,
   users,

@@ -6,7 +6,7 @@ import { boundsAround, cities, districts, findCity, findDistrict, namesOf, neare
 import { createFilter, search as searchListings, sortListings } from '../search';
 import { priceOfStay, reservedDays } from './dailyRent/calendar';
 import { extendedDetails } from './listingData';
-import { findProjects } from './projects';
+import { findProjects, findUnits, interestedIn } from './projects';
 import { serviceProviders } from './serviceProviders';
 
 const DAY = 86400000;
@@ -87,6 +87,7 @@ export const search: Resolvers = {
     find: (_, args, context) => {
       const nothing = { listings: [], featured: [], total: 0, services: [] };
       if (args.status) return { ...nothing, services: serviceProviders(args.polygon) };
+      if (args.bookable_unit_filter) return { ...nothing, ...findUnits(context, args) };
       if (args.bookable_project_filter) return { ...nothing, projects: findProjects(args) };
       return find(context, args);
     },
@@ -158,6 +159,8 @@ export const search: Resolvers = {
   },
   ElasticListing: {
     address,
+    bookable_unit_interested_users_count: ({ id, bookable_unit }, _, { world }) =>
+      bookable_unit ? interestedIn(world, id) : null,
     virtual_tour_link: tourLink,
     extended_details: ({ id }, _, { world }) => extendedDetails(world)(id),
   },

@@ -23,6 +23,8 @@ export const registrationOf = ({ user_id }: Pick<Person, 'user_id'>) =>
 
 const FIRST_ID = 100001;
 const COUNT = 2600;
+/** Developers of projects come after everybody else. */
+export const DEVELOPERS_START = FIRST_ID + COUNT;
 
 function createPerson(index: number, now: number): Person {
   const random = createRandom(7000 + index);
@@ -88,6 +90,21 @@ export function createPeople(now: number): Person[] {
   });
   return people;
 }
+
+export const createOffice = (user_id: number, name: string, about: string, now: number): Person => ({
+  ...createPerson(user_id - FIRST_ID, now),
+  name,
+  about,
+  img: `office-${user_id - FIRST_ID}.jpg`,
+  type: 1,
+  user_type: 1,
+  paid: 3,
+  fee: 1,
+  verified: 1,
+  iam_verified: 1,
+  chosen_user_type: 'company',
+  manager_id: user_id,
+});
 
 /** Somebody who has just registered. */
 export const createNewcomer = (user_id: number, phone: number, now: number): Person => ({

@@ -1,5 +1,6 @@
 import sharp from 'sharp';
 import { drawEmblem, drawLogo, drawPerson } from './people';
+import { drawPlan, isStorey } from './plan';
 import { drawScene, isScene } from './scenes';
 
 export interface Picture {
@@ -30,10 +31,11 @@ export async function resize(bytes: Buffer, variant: Variant): Promise<Picture> 
   return { type: 'image/webp', bytes: await image.webp({ quality: 78 }).toBuffer() };
 }
 
-function draw(name: string): string | undefined {
+function draw(name: string): string | Promise<Buffer | undefined> | undefined {
   const parts = /^([a-z]+)-(\d+)\.(jpg|png|webp)$/.exec(name);
   const [, scene = '', seed] = parts ?? [];
   if (isScene(scene)) return drawScene(scene, Number(seed));
+  if (isStorey(scene)) return drawPlan(scene, Number(seed));
   if (scene === 'person') return drawPerson(Number(seed));
   if (scene === 'office') return drawLogo(Number(seed));
   if (name === 'tarvik.jpg') return drawLogo(0);
@@ -49,9 +51,9 @@ export async function getPicture(name: string, variant: Variant): Promise<Pictur
   const key = variant === 'original' ? name : `${name}/${variant.width}x${variant.height}`;
   const found = made.get(key);
   if (found) return found;
-  const svg = draw(name);
-  if (!svg) return undefined;
-  const picture = resize(Buffer.from(svg), variant);
+  const drawn = draw(name);
+  if (!drawn) return undefined;
+  const picture = Promise.resolve(drawn).then((bytes) => resize(Buffer.from(bytes ?? ''), variant));
   made.set(key, picture);
   if (made.size > KEPT) made.delete(made.keys().next().value ?? '');
   return picture;

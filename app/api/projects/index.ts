@@ -1,8 +1,13 @@
 import { asList, buildBookableProjectsFilterQuery } from '@/app/core/helpers';
 import { buildFilterQuery, type Condition, type LocationInput, type SearchFilter } from '@/app/domain';
+import type { Answer } from '@/contract/document';
 import { ask, knownLogin } from '../ask';
 import { knownPosition } from '../knownPosition';
 import { GET_REAL_ESTATE_PROJECTS } from './documents';
+
+export type RealEstatesProject = NonNullable<
+  Answer<'GET_REAL_ESTATE_PROJECTS'>['Search']['find']['projects']
+>[number];
 
 /** What the project search reads of the search filter. */
 export interface ProjectSearch extends SearchFilter {

@@ -43,6 +43,11 @@ export function calculatePolygon({ latitude, longitude, latitudeDelta, longitude
   ];
 }
 
+/** Projects are announced before their place is known: then it is absent, or 0 and 0. */
+export const hasPlace = <Item extends { location?: Point | null }>(
+  item: Item,
+): item is Item & { location: Point } => (item.location?.lat ?? 0) > 0 && (item.location?.lng ?? 0) > 0;
+
 interface Bounds {
   northEast: Point;
   southWest: Point;

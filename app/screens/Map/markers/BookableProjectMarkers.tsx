@@ -1,6 +1,7 @@
 import { memo, useMemo } from 'react';
 import { MapMarker } from '@/app/components/map';
 import { appConfig } from '@/app/core/config';
+import { hasPlace } from '@/app/core/helpers';
 import { useAppNavigation } from '@/app/core/navigation';
 import { useAppSelector } from '@/app/core/store';
 import { getMultipleRandomProjects } from './getMultipleRandomProjects';
@@ -15,7 +16,7 @@ export const BookableProjectMarkers = memo(function BookableProjectMarkers() {
     filter.mapMode === 'for_sale' ? listing.bookableProjects : undefined,
   );
   // Every project gets its turn, but none comes or goes while the map is looked at.
-  const chosen = useMemo(() => getMultipleRandomProjects(projects ?? []), [projects]);
+  const chosen = useMemo(() => getMultipleRandomProjects((projects ?? []).filter(hasPlace)), [projects]);
 
   return chosen.map((project) => (
     <MapMarker

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import type { RealEstatesProject } from '@/app/api/projects';
 import { TarvikImage } from '@/app/components';
 import { appConfig } from '@/app/core/config';
 import { getReadablePrice } from '@/app/domain';
-import type { RealEstatesProject } from '@/contract/generated';
 import { colors, getSize, TarvikText } from '@/ui-kit';
 import { ListingMarkerArrow } from './ListingMarker';
 

@@ -1,0 +1,84 @@
+import type { DeveloperProfile } from '@/contract/generated/server';
+import { createOffice, DEVELOPERS_START } from '../people';
+
+export type Developer = DeveloperProfile & {
+  id: number;
+  /** Their account, which advertises the units. */
+  userId: number;
+  phone: string | null;
+  /** Of all projects, in hundredths. */
+  share: number;
+};
+
+const social = (handle: string, ...names: string[]) =>
+  Object.fromEntries(names.map((name) => [`social_${name}`, `site/${name}/${handle}`]));
+
+const developers: Omit<Developer, 'id' | 'userId' | 'phone' | 'logo_img' | 'cover_img'>[] = [
+  {
+    name: 'عمران الدار للتطوير',
+    about:
+      'شركة تطوير عقاري سعودية تبني مجمعات سكنية متكاملة الخدمات منذ عام 2006. نصمم الحي قبل المبنى: ممرات مظللة، وحدائق قريبة من كل باب، ومواقف تكفي السكان وضيوفهم. سلّمنا أكثر من سبعة آلاف وحدة في خمس مدن، ويتابع فريق الصيانة كل وحدة بعد تسليمها.',
+    population: 31000,
+    surfaces: 2450000,
+    units_count: 7200,
+    projects_count: 46,
+    ...social('omran-aldar', 'x', 'snapchat', 'instagram', 'linkedin', 'tiktok'),
+    share: 45,
+  },
+  {
+    name: 'أساس المدن العقارية',
+    about:
+      'نطور أحياء سكنية حديثة منذ خمسة عشر عامًا، ونبيع على الخارطة بضمان حساب مستقل لكل مشروع. نعلن نسبة الإنجاز كل شهر، ونسلّم في الموعد أو نعوّض المشتري عن كل شهر تأخير.',
+    population: 18500,
+    surfaces: 1380000,
+    units_count: 4100,
+    projects_count: 27,
+    ...social('asas-almudun', 'x', 'instagram', 'linkedin'),
+    share: 30,
+  },
+  {
+    name: 'ركن البناء',
+    about:
+      'متخصصون في الفلل والأدوار العائلية. مشاريعنا صغيرة عن قصد: لا يزيد الحي على ستين بيتًا، ويشرف المهندس نفسه على البناء من الأساس إلى المفتاح.',
+    population: 2600,
+    surfaces: 310000,
+    units_count: 640,
+    projects_count: 14,
+    ...social('rukn-albina', 'snapchat', 'instagram'),
+    share: 15,
+  },
+  {
+    name: 'مدى الغد للتطوير العمراني',
+    about: 'مطور جديد يبني شققًا ذكية بمساحات عملية قرب محطات النقل العام.',
+    population: 900,
+    surfaces: 96000,
+    units_count: 380,
+    projects_count: 5,
+    share: 10,
+  },
+];
+
+export const projectDevelopers: Developer[] = developers.map((developer, index) => ({
+  ...developer,
+  id: index + 1,
+  userId: DEVELOPERS_START + index,
+  // The newest has no office of its own yet.
+  phone: index < 3 ? `92000${4100 + index * 111}` : null,
+  logo_img: `images/office-${901 + index}.jpg`,
+  cover_img: `images/tower-${index * 7 + 4}.jpg`,
+}));
+
+export const findDeveloper = (id: number) => projectDevelopers.find((developer) => developer.id === id);
+
+/** The developer of the project at that place of the whole list. */
+export function developerAt(index: number) {
+  let left = (index * 37) % 100;
+  for (const developer of projectDevelopers) {
+    left -= developer.share;
+    if (left < 0) return developer;
+  }
+  return projectDevelopers[0] as Developer;
+}
+
+export const createDevelopers = (now: number) =>
+  projectDevelopers.map(({ userId, name, about }) => createOffice(userId, name, about ?? '', now));
