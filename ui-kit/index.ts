@@ -56,6 +56,7 @@ export * from './number-input';
 export * from './otp';
 export * from './progress';
 export * from './rating';
+export * from './reorder';
 export { KitRoot } from './root';
 export * from './slider';
 export * from './tab-view';

@@ -84,6 +84,10 @@ export const settings = {
   whatsappUrl: process.env.EXPO_PUBLIC_WHATSAPP_URL ?? 'https://wa.me',
   mobileOperatorUrl: process.env.EXPO_PUBLIC_MOBILE_OPERATOR_URL ?? `${appUrl}/mobile-operator`,
 
+  // The domain of the one provider whose 3D tours a listing may link to; none without it.
+  virtualTourDomain:
+    process.env.EXPO_PUBLIC_VIRTUAL_TOUR_DOMAIN ?? defaultOrigin.replace(/^https?:\/\/|:\d+$/g, ''),
+
   // What the text of a scanned code contains when it leads to a listing.
   listingLinkMarker:
     process.env.EXPO_PUBLIC_LISTING_LINK_MARKER ?? `${appUrl.replace(/^https?:\/\//, '')}/ad`,

@@ -21,6 +21,7 @@ export * from './form/fields';
 export * from './form/listingInput';
 export * from './helpers/records';
 export * from './helpers/texts';
+export * from './helpers/tourUrl';
 export * from './helpers/validators';
 export * from './places/regions';
 export type * from './records/listing';

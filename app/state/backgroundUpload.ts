@@ -98,8 +98,9 @@ export async function backgroundUpload({ path, folder, mimeType }: Chosen): Prom
 /** Works for an upload that has ended too: its file can be sent again after that. */
 export async function cancelBackgroundUpload(path: string) {
   asked.delete(path);
-  const upload = uploadOf(path);
-  if (upload && (await uploads.cancel(upload.uploadId))) {
+  const id = uploadOf(path)?.uploadId;
+  const isCancelled = id !== undefined && (await uploads.cancel(id));
+  if (isCancelled && uploadOf(path)?.uploadId === id) {
     appStore.dispatch(removeBackgroundUpload({ fileUrl: path }));
   }
 }

@@ -67,3 +67,9 @@ it('forgets what the form of another category does not show', () => {
   expect(held(after(...typed, choose(2, ['area', 'price_2_payments'])))).toEqual(['haveCommission', 'area']);
   expect(held(after(...typed, choose(101, ['area', 'beds'])))).toEqual(['beds', 'area']);
 });
+
+it('moves a photo with its caption', () => {
+  const { imgs, imgs_desc } = after(...captioned, draft.moveImage({ from: 2, to: 0 }));
+  expect(imgs.map(({ name }) => name)).toEqual(['c', 'a', 'b', 'd']);
+  expect(imgs_desc).toEqual(['three', 'one', 'two', undefined]);
+});

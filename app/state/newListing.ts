@@ -5,6 +5,8 @@ import type { Region } from './general';
 
 /** A photo or the video of the draft. */
 export interface DraftMediaItem {
+  /** Stays the same for as long as the draft holds it. */
+  id?: string;
   /** Where it lies on the device; what comes from a published listing has none. */
   localPath?: string;
   /** The stored file's, once it is there. */
@@ -63,6 +65,10 @@ export const ADDING_STEPS = 7;
 /** Those of a listing that the regulator has licensed. */
 export const REGA_ADDING_STEPS = 6;
 
+export const MAX_UPLOAD_IMAGE_SIZE = 30;
+/** Of the video, in seconds. */
+export const MAX_DURATION = 60;
+
 const initialState: NewListingState = {
   imgs: [],
   videos: [],
@@ -120,6 +126,13 @@ const slice = createSlice({
       { payload: { img, newImage } }: PayloadAction<{ img: DraftMediaItem; newImage: DraftMediaItem }>,
     ) => {
       state.imgs = state.imgs.map((held) => (held.localPath === img.localPath ? newImage : held));
+    },
+    /** Each photo keeps its caption. */
+    moveImage: (state, { payload: { from, to } }: PayloadAction<{ from: number; to: number }>) => {
+      const captions = state.imgs.map((_, order) => state.imgs_desc[order]);
+      state.imgs.splice(to, 0, ...state.imgs.splice(from, 1));
+      captions.splice(to, 0, ...captions.splice(from, 1));
+      state.imgs_desc = captions;
     },
     deleteImage: (state, { payload: { img } }: PayloadAction<{ img: DraftMediaItem }>) => {
       const key = img.name ? 'name' : 'localPath';
@@ -197,6 +210,7 @@ export const {
   addImages,
   updateImages,
   updateImage,
+  moveImage,
   deleteImage,
   updateImageDesc,
   addVideos,

@@ -1,3 +1,5 @@
+import { UnreadablePicture } from '@/platform/images/unreadable';
+
 /** Size and length (in seconds) of a video file in the browser. */
 export async function readVideo(path: string) {
   const video = document.createElement('video');
@@ -5,7 +7,7 @@ export async function readVideo(path: string) {
   video.src = path;
   await new Promise((resolve, reject) => {
     video.onloadedmetadata = resolve;
-    video.onerror = () => reject(new Error('The video cannot be read'));
+    video.onerror = () => reject(new UnreadablePicture('The video cannot be read'));
   });
   const { videoWidth: width, videoHeight: height } = video;
   return { width, height, duration: await lengthOf(video) };

@@ -61,6 +61,7 @@ async function readAlbum(title: string, kind: MediaKind, first: number) {
 }
 
 export const photos: Photos = {
+  usesFileDialog: false,
   async pick({ multiple = false, ...box }) {
     // The system crops one photo at a time.
     const { assets } = await launchImageLibraryAsync({

@@ -1,8 +1,8 @@
 import { chooseFiles } from '@/platform/files/chooseFiles';
 import { addressOf } from '@/platform/files/fileAddress';
 import { readVideo } from '@/platform/files/media';
-import { resizeImage } from '@/platform/images';
-import type { AlbumItem, MediaKind, Photos, PickedImage, PictureOptions } from './types';
+import { resizeImage, UnreadablePicture } from '@/platform/images';
+import type { AlbumItem, Photos, PickedImage, PictureOptions } from './types';
 
 export type { Album, AlbumItem, MediaKind, PickedImage, PictureOptions, RecordedVideo } from './types';
 
@@ -13,7 +13,9 @@ async function readPosition(file: File) {
 }
 
 async function readSize(file: File) {
-  const bitmap = await createImageBitmap(file);
+  const bitmap = await createImageBitmap(file).catch((cause) => {
+    throw new UnreadablePicture('The picture cannot be read', { cause });
+  });
   const { width, height } = bitmap;
   bitmap.close();
   return { width, height };
@@ -34,18 +36,16 @@ async function toPickedImage(file: File, box?: PictureOptions): Promise<PickedIm
 async function toAlbumItem(file: File): Promise<AlbumItem> {
   const uri = addressOf(file);
   if (!file.type.startsWith('video/')) {
-    return { type: file.type, image: { uri, ...(await readSize(file)), playableDuration: null } };
+    // Whoever uses a picture finds out for itself whether it can be read.
+    const size = await readSize(file).catch(() => ({ width: 0, height: 0 }));
+    return { type: file.type, image: { uri, ...size, playableDuration: null } };
   }
   const { width, height, duration } = await readVideo(uri);
   return { type: file.type, image: { uri, width, height, playableDuration: duration } };
 }
 
-// A page sees no albums, only files that the user chooses: they make up the one album,
-// and opening it asks for them.
-const chosen: Record<MediaKind, AlbumItem[]> = { photo: [], video: [] };
-const albumTitle = () => (document.documentElement.lang === 'en' ? 'Files' : 'الملفات');
-
 export const photos: Photos = {
+  usesFileDialog: true,
   async pick({ multiple = false, ...box }) {
     const files = await chooseFiles({ accept: 'image/*', multiple });
     return Promise.all(files.map((file) => toPickedImage(file, box)));
@@ -60,13 +60,11 @@ export const photos: Photos = {
     const path = addressOf(file);
     return { path, mime: file.type, duration: (await readVideo(path)).duration * 1000 };
   },
-  getAlbums: async (kind) => [
-    { title: albumTitle(), count: chosen[kind].length, thumbnail: chosen[kind][0] },
-  ],
+  // A page sees no albums, only what the user chooses.
+  getAlbums: async () => [],
   async getAlbumMedia(_title, kind) {
-    const accept = kind === 'photo' ? 'image/*' : 'video/*';
-    const files = await chooseFiles({ accept, multiple: true });
-    if (files.length) chosen[kind] = await Promise.all(files.map(toAlbumItem));
-    return chosen[kind];
+    const isVideo = kind === 'video';
+    const files = await chooseFiles({ accept: isVideo ? 'video/*' : 'image/*', multiple: !isVideo });
+    return Promise.all(files.map(toAlbumItem));
   },
 };

@@ -37,6 +37,8 @@ export interface Album {
 }
 
 export interface Photos {
+  /** A browser's file dialog stands in for the albums and for the camera, and needs no permission. */
+  usesFileDialog: boolean;
   /** Photos of the gallery, cropped by the user; none when the user backs out. */
   pick(options: PictureOptions & { multiple?: boolean }): Promise<PickedImage[]>;
   /**

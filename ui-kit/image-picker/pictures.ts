@@ -1,4 +1,3 @@
-import { Platform } from 'react-native';
 import { pickDocument } from '@/platform/documents';
 import { resizeImage } from '@/platform/images';
 import { permissions } from '@/platform/permissions';
@@ -10,7 +9,7 @@ export interface PictureBox {
 }
 
 /** A browser has no albums to show; its own file chooser stands in for them. */
-export const hasAlbums = Platform.OS !== 'web';
+export const hasAlbums = !photos.usesFileDialog;
 
 /** Someone who refused is sent to the camera all the same: it says itself what is missing. */
 export async function takePicture(box: PictureBox): Promise<string | undefined> {

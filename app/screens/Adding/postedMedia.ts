@@ -1,10 +1,17 @@
 import type { NewListingState } from '@/app/state';
 
+type Media = Pick<NewListingState, 'imgs' | 'imgs_desc' | 'videos'>;
+
+export const isSendingMedia = ({ imgs, videos }: Pick<Media, 'imgs' | 'videos'>) =>
+  [...imgs, ...videos].some(({ isUploading }) => isUploading);
+
 /** Photos and video as a listing holds them: by the names of the stored files. */
-export function postedMedia({ imgs, videos }: Pick<NewListingState, 'imgs' | 'videos'>) {
+export function postedMedia({ imgs, imgs_desc, videos }: Media) {
+  const stored = imgs.flatMap(({ name }, order) => (name ? { name, caption: imgs_desc[order] } : []));
   const video = videos[0]?.name;
   return {
-    imgs: imgs.flatMap(({ name }) => name ?? []),
+    imgs: stored.map(({ name }) => name),
+    imgs_desc: stored.map(({ caption }) => caption ?? null),
     videos: video ? [{ video, thumbnail: `${video}.jpg` }] : [],
   };
 }

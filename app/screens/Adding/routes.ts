@@ -15,6 +15,8 @@ declare global {
             region?: MapRegion;
           }
         | undefined;
+      UploadImagesScreen: undefined;
+      VirtualTourLinkScreen: undefined;
       SelectCategoryScreen: { isFirstPage?: boolean; isDailyRent?: boolean } | undefined;
     }
   }
@@ -29,6 +31,13 @@ export const addingRoutes = {
   },
   SelectLocationScreen: {
     load: () => import('./location/SelectLocationScreen').then((module) => module.SelectLocationScreen),
+  },
+  UploadImagesScreen: {
+    load: () => import('./media/UploadImagesScreen').then((module) => module.UploadImagesScreen),
+  },
+  VirtualTourLinkScreen: {
+    animation: 'none',
+    load: () => import('./media/VirtualTourLinkScreen').then((module) => module.VirtualTourLinkScreen),
   },
   EntryFirstScreen: {
     load: () => import('./fields/EntryFirstScreen').then((module) => module.EntryFirstScreen),

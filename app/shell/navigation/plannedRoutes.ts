@@ -6,7 +6,6 @@ import type { RouteFrame } from '@/app/core/navigation';
 const planned = {
   // Adding listings
   ListingPreviewScreen: {},
-  UploadImagesScreen: {},
   UploadFromCameraScreen: {},
   ListingVerificationScreen: {},
   ListingVerifyByOwnerScreen: {},
@@ -20,7 +19,6 @@ const planned = {
   AddRegaListingScreen: {},
   LicensingRequestsScreen: {},
   RegaDeedsIDScreen: { animation: 'none' },
-  VirtualTourLinkScreen: { animation: 'none' },
   ReplicateRegaIDScreen: {},
   ReplicateRegaDetailScreen: {},
   // Payments

@@ -21,6 +21,7 @@ export const media = {
   attachments: { ar: 'المرفقات', en: 'Attachments' },
   cannot_access_video: { ar: 'تعذر فتح الفيديو', en: "Couldn't open the video" },
   delete_image: { ar: 'حذف الصورة', en: 'Delete image' },
+  delete_video: { ar: 'حذف الفيديو', en: 'Delete video' },
   edit_caption: { ar: 'تعديل النص', en: 'Edit caption' },
   enter_caption_here: { ar: 'اكتب على الصورة هنا', en: 'Write on image here' },
   file_format_error: {
@@ -34,6 +35,7 @@ export const media = {
   max_images_attachment: { ar: 'يمكنك إضافة 30 صورة كحد أقصى', en: 'You can add up to 30 photos' },
   no_images: { ar: 'لا توجد صور', en: 'No images' },
   no_images_videos: { ar: 'لا توجد صور أو فيديو', en: 'No images or videos' },
+  photo_order: { ar: 'ترتيب الصورة', en: 'Photo order' },
   picker_all_image: { ar: 'جميع الصور', en: 'All images' },
   picker_cancel: { ar: 'إلغاء', en: 'Cancel' },
   picker_confirm_to_delete: { ar: 'حذف هذه الصورة؟', en: 'Delete this photo?' },

@@ -2,12 +2,12 @@ import { useEffect, useRef } from 'react';
 import { ScrollView } from 'react-native';
 import { AppLayout } from '@/app/components';
 import { useAppRoute } from '@/app/core/navigation';
+import { getTourUrl } from '@/app/domain';
 import { strings } from '@/app/texts';
 import { WebView } from '@/platform/web';
 import { Loader, type TabViewHandle, TarvikTabView } from '@/ui-kit';
 import { GalleryImages } from './GalleryImages';
 import { ListingVideo } from './ListingVideo';
-import { getTourUrl } from './tourUrl';
 
 const VIDEO_HEIGHT = 480;
 

@@ -1,0 +1,43 @@
+import { useState } from 'react';
+import { ScrollView } from 'react-native';
+import { AppLayout, SubmitButton } from '@/app/components';
+import { useAppNavigation } from '@/app/core/navigation';
+import { settings } from '@/app/core/settings';
+import { useAppDispatch, useAppSelector } from '@/app/core/store';
+import { isTourOf } from '@/app/domain';
+import { updateVirtualTourLink } from '@/app/state';
+import { strings } from '@/app/texts';
+import { colors, spacing, TarvikText, TarvikTextInput } from '@/ui-kit';
+
+export function VirtualTourLinkScreen() {
+  const { goBack } = useAppNavigation();
+  const dispatch = useAppDispatch();
+  const stored = useAppSelector((state) => state.newListing.virtual_tour_link);
+  const [link, setLink] = useState(() => String(stored ?? ''));
+  const isTour = isTourOf(settings.virtualTourDomain, link);
+
+  function save() {
+    dispatch(updateVirtualTourLink({ tourLink: link.trim() }));
+    goBack();
+  }
+
+  return (
+    <AppLayout headerText={strings('add_virtual_tour')} backgroundColor={colors.GRAY_01}>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={[spacing.p4, { gap: 16 }]}>
+        <TarvikText color={colors.GRAY_05}>{strings('virtual_tour_matterport')}</TarvikText>
+        <TarvikTextInput
+          title={strings('add_virtual_tour_link')}
+          placeholder={strings('add_virtual_tour_link')}
+          keyboardType="url"
+          autoCapitalize="none"
+          autoCorrect={false}
+          value={link}
+          onChangeText={setLink}
+          errorMessage={strings('virtual_tour_matterport')}
+          showErrorMessage={link !== '' && !isTour}
+        />
+      </ScrollView>
+      <SubmitButton title={strings('save')} disabled={!isTour} onPress={save} />
+    </AppLayout>
+  );
+}

@@ -1,0 +1,27 @@
+import { StyleSheet } from 'react-native';
+import { strings, type TranslationKey } from '@/app/texts';
+import { BaseTarvikPressable, colors, type IconDrawing, rounded, TarvikText } from '@/ui-kit';
+
+interface WideButtonProps {
+  icon: IconDrawing;
+  text: TranslationKey;
+  isGray?: boolean;
+  onPress: () => void;
+}
+
+export const WideButton = ({ icon: Icon, text, isGray, onPress }: WideButtonProps) => (
+  <BaseTarvikPressable
+    accessibilityRole="button"
+    onPress={onPress}
+    containerStyle={styles.button}
+    style={styles.content}
+  >
+    <Icon width={30} height={30} color={isGray ? colors.GRAY_05 : colors.PRIMARY} />
+    <TarvikText fontWeight="regular">{strings(text)}</TarvikText>
+  </BaseTarvikPressable>
+);
+
+const styles = StyleSheet.create({
+  button: { ...rounded.md, borderWidth: 1, borderColor: colors.GRAY_02, backgroundColor: colors.WHITE },
+  content: { flexDirection: 'row', alignItems: 'center', gap: 16, padding: 16 },
+});

@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native';
+import { strings } from '@/app/texts';
+import type { AlbumItem } from '@/platform/photos';
+import { colors, TarvikText } from '@/ui-kit';
+import { MediaCell } from './MediaCell';
+
+interface ImageViewProps {
+  item: AlbumItem;
+  /** In the selection, from 1; 0 outside it. */
+  place: number;
+  onPress: () => void;
+}
+
+export const ImageView = ({ item, place, onPress }: ImageViewProps) => (
+  <MediaCell item={item} label={strings('image')} isChecked={place > 0} onPress={onPress}>
+    {place > 0 && (
+      <View style={styles.badge}>
+        <TarvikText type="body-3" color={colors.WHITE}>
+          {place}
+        </TarvikText>
+      </View>
+    )}
+  </MediaCell>
+);
+
+const styles = StyleSheet.create({
+  badge: {
+    position: 'absolute',
+    top: 6,
+    start: 6,
+    minWidth: 24,
+    height: 24,
+    borderRadius: 12,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.PRIMARY_07,
+  },
+});

@@ -1,0 +1,62 @@
+import { useState } from 'react';
+import { noop } from '@/app/core/helpers';
+import { useAppNavigation } from '@/app/core/navigation';
+import {
+  requestCameraPermissions,
+  requestImagePermissions,
+  requestVideoPermissions,
+} from '@/app/core/permissions';
+import { refuseUnreadable } from '@/app/core/upload';
+import { MAX_DURATION } from '@/app/state';
+import { strings } from '@/app/texts';
+import { type AlbumItem, photos } from '@/platform/photos';
+import { toast } from '@/ui-kit';
+import { addPhotos, addVideo } from './addMedia';
+
+export type SetImageGeoLocation = (place: { lat: number; lng: number }) => void;
+
+const refuseLength = () => toast({ body: strings('alert_max_duration', { number: MAX_DURATION }) });
+
+function addPicked(items: AlbumItem[]) {
+  const [first] = items;
+  if (!first) return;
+  const { uri: path, playableDuration } = first.image;
+  if ((playableDuration ?? 0) > MAX_DURATION) refuseLength();
+  else if (first.type.startsWith('video/')) addVideo({ path, mime: first.type });
+  else addPhotos(items.map(({ type: mime, image }) => ({ path: image.uri, mime, height: image.height })));
+}
+
+async function takePhoto(setImageGeoLocation?: SetImageGeoLocation) {
+  if (!photos.usesFileDialog && !(await requestCameraPermissions())) return;
+  const photo = await photos.capture().catch(refuseUnreadable).catch(noop);
+  if (!photo) return;
+  const { latitude: lat, longitude: lng } = photo;
+  if (lat && lng) setImageGeoLocation?.({ lat, lng });
+  addPhotos([photo], { isSentAsTaken: true });
+}
+
+async function recordVideo() {
+  if (!photos.usesFileDialog && !(await requestVideoPermissions())) return;
+  const video = await photos.recordVideo().catch(refuseUnreadable).catch(noop);
+  if (!video) return;
+  const seconds = video.duration / 1000;
+  if (!seconds || seconds > MAX_DURATION) refuseLength();
+  else addVideo(video);
+}
+
+/** Where photos and videos come from, and the picker that one of the ways opens. */
+export function useMediaSources(setImageGeoLocation?: SetImageGeoLocation) {
+  const { navigate } = useAppNavigation();
+  const [isPickerOpen, setIsPickerOpen] = useState(false);
+  return {
+    actions: {
+      onUploadImagePressed: async () => {
+        if (await requestImagePermissions()) setIsPickerOpen(true);
+      },
+      onOpenCameraPressed: () => takePhoto(setImageGeoLocation),
+      onUploadVideoPressed: recordVideo,
+      onAddTourPressed: () => navigate('VirtualTourLinkScreen'),
+    },
+    picker: { isVisible: isPickerOpen, setVisible: setIsPickerOpen, onMediaSelected: addPicked },
+  };
+}

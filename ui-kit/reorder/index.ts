@@ -1,0 +1,2 @@
+export { ReorderFrame } from './ReorderFrame';
+export { ReorderHandle } from './ReorderHandle';
