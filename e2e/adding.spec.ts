@@ -29,20 +29,21 @@ test('photos get captions and their order, and upload while the owner looks at o
   await signInBefore(page, local, 500000002);
   await page.goto('/');
   await page.getByRole('tab', { name: text('add') }).click();
-  await button(page, 'add_marketing_requests').click();
+  await page.getByRole('button', { name: `${text('add_marketing_requests')},` }).click();
   await page.getByRole('radio', { name: 'شقة للإيجار', exact: true }).click();
   await button(page, 'next').click();
 
-  await server.fail({ match: 'getUploadObjectSignedUrl', delay: 4000 });
-  await attach(page, local.url, ['living-1', 'kitchen-1', 'bedroom-1']);
+  const rooms = ['living-1', 'kitchen-1', 'bedroom-1'];
+  for (const _ of rooms) await server.fail({ match: 'getUploadObjectSignedUrl', delay: 5000, once: true });
+  await attach(page, local.url, rooms);
   await expect(captions(page)).toHaveCount(3);
   for (const [order, caption] of ['one', 'two', 'three'].entries()) {
     await captions(page).nth(order).fill(caption);
   }
   const pictures = () =>
-    page.evaluate(() =>
-      [...document.querySelectorAll('img')].map(({ src }) => src).filter((src) => /^blob/.test(src)),
-    );
+    page.locator('img[src^="blob:"]').evaluateAll((found) => found.map((img) => img.getAttribute('src')));
+  // The copies that are sent have taken the places of the chosen files.
+  await expect(page.locator('img[src$="#image.jpg"]')).toHaveCount(3);
   const [first, second, third] = await pictures();
   await button(page, 'make_image_cover').nth(1).click();
   expect(await pictures()).toEqual([third, first, second]);
