@@ -33,7 +33,7 @@ type ModalSamples = {
     : Type]: ModalParams<Type>;
 };
 
-async function findListing(feature: 'has_video' | 'biddable') {
+async function findListing(feature: 'has_video' | 'biddable' | 'daily_rentable') {
   const found = [...server.world.listings.values()].find((one) => one[feature]);
   const listing = found && (await getById(found.id));
   if (!listing) throw new Error('The sample data lack such a listing');
@@ -43,6 +43,7 @@ async function findListing(feature: 'has_video' | 'biddable') {
 async function createSamples() {
   const listing = await findListing('has_video');
   const sale = await findListing('biddable');
+  const unit = await findListing('daily_rentable');
   const phone = '0512345678';
   const page = { title: 'Terms', uri: `${server.url}/site/terms` };
   const routes: RouteSamples = {
@@ -54,6 +55,7 @@ async function createSamples() {
     NearbyServicesScreen: { location: { lat: 24.7, lng: 46.7 } },
     ListingBiddingOfferScreen: { listing: sale },
     ListingBiddingOffersListScreen: { listing: sale },
+    SpecialDaysPricingScreen: { listing: unit },
     BiddingOfferOtpScreen: { listing: sale, newOfferAmount: '900000' },
     RegisterVerifyScreen: { phone },
     RegisterPasswordScreen: { phone, vcode: '123456' },

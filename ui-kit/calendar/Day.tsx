@@ -8,6 +8,8 @@ type DayState = 'disabled' | 'today' | undefined;
 export interface DayMarking {
   /** A dot under the number. */
   marked?: boolean;
+  /** Said aloud; a day component of one's own draws it. */
+  selected?: boolean;
   startingDay?: boolean;
   endingDay?: boolean;
   customStyles?: { container?: StyleProp<ViewStyle>; text?: StyleProp<TextStyle> };
@@ -15,13 +17,14 @@ export interface DayMarking {
 
 export interface DayComponentProps {
   date: CalendarDay;
+  /** The whole date, as it is read aloud. */
+  accessibilityLabel: string;
   state: DayState;
   marking?: DayMarking;
   onPress: () => void;
 }
 
 interface DayProps extends DayComponentProps {
-  accessibilityLabel: string;
   isOutside: boolean;
   color: string;
 }

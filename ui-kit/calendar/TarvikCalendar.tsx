@@ -84,18 +84,18 @@ export function TarvikCalendar({
   function drawDay(day: CalendarDay) {
     const isDisabled = isOutside(day) || day.month !== shown.month;
     const isToday = day.dateString === today;
+    const label = `${day.day} ${names.monthNames[day.month - 1]} ${day.year}`;
     const cell: DayComponentProps = {
       date: day,
+      accessibilityLabel: isToday ? `${names.today}, ${label}` : label,
       state: isDisabled ? 'disabled' : isToday ? 'today' : undefined,
       marking: markedDates?.[day.dateString],
       onPress: () => press(day),
     };
     if (DayComponent) return <DayComponent {...cell} />;
-    const label = `${day.day} ${names.monthNames[day.month - 1]} ${day.year}`;
     return (
       <Day
         {...cell}
-        accessibilityLabel={isToday ? `${names.today}, ${label}` : label}
         isOutside={isOutside(day)}
         color={isDisabled ? look.textDisabledColor : isToday ? look.todayTextColor : look.dayTextColor}
       />

@@ -24,3 +24,17 @@ mutation initiateListingReservation(
     )
   }
 }` as Document<'INITIATE_LISTING_RESERVATION'>;
+
+export const GET_UPCOMING_LISTING_PRICES = /* GraphQL */ `
+query getUpcomingListingDailyPrices($listing_id: Int!) {
+  DailyRenting {
+    getUpcomingListingDailyPrices(listing_id: $listing_id) { day_date price availability price_setter }
+  }
+}` as Document<'GET_UPCOMING_LISTING_PRICES'>;
+
+export const UPDATE_SINGLE_DAY_PRICE = /* GraphQL */ `
+mutation updateSingleDayPriceOfListing($listing_id: Int!, $new_price: Float!, $date: Float!) {
+  DailyRenting {
+    updateSingleDayPriceOfListing(listing_id: $listing_id, new_price: $new_price, date: $date)
+  }
+}` as Document<'UPDATE_SINGLE_DAY_PRICE'>;

@@ -3,7 +3,9 @@ import { ask, type Found } from '../ask';
 import {
   GET_BOOKING_PRICE_WITH_DISCOUNT,
   GET_RESERVED_DATES_PUBLIC,
+  GET_UPCOMING_LISTING_PRICES,
   INITIATE_LISTING_RESERVATION,
+  UPDATE_SINGLE_DAY_PRICE,
 } from './documents';
 
 /** Days are in milliseconds, at midnight UTC. */
@@ -30,6 +32,22 @@ export const initiateListingReservation = (reservation: Variables<'INITIATE_LIST
     INITIATE_LISTING_RESERVATION,
     ({ DailyRenting }) => DailyRenting.initiateListingReservation,
     reservation,
+  );
+
+export const getUpcomingListingDailyPrices = (variables: Variables<'GET_UPCOMING_LISTING_PRICES'>) =>
+  ask(
+    'auth',
+    GET_UPCOMING_LISTING_PRICES,
+    ({ DailyRenting }) => DailyRenting.getUpcomingListingDailyPrices,
+    variables,
+  );
+
+export const updateSingleDayPriceOfListing = (variables: Variables<'UPDATE_SINGLE_DAY_PRICE'>) =>
+  ask(
+    'auth',
+    UPDATE_SINGLE_DAY_PRICE,
+    ({ DailyRenting }) => DailyRenting.updateSingleDayPriceOfListing,
+    variables,
   );
 
 export type BookingPrice = Found<typeof getBookingPriceWithDiscount>;

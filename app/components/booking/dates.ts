@@ -1,6 +1,6 @@
 import { appConfig } from '@/app/core/config';
 import { dayInMilliseconds } from '@/app/core/helpers';
-import { utc } from '@/app/texts';
+import { localDate, utc } from '@/app/texts';
 import {
   type CalendarDay,
   calendarArabicLocal,
@@ -15,12 +15,16 @@ export const calendarDateFormat = 'YYYY-MM-DD';
 export interface DayMark {
   startingDay?: boolean;
   endingDay?: boolean;
+  selected?: boolean;
   customStyles: ReturnType<typeof generateCustomStyle>;
 }
 export type DayMarks = Record<string, DayMark>;
 
 /** A day is its date in UTC, wherever the device is. */
 export const formatToCalendarDate = (timestamp: number) => utc(timestamp).format(calendarDateFormat);
+
+/** The device's own date. */
+export const todayKey = () => localDate().locale('en').format(calendarDateFormat);
 
 export function formatToDateData(timestamp: number): CalendarDay {
   const date = utc(timestamp);

@@ -70,7 +70,6 @@ const planned = {
   PayoutsListScreen: { trackedAs: 'payout_list' },
   PayoutDetailScreen: { trackedAs: 'payout_detail' },
   BookingArrivalOptionsScreen: { trackedAs: 'arrival_option' },
-  SpecialDaysPricingScreen: {},
   ReferralLinkDisplayScreen: { trackedAs: 'referral_link' },
   // Projects
   ProjectScreen: {},

@@ -5,6 +5,7 @@ import { brokerLicenseRoutes } from '@/app/screens/BrokerLicense/routes';
 import { browseRoutes } from '@/app/screens/Browse/routes';
 import { chatRoutes } from '@/app/screens/Chat/routes';
 import { contactRoutes } from '@/app/screens/ContactUs/routes';
+import { dailyRentRoutes } from '@/app/screens/DailyRent/routes';
 import { documentRoutes } from '@/app/screens/Documents/routes';
 import { listingRoutes } from '@/app/screens/Listing/routes';
 import { mapRoutes } from '@/app/screens/Map/routes';
@@ -42,6 +43,7 @@ const builtScreens = {
   ...servicesRoutes,
   ...profileRoutes,
   ...searchRoutes,
+  ...dailyRentRoutes,
   // A screen that is built is no longer planned.
 } satisfies Partial<Routes & Record<PlannedRoute, never>>;
 

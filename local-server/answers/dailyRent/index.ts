@@ -141,7 +141,10 @@ export const dailyRent: Resolvers = {
     },
     updateSingleDayPriceOfListing: (_, { listing_id, new_price, date }, context) => {
       requireOwnListing(context, listing_id);
-      dayPrices(context.world, listing_id).set(dayOf(date), new_price);
+      const prices = dayPrices(context.world, listing_id);
+      // Without a price of its own the day costs what its weekday does.
+      if (new_price > 0) prices.set(dayOf(date), new_price);
+      else prices.delete(dayOf(date));
       return true;
     },
     addIcalLink: (_, { listing_id, platform, link }, context) => {

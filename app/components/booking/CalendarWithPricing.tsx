@@ -1,0 +1,32 @@
+import { StyleSheet } from 'react-native';
+import { appConfig } from '@/app/core/config';
+import { type CalendarDay, colors, TarvikCalendar } from '@/ui-kit';
+import { CustomDayRenderer, type DayPrices, PricesContext } from './CustomDayRenderer';
+import { type DayMarks, todayKey } from './dates';
+
+interface CalendarWithPricingProps {
+  specialPricesArray: DayPrices;
+  specialPriceDates: DayMarks;
+  /** Of a day from today on that has a price and is free. */
+  onDayPressed: (day: CalendarDay) => void;
+}
+
+export const CalendarWithPricing = ({
+  specialPricesArray,
+  specialPriceDates,
+  onDayPressed,
+}: CalendarWithPricingProps) => (
+  <PricesContext value={specialPricesArray}>
+    <TarvikCalendar
+      locale={appConfig.lang}
+      minDate={todayKey()}
+      markingType="custom"
+      markedDates={specialPriceDates}
+      dayComponent={CustomDayRenderer}
+      onDayPress={onDayPressed}
+      style={styles.calendar}
+    />
+  </PricesContext>
+);
+
+const styles = StyleSheet.create({ calendar: { backgroundColor: colors.WHITE } });

@@ -1,0 +1,89 @@
+import { useQuery } from '@tanstack/react-query';
+import { useMemo, useState } from 'react';
+import { getUpcomingListingDailyPrices, updateSingleDayPriceOfListing } from '@/app/api/dailyRent';
+import { asList, isDailyRentCategories } from '@/app/core/helpers';
+import type { Listing } from '@/app/domain';
+import { useUser } from '@/app/state';
+import { strings } from '@/app/texts';
+import { type CalendarDay, colors, toast } from '@/ui-kit';
+import { requestOf } from '../lists';
+import { useOrder } from '../useOrder';
+import type { DayPrices } from './CustomDayRenderer';
+import { type DayMarks, formatToCalendarDate, generateCustomStyle } from './dates';
+
+interface Options {
+  listing: Pick<Listing, 'id' | 'category'> & Partial<Pick<Listing, 'daily_rentable'>>;
+}
+
+const SET_BY_HOST = 'USER_SPECIFIC_DAY';
+const special = { customStyles: generateCustomStyle(colors.RED_01, colors.BLACK, colors.RED_05) };
+const picked = {
+  customStyles: generateCustomStyle(colors.BLUE_01, colors.BLACK, colors.BLUE_05),
+  selected: true,
+};
+
+type UpcomingPrices = Awaited<ReturnType<typeof getUpcomingListingDailyPrices>>;
+
+function readPrices(answer?: UpcomingPrices) {
+  const prices: DayPrices = {};
+  const marks: DayMarks = {};
+  for (const { day_date, price, availability, price_setter } of asList(answer)) {
+    prices[day_date] = { price, availability };
+    if (price_setter === SET_BY_HOST) marks[formatToCalendarDate(day_date)] = special;
+  }
+  return { prices, marks };
+}
+
+/** What each coming night of a host's unit costs, and a new price for the nights that are picked. */
+export function useSpecialPricing({ listing }: Options) {
+  const { user } = useUser();
+  const query = useQuery({
+    queryKey: ['getUpcomingListingDailyPrices', listing.id, user?.user_id],
+    queryFn: () => getUpcomingListingDailyPrices({ listing_id: listing.id }),
+    enabled: Boolean(listing.daily_rentable) || isDailyRentCategories(listing.category),
+  });
+  const { prices, marks } = useMemo(() => readPrices(query.data), [query.data]);
+  const [pickedDays, setPickedDays] = useState<DayMarks>({});
+  const [newPrice, setNewPrice] = useState('');
+
+  function onDayPressed({ timestamp, dateString }: CalendarDay) {
+    if (prices[timestamp]?.availability === false) return;
+    setPickedDays(({ [dateString]: wasPicked, ...others }) =>
+      wasPicked ? others : { ...others, [dateString]: picked },
+    );
+  }
+
+  const { order, isPending } = useOrder(
+    'updateSingleDayPriceOfListing',
+    async (days: string[], new_price: number) => {
+      const save = (day: string) =>
+        updateSingleDayPriceOfListing({ listing_id: listing.id, new_price, date: Date.parse(day) });
+      try {
+        const saved = await Promise.all(days.map(save));
+        if (saved.every(Boolean)) toast({ type: 'success', body: strings('price_updated_successfully') });
+        else toast({ type: 'error', body: strings('error_something_wrong') });
+      } catch {
+        // The request has told why. Which days have their new price, the next answer shows.
+      }
+      setNewPrice('');
+      setPickedDays({});
+      await query.refetch();
+    },
+  );
+
+  return {
+    specialPricesArray: prices,
+    specialPriceDates: useMemo(() => ({ ...marks, ...pickedDays }), [marks, pickedDays]),
+    isLoading: query.isFetching,
+    isLoaded: query.data !== undefined,
+    request: requestOf(query),
+    onDayPressed,
+    showPriceInput: Object.keys(pickedDays).length > 0,
+    newPrice,
+    setNewPrice,
+    /** Without a price the days cost what their weekday does again. */
+    updatePriceForSelectedDates: (text: string) =>
+      order(Object.keys(pickedDays), Number.parseInt(text, 10) || 0),
+    isSaveLoading: isPending,
+  };
+}
