@@ -141,7 +141,7 @@ export function writeListing(listing: StoredListing, owner: Person | undefined):
   return listing;
 }
 
-const hours = ['14:00', '15:00', '16:00'];
+const arrivalHours = [14, 15, 16];
 
 export function writeExtendedDetails(listing: StoredListing): ListingExtendedDetails {
   const random = createRandom(listing.id * 5);
@@ -169,17 +169,17 @@ export function writeExtendedDetails(listing: StoredListing): ListingExtendedDet
   }
   set('bedrooms_count', Math.min(5, listing.beds ?? 0));
   set('floors_count', random.whole(1, 3));
-  if (listing.category > 100) {
+  if (listing.daily_rentable) {
     const isRefundable = random.chance(0.6);
     Object.assign(details, {
       daily_renting_refundable: isRefundable ? 1 : 0,
       daily_renting_designated_gender: random.pick(['families', 'families', 'all']),
       minimum_booking_days: random.pick([1, 1, 1, 2, 3]),
-      check_in_hour: random.pick(hours),
-      check_out_hour: random.pick(['11:00', '12:00']),
-      last_time_to_book: '22:00',
+      check_in_hour: random.pick(arrivalHours),
+      check_out_hour: random.pick([11, 12]),
+      last_time_to_book: 22,
       // In days.
-      daily_renting_grace_period: isRefundable ? random.pick(['2', '3', '7']) : '0',
+      daily_renting_grace_period: isRefundable ? random.pick([2, 3, 7]) : 0,
       daily_renting_booking_conditions: 'يمنع إزعاج الجيران بعد الساعة 11 مساءً.',
     });
   }

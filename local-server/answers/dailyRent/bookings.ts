@@ -1,9 +1,10 @@
 import type { BookingRecord, DailyRentingListingBookingStatus, Maybe } from '@/contract/generated/server';
-import { type Context, refuse, requireListing, requireUser } from '../../context';
+import { type Context, requireUser } from '../../context';
+import type { StoredListing } from '../../market/listings';
 import type { World } from '../../world';
-import { DAY, dayOf, priceOfStay, reservedDays, today } from './calendar';
+import { DAY, priceOfStay, today } from './calendar';
 
-interface Booking {
+export interface Booking {
   id: string;
   listingId: number;
   guestId: number;
@@ -16,37 +17,70 @@ interface Booking {
   isReferral: boolean;
 }
 
-// The people whom one can sign in as have stayed somewhere, and their guests with them.
+const GUESTS = 30;
+
+type Status = Booking['status'];
+type Stay = readonly [day: number, nights: number, status: Status];
+
+// As a guest one has been away some times, and will be again.
+const journeys: Stay[] = [
+  [9, 2, 'CONFIRMED'],
+  [-4, 1, 'PAID'],
+  [-21, 3, 'COMPLETED'],
+  [-60, 2, 'COMPLETED'],
+];
+
+// As a host one has guests all the year: every five days in one of the units.
+const visits = Array.from({ length: GUESTS }, (_, index): Stay => {
+  const day = 14 - index * 5;
+  return [day, 1 + (index % 3), day > 0 ? 'CONFIRMED' : day > -7 ? 'PAID' : 'COMPLETED'];
+});
+
 function createBookings(world: World): Booking[] {
-  const [seeker, owner, broker] = [...world.people.values()];
+  const [seeker, owner, broker, ...others] = [...world.people.values()];
+  const bookings: Booking[] = [];
+  const add = (guestId: number | undefined, unit: StoredListing | undefined, [day, nights, status]: Stay) => {
+    if (!guestId || !unit) return;
+    const start = today() + day * DAY;
+    const end = start + nights * DAY;
+    bookings.push({
+      id: String(740100 + bookings.length),
+      listingId: unit.id,
+      guestId,
+      hostId: unit.user_id,
+      status,
+      start,
+      end,
+      paid: priceOfStay(world, unit, start, end).discounted_price,
+      paidAt: Math.min(start, today()) - 3 * DAY,
+      isReferral: bookings.length % 4 === 1,
+    });
+  };
+
   const units = [...world.listings.values()].filter(({ daily_rentable }) => daily_rentable);
-  const stays = [
-    [-60, 2, 'COMPLETED'],
-    [-21, 3, 'COMPLETED'],
-    [-4, 1, 'PAID'],
-    [9, 2, 'CONFIRMED'],
-  ] as const;
-  return [seeker, owner, broker].flatMap((guest, person) =>
-    stays.flatMap(([day, nights, status], index) => {
-      const unit = units[person * 7 + index * 3];
-      if (!guest || !unit) return [];
-      const start = today() + day * DAY;
-      const end = start + nights * DAY;
-      return {
-        id: `B${guest.user_id}${index}`,
-        listingId: unit.id,
-        guestId: guest.user_id,
-        hostId: unit.user_id,
-        status,
-        start,
-        end,
-        paid: priceOfStay(world, unit, start, end).discounted_price,
-        paidAt: start - 5 * DAY,
-        isReferral: index === 1,
-      };
-    }),
-  );
+  const own = units.filter(({ user_id }) => user_id === owner?.user_id);
+  const strange = units.filter(({ user_id }) => others.some((person) => person.user_id === user_id));
+  [seeker, owner, broker].forEach((guest, person) => {
+    journeys.forEach((stay, index) => {
+      add(guest?.user_id, strange[person * 7 + index * 3], stay);
+    });
+  });
+  visits.forEach((stay, index) => {
+    add(others[index * 11]?.user_id, own[index % own.length], stay);
+  });
+  return bookings;
 }
+export const bookings = (world: World) => world.keep(createBookings);
+
+const holdsNights = ({ status }: Booking) => status !== 'INITIATED' && status !== 'CANCELLED';
+
+/** The nights of a unit that guests have paid for. */
+export const bookedNights = (world: World, listingId: number) =>
+  bookings(world)
+    .filter((booking) => booking.listingId === listingId && holdsNights(booking))
+    .flatMap(({ start, end }) =>
+      Array.from({ length: (end - start) / DAY }, (_, night) => start + night * DAY),
+    );
 
 function describe(world: World, booking: Booking, isHost: boolean): BookingRecord {
   const party = world.people.get(isHost ? booking.guestId : booking.hostId);
@@ -64,27 +98,28 @@ function describe(world: World, booking: Booking, isHost: boolean): BookingRecor
       paid_amount: booking.paid,
       check_in_date: booking.start,
       check_out_date: booking.end,
-      number_of_nights: Math.round((booking.end - booking.start) / DAY),
+      number_of_nights: (booking.end - booking.start) / DAY,
       is_referral: booking.isReferral,
     },
   };
 }
 
 interface Page {
-  statuses: Maybe<DailyRentingListingBookingStatus>[];
+  statuses: Maybe<Status>[];
   page: number;
   limit: number;
 }
 
+/** The latest payment comes first. */
 export function findBookings(
   world: World,
   side: 'guestId' | 'hostId',
   userId: number,
   { statuses, page, limit }: Page,
 ) {
-  const all = world
-    .keep(createBookings)
-    .filter((booking) => booking[side] === userId && statuses.includes(booking.status));
+  const all = bookings(world)
+    .filter((booking) => booking[side] === userId && statuses.includes(booking.status))
+    .sort((one, other) => other.paidAt - one.paidAt);
   // Pages count from 1; 0 means the first too.
   const from = Math.max(0, page - 1) * limit;
   return {
@@ -95,43 +130,7 @@ export function findBookings(
 
 export function recordOf(context: Context, id: string) {
   const { user_id } = requireUser(context);
-  const booking = context.world.keep(createBookings).find((one) => one.id === id);
+  const booking = bookings(context.world).find((one) => one.id === id);
   if (!booking || ![booking.guestId, booking.hostId].includes(user_id)) return null;
   return describe(context.world, booking, booking.hostId === user_id);
-}
-
-interface Stay {
-  listing_id: number;
-  start_date: number;
-  end_date: number;
-  isReferral: boolean;
-}
-
-export function reserve(context: Context, { listing_id, start_date, end_date, isReferral }: Stay) {
-  const { world } = context;
-  const guest = requireUser(context);
-  const listing = requireListing(context, listing_id);
-  const start = dayOf(start_date);
-  const end = dayOf(end_date);
-  const reserved = reservedDays(world, listing_id);
-  if (!listing.daily_rentable || end <= start || start < today()) {
-    throw refuse(context, 'لا يمكن الحجز في هذه الأيام', 'These days cannot be booked');
-  }
-  for (let day = start; day < end; day += DAY) {
-    if (reserved.has(day)) throw refuse(context, 'الأيام المختارة محجوزة', 'These days are taken');
-  }
-  // The days stay free until the stay has been paid.
-  world.keep(createBookings).push({
-    id: `B${listing_id}${start / DAY}${guest.user_id}`,
-    listingId: listing_id,
-    guestId: guest.user_id,
-    hostId: listing.user_id,
-    status: 'INITIATED',
-    start,
-    end,
-    paid: priceOfStay(world, listing, start, end).discounted_price,
-    paidAt: 0,
-    isReferral,
-  });
-  return true;
 }

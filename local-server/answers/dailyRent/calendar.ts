@@ -19,25 +19,6 @@ export const weekDays: WeekDay[] = [
 ];
 const isWeekend = (day: WeekDay) => day === 'THURSDAY' || day === 'FRIDAY' || day === 'SATURDAY';
 
-// Reserved days with who reserved them: true for the host.
-const createReserved = () =>
-  lazily((id) => {
-    const random = createRandom(id * 7);
-    random.next();
-    const reserved = new Map<number, boolean>();
-    const stays = random.whole(2, 7);
-    for (let stay = 0; stay < stays; stay += 1) {
-      const first = random.whole(1, 60);
-      const nights = random.whole(1, 3);
-      const isByOwner = random.chance(0.3);
-      for (let night = 0; night < nights; night += 1) {
-        reserved.set(today() + (first + night) * DAY, isByOwner);
-      }
-    }
-    return reserved;
-  });
-export const reservedDays = (world: World, id: number) => world.keep(createReserved)(id);
-
 // A single night costs more than its share of a month or a year.
 const nightsPaid: Record<number, number> = { 2: 20, 3: 150 };
 

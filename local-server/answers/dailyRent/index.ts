@@ -1,50 +1,18 @@
-import type { IcalLink, Payout, Resolvers } from '@/contract/generated/server';
+import type { IcalLink, Resolvers } from '@/contract/generated/server';
 import { refuse, requireListing, requireOwnListing, requireUser } from '../../context';
 import { lazily } from '../../world';
-import { findBookings, recordOf, reserve } from './bookings';
-import {
-  DAY,
-  dayOf,
-  dayPrices,
-  discounts,
-  priceOfNight,
-  priceOfStay,
-  reservedDays,
-  today,
-  weekPrices,
-} from './calendar';
+import { findBookings, recordOf } from './bookings';
+import { DAY, dayOf, dayPrices, discounts, priceOfNight, priceOfStay, today, weekPrices } from './calendar';
+import { COMMISSION, payoutsOf } from './payouts';
+import { closeDay, openReservation, reservedDays } from './reservations';
 
 const UPCOMING = 180;
 
 const createLinks = () => lazily((): IcalLink[] => []);
 
-const createPayouts = () =>
-  lazily((userId): Payout[] =>
-    [3, 2, 1].map((number) => ({
-      payout_id: (userId % 100000) * 10 + number,
-      amount: 1200 + number * 450,
-      status: number === 3 ? 'pending' : 'approved',
-      paid_at: number === 3 ? null : Date.now() - (4 - number) * 20 * DAY,
-      payment_transactions: [
-        {
-          txn_date: Date.now() - (4 - number) * 21 * DAY,
-          amount: 1350 + number * 450,
-          masked_resource_id: `B${number}0042`,
-          resource_type: 'daily_renting_booking',
-        },
-        {
-          txn_date: Date.now() - (4 - number) * 21 * DAY,
-          amount: -150,
-          masked_resource_id: `B${number}0042`,
-          resource_type: 'daily_renting_commission',
-        },
-      ],
-    })),
-  );
-
 export const dailyRent: Resolvers = {
   DailyRentingQueries: {
-    getServiceConfiguration: () => ({ vat_percentage: 0.15, tarvik_percentage: 0.1 }),
+    getServiceConfiguration: () => ({ vat_percentage: 0.15, tarvik_percentage: COMMISSION }),
     getReservedDatesOfListing: (_, { listing_id }, { world }) =>
       [...reservedDays(world, listing_id).keys()].sort().map((reserved_date) => ({ reserved_date })),
     getReservedDatesOfListingForOwner: (_, { listing_id }, context) => {
@@ -67,12 +35,13 @@ export const dailyRent: Resolvers = {
     getUpcomingListingDailyPrices: (_, { listing_id }, context) => {
       const { world } = context;
       requireOwnListing(context, listing_id);
+      const reserved = reservedDays(world, listing_id);
       return Array.from({ length: UPCOMING }, (_, index) => {
         const day_date = today() + index * DAY;
         return {
           day_date,
           price: priceOfNight(world, listing_id, day_date),
-          availability: !reservedDays(world, listing_id).has(day_date),
+          availability: !reserved.has(day_date),
           price_setter: dayPrices(world, listing_id).has(day_date) ? 'USER_SPECIFIC_DAY' : 'USER_WEEK_DAY',
         };
       });
@@ -124,13 +93,11 @@ export const dailyRent: Resolvers = {
         );
       }
       for (const { date, to_be_reserved } of changes) {
-        if (to_be_reserved) reserved.set(dayOf(date), true);
-        else reserved.delete(dayOf(date));
+        closeDay(context.world, listing_id, dayOf(date), to_be_reserved);
       }
       return true;
     },
-    initiateListingReservation: (_, { listing_id, start_date, end_date, referral_code }, context) =>
-      reserve(context, { listing_id, start_date, end_date, isReferral: Boolean(referral_code) }),
+    initiateListingReservation: (_, stay, context) => openReservation(context, stay),
     updateListingDiscount: (_, { listing_id, ...discount }, context) => {
       requireOwnListing(context, listing_id);
       if (Object.values(discount).some((percent) => percent < 0 || percent > 100)) {
@@ -169,14 +136,12 @@ export const dailyRent: Resolvers = {
   UserQueries: {
     getPayouts: (_, { offset, limit }, context) => {
       const user = requireUser(context);
-      const all = user.has_daily_rentable ? context.world.keep(createPayouts)(user.user_id) : [];
+      const all = payoutsOf(context.world, user.user_id);
       return { payouts: all.slice(offset, offset + limit), total: all.length };
     },
     getPayout: (_, { payout_id }, context) => {
       const { user_id, iban, iban_bank } = requireUser(context);
-      const payout = context.world
-        .keep(createPayouts)(user_id)
-        .find((one) => one.payout_id === payout_id);
+      const payout = payoutsOf(context.world, user_id).find((one) => one.payout_id === payout_id);
       return payout ? { ...payout, user: { iban, iban_bank } } : null;
     },
   },
