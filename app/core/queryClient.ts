@@ -1,4 +1,5 @@
-import { hashKey, onlineManager, QueryClient, type QueryKey } from '@tanstack/react-query';
+import { focusManager, hashKey, onlineManager, QueryClient, type QueryKey } from '@tanstack/react-query';
+import { AppState } from 'react-native';
 import { isKnownOffline, onConnectionChange } from '@/platform/network';
 
 // What waits for the connection, or failed without it, is asked again on its return.
@@ -6,6 +7,12 @@ onlineManager.setEventListener((setOnline) => {
   // A start without a connection is no change that anybody reports.
   setOnline(!isKnownOffline());
   return onConnectionChange(setOnline);
+});
+
+// For the few queries that ask again when the user comes back to the app.
+focusManager.setEventListener((setFocused) => {
+  const listener = AppState.addEventListener('change', (state) => setFocused(state === 'active'));
+  return () => listener.remove();
 });
 
 /**

@@ -35,9 +35,10 @@ export function BookingCalendar({
 }: BookingCalendarProps) {
   const awaitsCheckOut = checkIn !== undefined && checkOut === undefined;
   // A stay ends on the next reserved day at the latest.
-  const nextReserved = awaitsCheckOut
-    ? unavailableDatesTimestamp.find((timestamp) => timestamp > checkIn.timestamp)
-    : undefined;
+  const reservedAfter = awaitsCheckOut
+    ? unavailableDatesTimestamp.filter((timestamp) => timestamp > checkIn.timestamp)
+    : [];
+  const [lastDate] = [maxDate, ...reservedAfter.map(formatToCalendarDate)].sort();
 
   return (
     <View>
@@ -45,7 +46,7 @@ export function BookingCalendar({
         locale={appConfig.lang}
         initialDate={checkIn?.dateString}
         minDate={awaitsCheckOut ? checkIn.dateString : minDate}
-        maxDate={nextReserved === undefined ? maxDate : formatToCalendarDate(nextReserved)}
+        maxDate={lastDate}
         markingType="custom"
         markedDates={awaitsCheckOut ? selectedRanges : { ...unavailableDates, ...selectedRanges }}
         onDayPress={onDayPressed}

@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent } from 'react';
 import type { BookingPrice } from '@/app/api/dailyRent';
 import { isDailyRentCategories } from '@/app/core/helpers';
+import { useIsCurrentScreen } from '@/app/core/navigation';
 import type { Listing } from '@/app/domain';
 import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
@@ -38,6 +39,7 @@ export function BookingCalendarBottomModal({
   selectedDatesTimestamp: searched,
 }: BookingCalendarBottomModalProps) {
   const { user, isListingOwner } = useUser();
+  const isCurrentScreen = useIsCurrentScreen();
   const {
     firstDateSelection: checkIn,
     secondDateSelection: checkOut,
@@ -48,7 +50,8 @@ export function BookingCalendarBottomModal({
     ...dates
   } = useBookingDates({
     listingId: listing.id,
-    onDateUnavailable: explainUnavailable,
+    // Beneath a checkout it is the guest's own payment that has taken the days.
+    onDateUnavailable: () => isCurrentScreen() && explainUnavailable(),
     checkInDate: searched && formatToDateData(searched[0]),
     checkOutDate: searched && formatToDateData(searched[1]),
   });

@@ -26,6 +26,10 @@ export const formatToCalendarDate = (timestamp: number) => utc(timestamp).format
 /** The device's own date. */
 export const todayKey = () => localDate().locale('en').format(calendarDateFormat);
 
+/** The date of a stay's day in a row of text. */
+export const writeDay = (timestamp?: number | null) =>
+  timestamp ? utc(timestamp).format('YYYY/MM/DD') : '---';
+
 export function formatToDateData(timestamp: number): CalendarDay {
   const date = utc(timestamp);
   return {

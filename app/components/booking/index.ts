@@ -2,5 +2,5 @@ export { BookingCalendar } from './BookingCalendar';
 export { BookingCalendarBottomModal } from './BookingCalendarBottomModal';
 export { CalendarWithPricing } from './CalendarWithPricing';
 export * from './dates';
-export { useBookingDates } from './useBookingDates';
+export { reservedDaysKey, useBookingDates } from './useBookingDates';
 export { useSpecialPricing } from './useSpecialPricing';

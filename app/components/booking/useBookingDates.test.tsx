@@ -73,10 +73,14 @@ test('days are put in order, and a booked day begins no stay', async () => {
   expect(onDateUnavailable).not.toHaveBeenCalled();
 });
 
-test('a stay that was chosen elsewhere is given up when a day within it is booked', async () => {
-  const booking = await choose('2030-05-05', '2030-05-12');
+test.each([
+  ['a day within it', '2030-05-05', '2030-05-12'],
+  ['its first day', '2030-05-09', '2030-05-12'],
+])('a stay that was chosen elsewhere is given up when %s is booked', async (_, from, to) => {
+  const booking = await choose(from, to);
   await waitFor(() => expect(onDateUnavailable).toHaveBeenCalledTimes(1));
   expect(booking.stay()).toEqual([undefined, undefined]);
+  expect(booking.current().requireStay()).toBeUndefined();
 });
 
 test('the reservation goes on at the price that was shown, and no other', async () => {
@@ -97,4 +101,23 @@ test('the reservation goes on at the price that was shown, and no other', async 
   await waitFor(() => expect(showDialog).toHaveBeenCalledTimes(1));
   expect(jest.mocked(showDialog).mock.calls[0]?.[0].message).toContain('850');
   expect(onNextSuccess).toHaveBeenCalledTimes(1);
+});
+
+test('without a second price the first one holds; where it cannot be asked for, nothing goes on', async () => {
+  const booking = await choose('2030-05-05', '2030-05-08');
+  await waitFor(() => expect(booking.current().calculatedPrice).toEqual(price(800)));
+  const press = async () => {
+    const { length } = jest.mocked(getBookingPriceWithDiscount).mock.calls;
+    act(() => booking.current().onNext());
+    await waitFor(() => expect(getBookingPriceWithDiscount).toHaveBeenCalledTimes(length + 1));
+    await waitFor(() => expect(booking.current().isVerifyLoading).toBe(false));
+  };
+  jest.mocked(getBookingPriceWithDiscount).mockRejectedValue(new Error('down'));
+  await press();
+  expect(onNextSuccess).not.toHaveBeenCalled();
+
+  jest.mocked(getBookingPriceWithDiscount).mockResolvedValue(null);
+  await press();
+  expect(onNextSuccess).toHaveBeenCalledWith(price(800));
+  expect(showDialog).not.toHaveBeenCalled();
 });

@@ -1,5 +1,5 @@
-import { keepPreviousData, useQuery } from '@tanstack/react-query';
-import { useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { keepPreviousData, useQuery, useQueryClient } from '@tanstack/react-query';
+import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import {
   type BookingPrice,
   getBookingPriceWithDiscount,
@@ -24,6 +24,11 @@ interface Options {
   checkOutDate?: CalendarDay;
 }
 
+interface Stay {
+  checkIn?: CalendarDay;
+  checkOut?: CalendarDay;
+}
+
 const LAST_HOUR = 21;
 const MONTHS_AHEAD = 3;
 
@@ -37,9 +42,11 @@ function selectableWindow() {
   };
 }
 
+export const reservedDaysKey = (id: number) => ['getReservedDatesPublic', id];
+
 function useReservedDays(id: number) {
   const { data, isLoading } = useQuery({
-    queryKey: ['getReservedDatesPublic', id],
+    queryKey: reservedDaysKey(id),
     queryFn: () => getReservedDatesPublic({ id }),
   });
   return { ...useMemo(() => formatReservedDates(asList(data)), [data]), isLoading };
@@ -56,11 +63,11 @@ export function useBookingDates({
   const isCurrentScreen = useIsCurrentScreen();
   const { user } = useUser();
   const [{ todayDate, maxDate }] = useState(selectableWindow);
-  const [stay, setStay] = useState({ checkIn: checkInDate, checkOut: checkOutDate });
+  const [stay, setStay] = useState<Stay>({ checkIn: checkInDate, checkOut: checkOutDate });
   const { checkIn, checkOut } = stay;
   const { reservedBySystem, reservedByOwner, timestamps, isLoading } = useReservedDays(listingId);
 
-  const { ranges, unavailable } = useMemo(
+  const { ranges, unavailable: isBroken } = useMemo(
     () =>
       blockDateRange(
         colors.BLUE_04,
@@ -73,6 +80,9 @@ export function useBookingDates({
     [checkIn, checkOut, reservedBySystem, reservedByOwner],
   );
 
+  // Dates that were chosen for a search may begin on a reserved day too.
+  const unavailable = isBroken || Boolean(checkIn && reservedBySystem[checkIn.dateString]);
+
   const giveUpStay = useEffectEvent(() => {
     setStay({ checkIn: undefined, checkOut: undefined });
     onDateUnavailable?.();
@@ -81,19 +91,22 @@ export function useBookingDates({
     if (unavailable) giveUpStay();
   }, [unavailable]);
 
+  const queryClient = useQueryClient();
+  const priceKey = [
+    'getCalculatedBookingPriceWithDiscount',
+    checkIn?.timestamp,
+    checkOut?.timestamp,
+    user?.user_id,
+    listingId,
+  ];
   const price = useQuery({
-    queryKey: [
-      'getCalculatedBookingPriceWithDiscount',
-      checkIn?.timestamp,
-      checkOut?.timestamp,
-      user?.user_id,
-      listingId,
-    ],
-    queryFn: () =>
-      getBookingPriceWithDiscount(
-        { id: listingId, start_date: checkIn?.timestamp ?? 0, end_date: checkOut?.timestamp ?? 0 },
-        Boolean(user),
-      ),
+    queryKey: priceKey,
+    queryFn: async () => {
+      const stay = { start_date: checkIn?.timestamp ?? 0, end_date: checkOut?.timestamp ?? 0 };
+      const answer = await getBookingPriceWithDiscount({ id: listingId, ...stay }, Boolean(user));
+      // An answer without a price leaves the known one in force.
+      return answer ?? queryClient.getQueryData<BookingPrice>(priceKey) ?? null;
+    },
     enabled: Boolean(checkIn && checkOut && !unavailable),
     // The last price stays in sight until that of the new days arrives.
     placeholderData: keepPreviousData,
@@ -130,10 +143,19 @@ export function useBookingDates({
     });
   });
 
+  const held = useRef(stay);
+  held.current = unavailable ? {} : stay;
+  // Read at the moment of the call: a dialog may have been open while the days were taken.
+  function requireStay() {
+    const { checkIn: from, checkOut: to } = held.current;
+    if (from && to) return { from, to };
+    toast({ type: 'error', body: strings(from ? 'select_check_out_date' : 'select_check_in_date') });
+    return undefined;
+  }
+
   const onNext = () => {
-    if (!checkIn) return toast({ type: 'error', body: strings('select_check_in_date') });
-    if (!checkOut) return toast({ type: 'error', body: strings('select_check_out_date') });
-    reservation.order(checkIn, checkOut);
+    const chosen = requireStay();
+    if (chosen) reservation.order(chosen.from, chosen.to);
   };
 
   return {
@@ -149,6 +171,8 @@ export function useBookingDates({
     isLoading,
     calculatedPrice,
     isLoadingPrice: price.isFetching && (price.isPending || price.isPlaceholderData),
+    /** The stay as it stands now; without one the user is told what to choose. */
+    requireStay,
     onNext,
     isVerifyLoading: reservation.isPending,
     clearCheckInDate: () => setStay({ checkIn: undefined, checkOut: undefined }),

@@ -2,6 +2,7 @@ export { ListingCard } from './ListingCard';
 export { ListingRows, useListingRows } from './ListingRows';
 export { ListingSkeletons } from './ListingSkeletons';
 export { ListingSummary } from './ListingSummary';
+export { ListingThumbnail } from './ListingThumbnail';
 export { getPictureUrl, getSmallPictureUrl, getVideoThumbnailUrl } from './pictureUrls';
 export { RefreshIcon } from './RefreshIcon';
 export { RestoreListingButton } from './RestoreListingButton';
