@@ -1,5 +1,6 @@
 // What pages of other kinds of listings are built from: one’s own, a project’s units.
 export { DailyRentExtendedFields } from './details/DailyRentExtendedFields';
+export { writeHour } from './details/dailyRentValue';
 export { ListingDetails } from './details/ListingDetails';
 export { ListingDetailsRow } from './details/ListingDetailsRow';
 export { ListingTitle } from './details/ListingTitle';

@@ -1,7 +1,7 @@
 import type { DailyRentRow } from '@/app/domain';
 import { countDays, localDate, strings } from '@/app/texts';
 
-function writeHour(value: string | number | null) {
+export function writeHour(value: string | number | null) {
   const hour = Number.parseInt(String(value), 10) % 24;
   return Number.isNaN(hour) ? '' : localDate(new Date(2000, 0, 1, hour)).format('hh:mm a');
 }

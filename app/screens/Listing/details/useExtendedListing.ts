@@ -21,6 +21,11 @@ interface ExtendedListing {
 
 type FieldValues = Partial<ListingExtendedDetails>;
 
+interface Changes {
+  values?: FieldValues;
+  isRefundable?: boolean;
+}
+
 const initialValues: FieldValues = {
   master_bedroom_count: 1,
   floors_count: 1,
@@ -31,14 +36,14 @@ const noRows = { extendedArea: [], extendedOther: [], dailyRentFields: [] };
 const definitions = ['getCategoriesFields', 'getBookingCategoriesFields'];
 const isDefinition = ({ queryKey }: Query) => definitions.includes(String(queryKey[0]));
 
-export const extendedDetailsQuery = (id = 0) => ({
+export const extendedDetailsQuery = (id: number) => ({
   queryKey: ['extendedListingDetails', id],
   queryFn: () => getExtendedListingDetails(id),
   staleTime: 60000,
 });
 
 /** Reads, splits and saves what an owner may tell beyond the listing's own fields. */
-export function useExtendedListing({ categoryId, listingId, onEmpty }: ExtendedListing) {
+export function useExtendedListing({ categoryId, listingId = 0, onEmpty }: ExtendedListing) {
   const queryClient = useQueryClient();
   const category = useListingCategory(categoryId);
   const extendedKeys = category?.extended_fields;
@@ -63,13 +68,17 @@ export function useExtendedListing({ categoryId, listingId, onEmpty }: ExtendedL
     [details, extendedKeys],
   );
 
-  const [fieldValues, setFieldValues] = useState(initialValues);
-  const [isFreeCancelation, setIsFreeCancelation] = useState(false);
-  useEffect(() => {
-    if (!details) return;
-    setFieldValues(details);
-    setIsFreeCancelation(Boolean(Number(details.daily_renting_grace_period)));
-  }, [details]);
+  // What the user has changed stays, whatever answer comes later.
+  const [changes, setChanges] = useState<Record<number, Changes>>({});
+  const { values, isRefundable } = changes[listingId] ?? {};
+  const change = (made: Changes) =>
+    setChanges((all) => ({ ...all, [listingId]: { ...all[listingId], ...made } }));
+  const fieldValues: FieldValues = { ...(details ?? initialValues), ...values };
+  const isFreeCancelation = isRefundable ?? Boolean(Number(details?.daily_renting_grace_period));
+  const setFieldValues = (next: FieldValues) => {
+    const isChanged = ([key, value]: [string, unknown]) => value !== fieldValues[key as keyof FieldValues];
+    change({ values: { ...values, ...Object.fromEntries(Object.entries(next).filter(isChanged)) } });
+  };
 
   const { order: submit, isPending } = useOrder(
     'upsertListingDetail',
@@ -86,6 +95,8 @@ export function useExtendedListing({ categoryId, listingId, onEmpty }: ExtendedL
   return {
     request: requestOf(query),
     fieldsLoading: query.isFetching && !details,
+    /** Nothing is to be saved before. A listing without details is loaded too. */
+    isLoaded: details !== undefined,
     refetch: query.refetch,
     upsertLoading: isPending,
     fields,
@@ -95,7 +106,7 @@ export function useExtendedListing({ categoryId, listingId, onEmpty }: ExtendedL
     otherExtendedFields: rows.extendedOther,
     dailyRentFields: rows.dailyRentFields,
     isFreeCancelation,
-    setIsFreeCancelation,
+    setIsFreeCancelation: (isOn: boolean) => change({ isRefundable: isOn }),
     submit,
   };
 }
