@@ -44,6 +44,7 @@ async function createSamples() {
   const listing = await findListing('has_video');
   const sale = await findListing('biddable');
   const unit = await findListing('daily_rentable');
+  const booking = { payment_date: Date.now(), partyDetails: null, bookingDetails: null };
   const phone = '0512345678';
   const page = { title: 'Terms', uri: `${server.url}/site/terms` };
   const routes: RouteSamples = {
@@ -55,7 +56,15 @@ async function createSamples() {
     NearbyServicesScreen: { location: { lat: 24.7, lng: 46.7 } },
     ListingBiddingOfferScreen: { listing: sale },
     ListingBiddingOffersListScreen: { listing: sale },
+    MyBookingDetailScreen: { booking },
+    MyListingsBookingDetailScreen: { booking },
+    // The owner's first one.
+    PayoutDetailScreen: { payout_id: 201 },
+    EditDailyPricingScreen: { listing: unit },
     SpecialDaysPricingScreen: { listing: unit },
+    OwnerBookingDateSelectionScreen: { listing: unit },
+    BookingArrivalOptionsScreen: { listing: unit },
+    ReferralLinkDisplayScreen: { listingId: unit.id },
     BiddingOfferOtpScreen: { listing: sale, newOfferAmount: '900000' },
     RegisterVerifyScreen: { phone },
     RegisterPasswordScreen: { phone, vcode: '123456' },

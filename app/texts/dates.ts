@@ -74,4 +74,11 @@ export function countDays(count: number) {
   return count === 1 ? 'يوم واحد' : days(count);
 }
 
+const nights = counted('ليلتين', 'ليالٍ', 'ليلة');
+
+export function countNights(count: number) {
+  if (appConfig.lang !== 'ar') return `${count} ${strings('total_nights')}`;
+  return count === 1 ? 'ليلة واحدة' : nights(count);
+}
+
 export const diff = (date: DateValue, unit: ManipulateType) => dayjs().diff(date, unit);

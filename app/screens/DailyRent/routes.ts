@@ -1,17 +1,91 @@
 import type { Routes } from '@/app/core/navigation';
 import type { ShownListing } from '@/app/screens/Listing';
+import type { BookingRecord } from './operations';
 
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
+      MyBookingListScreen: undefined;
+      MyBookingDetailScreen: { booking: BookingRecord };
+      MyListingsBookingListScreen: undefined;
+      MyListingsBookingDetailScreen: { booking: BookingRecord };
+      PayoutsListScreen: undefined;
+      PayoutDetailScreen: { payout_id: number };
+      UpdateFinancialSettingsScreen: undefined;
+      EditDailyPricingScreen: { listing: ShownListing };
       SpecialDaysPricingScreen: { listing: ShownListing };
+      OwnerBookingDateSelectionScreen: { listing: ShownListing };
+      BookingArrivalOptionsScreen: { listing: ShownListing };
+      ReferralLinkDisplayScreen: { listingId: number };
     }
   }
 }
 
 export const dailyRentRoutes = {
+  MyBookingListScreen: {
+    trackedAs: 'reservation_list',
+    load: () => import('./records/MyBookingListScreen').then((module) => module.MyBookingListScreen),
+  },
+  MyBookingDetailScreen: {
+    trackedAs: 'reservation_detail',
+    about: ({ booking }) => booking,
+    load: () => import('./records/BookingDetail').then((module) => module.MyBookingDetailScreen),
+  },
+  MyListingsBookingListScreen: {
+    load: () =>
+      import('./records/MyListingsBookingListScreen').then((module) => module.MyListingsBookingListScreen),
+  },
+  MyListingsBookingDetailScreen: {
+    about: ({ booking }) => booking,
+    load: () => import('./records/BookingDetail').then((module) => module.MyListingsBookingDetailScreen),
+  },
+  PayoutsListScreen: {
+    trackedAs: 'payout_list',
+    load: () => import('./payouts/PayoutsListScreen').then((module) => module.PayoutsListScreen),
+  },
+  PayoutDetailScreen: {
+    trackedAs: 'payout_detail',
+    about: ({ payout_id }) => payout_id,
+    load: () => import('./payouts/PayoutDetailScreen').then((module) => module.PayoutDetailScreen),
+  },
+  UpdateFinancialSettingsScreen: {
+    trackedAs: 'update_finance',
+    load: () =>
+      import('./payouts/UpdateFinancialSettingsScreen').then(
+        (module) => module.UpdateFinancialSettingsScreen,
+      ),
+  },
+  EditDailyPricingScreen: {
+    trackedAs: 'daily_rent_price',
+    about: ({ listing }) => listing?.id,
+    opensAnew: true,
+    load: () => import('./pricing/EditDailyPricingScreen').then((module) => module.EditDailyPricingScreen),
+  },
+  OwnerBookingDateSelectionScreen: {
+    trackedAs: 'daily_rent_reserved_days',
+    about: ({ listing }) => listing?.id,
+    opensAnew: true,
+    load: () =>
+      import('./hosting/OwnerBookingDateSelectionScreen').then(
+        (module) => module.OwnerBookingDateSelectionScreen,
+      ),
+  },
+  BookingArrivalOptionsScreen: {
+    trackedAs: 'arrival_option',
+    about: ({ listing }) => listing?.id,
+    opensAnew: true,
+    load: () =>
+      import('./hosting/BookingArrivalOptionsScreen').then((module) => module.BookingArrivalOptionsScreen),
+  },
+  ReferralLinkDisplayScreen: {
+    trackedAs: 'referral_link',
+    about: ({ listingId }) => listingId,
+    load: () =>
+      import('./hosting/ReferralLinkDisplayScreen').then((module) => module.ReferralLinkDisplayScreen),
+  },
   SpecialDaysPricingScreen: {
-    about: ({ listing }) => listing,
+    about: ({ listing }) => listing?.id,
+    opensAnew: true,
     load: () =>
       import('./pricing/SpecialDaysPricingScreen').then((module) => module.SpecialDaysPricingScreen),
   },

@@ -59,18 +59,7 @@ const planned = {
   CampaignDetailsScreen: { trackedAs: 'campaign_detail' },
   EditCampaignForm: { trackedAs: 'campaign_data' },
   // Bookings
-  OwnerBookingDateSelectionScreen: { trackedAs: 'daily_rent_reserved_days' },
-  EditDailyPricingScreen: { trackedAs: 'daily_rent_price' },
-  MyBookingListScreen: { trackedAs: 'reservation_list' },
-  MyBookingDetailScreen: { trackedAs: 'reservation_detail' },
-  MyListingsBookingListScreen: {},
-  MyListingsBookingDetailScreen: {},
   BookingConfirmationScreen: { trackedAs: 'daily_rent_summary' },
-  UpdateFinancialSettingsScreen: { trackedAs: 'update_finance' },
-  PayoutsListScreen: { trackedAs: 'payout_list' },
-  PayoutDetailScreen: { trackedAs: 'payout_detail' },
-  BookingArrivalOptionsScreen: { trackedAs: 'arrival_option' },
-  ReferralLinkDisplayScreen: { trackedAs: 'referral_link' },
   // Projects
   ProjectScreen: {},
   ProjectGalleryScreen: {},

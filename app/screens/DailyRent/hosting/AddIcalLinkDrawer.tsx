@@ -1,0 +1,50 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { strings } from '@/app/texts';
+import { BottomDrawer, TarvikButton, TarvikDropdown, TarvikTextInput } from '@/ui-kit';
+import type { IcalLink } from './useIcalLinks';
+
+interface AddIcalLinkDrawerProps {
+  visible: boolean;
+  onDismiss: () => void;
+  onAdd: (link: IcalLink) => void;
+  isAdding: boolean;
+}
+
+export function AddIcalLinkDrawer({ visible, onDismiss, onAdd, isAdding }: AddIcalLinkDrawerProps) {
+  // Kept while the drawer is closed.
+  const [link, setLink] = useState('');
+  const [platform, setPlatform] = useState<IcalLink['platform']>();
+  const add = () => platform && onAdd({ link, platform });
+
+  return (
+    <BottomDrawer visible={visible} onDismiss={onDismiss} title={strings('add_ical_link')}>
+      <View style={styles.fields}>
+        <TarvikDropdown
+          background="gray"
+          title={strings('platform_name')}
+          placeholder={strings('choose')}
+          confirmText={strings('ok')}
+          items={[
+            { label: strings('airbnb'), value: 'AIRBNB' },
+            { label: strings('gathern'), value: 'GATHERN' },
+          ]}
+          value={platform}
+          onChangeValue={({ value }) => setPlatform(value as IcalLink['platform'])}
+        />
+        <TarvikTextInput
+          background="gray"
+          title={strings('ical_link')}
+          keyboardType="url"
+          autoCapitalize="none"
+          autoCorrect={false}
+          value={link}
+          onChangeText={setLink}
+        />
+        <TarvikButton title={strings('add')} disabled={!link || !platform} loading={isAdding} onPress={add} />
+      </View>
+    </BottomDrawer>
+  );
+}
+
+const styles = StyleSheet.create({ fields: { gap: 16, padding: 16 } });

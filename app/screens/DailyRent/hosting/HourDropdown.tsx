@@ -1,0 +1,22 @@
+import type { ComponentProps } from 'react';
+import { writeHour } from '@/app/screens/Listing';
+import { strings } from '@/app/texts';
+import { TarvikDropdown } from '@/ui-kit';
+
+interface HourDropdownProps extends Omit<ComponentProps<typeof TarvikDropdown>, 'items' | 'value'> {
+  value?: number | null;
+  onChange: (hour: number) => void;
+}
+
+const hours = Array.from({ length: 24 }, (_, hour) => hour);
+
+export const HourDropdown = ({ value, onChange, ...field }: HourDropdownProps) => (
+  <TarvikDropdown
+    placeholder={strings('choose')}
+    confirmText={strings('ok')}
+    {...field}
+    items={hours.map((hour) => ({ value: hour, label: writeHour(hour) }))}
+    value={value ?? undefined}
+    onChangeValue={(option) => onChange(Number(option.value))}
+  />
+);

@@ -1,0 +1,53 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { AppLayout, SubmitButton } from '@/app/components';
+import { todayKey } from '@/app/components/booking';
+import { MissingRows } from '@/app/components/lists';
+import { appConfig } from '@/app/core/config';
+import { useAppRoute } from '@/app/core/navigation';
+import { strings } from '@/app/texts';
+import { colors, TarvikCalendar, TarvikText } from '@/ui-kit';
+import { IcalLinks } from './IcalLinks';
+import { useBookingReservedDates } from './useBookingReservedDates';
+
+export function OwnerBookingDateSelectionScreen() {
+  const { listing } = useAppRoute<'OwnerBookingDateSelectionScreen'>().params;
+  const dates = useBookingReservedDates(listing.id);
+
+  return (
+    <AppLayout headerText={strings('reserved_days')} backgroundColor={colors.GRAY_01}>
+      <ScrollView contentContainerStyle={styles.page}>
+        {dates.isLoaded ? (
+          <>
+            <TarvikText textAlign="center" containerStyle={styles.hint}>
+              {strings('select_days_to_mark_as_unavailable')}
+            </TarvikText>
+            <TarvikCalendar
+              locale={appConfig.lang}
+              minDate={todayKey()}
+              markingType="custom"
+              markedDates={{ ...dates.unavailableDates, ...dates.ownerReservedDates }}
+              onDayPress={dates.onDayPressed}
+              style={styles.calendar}
+            />
+            <IcalLinks listingId={listing.id} />
+            <View style={styles.rest} />
+            <SubmitButton
+              title={strings('confirm')}
+              loading={dates.isUpdateLoading}
+              onPress={dates.onSubmit}
+            />
+          </>
+        ) : (
+          <MissingRows request={dates.request} />
+        )}
+      </ScrollView>
+    </AppLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1 },
+  hint: { padding: 12 },
+  calendar: { backgroundColor: colors.WHITE },
+  rest: { flexGrow: 1 },
+});

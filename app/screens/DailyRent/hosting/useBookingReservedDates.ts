@@ -1,0 +1,74 @@
+import { useQuery, useQueryClient } from '@tanstack/react-query';
+import { useMemo, useState } from 'react';
+import { useOrder } from '@/app/components';
+import {
+  type DayMarks,
+  formatReservedDates,
+  generateCustomStyle,
+  reservedDaysKey,
+} from '@/app/components/booking';
+import { requestOf } from '@/app/components/lists';
+import { asList, dayInMilliseconds } from '@/app/core/helpers';
+import { useAppNavigation, useIsCurrentScreen } from '@/app/core/navigation';
+import { useUser } from '@/app/state';
+import { strings } from '@/app/texts';
+import { type CalendarDay, colors, toast } from '@/ui-kit';
+import { getReservedDatesForOwner, updateOwnerReservedDays } from '../operations';
+
+const marked = { customStyles: generateCustomStyle(colors.BLUE_04, colors.WHITE, colors.GRAY_01) };
+const unmarked = { customStyles: generateCustomStyle(colors.GRAY_01, colors.GRAY_05, colors.GRAY_01) };
+
+/** The days of a unit that its host keeps back, and those that the host presses now. */
+export function useBookingReservedDates(listingId: number) {
+  const queryClient = useQueryClient();
+  const { goBack } = useAppNavigation();
+  const isCurrentScreen = useIsCurrentScreen();
+  const { user } = useUser();
+  const query = useQuery({
+    queryKey: ['getReservedDatesForOwner', listingId, user?.user_id],
+    queryFn: () => getReservedDatesForOwner({ id: listingId }),
+    gcTime: 0,
+  });
+  const { reservedBySystem, reservedByOwner } = useMemo(() => {
+    const yesterday = Date.now() - dayInMilliseconds;
+    return formatReservedDates(asList(query.data).filter(({ reserved_date }) => reserved_date > yesterday));
+  }, [query.data]);
+
+  // Whether each is to be kept back. A day that a guest has booked meanwhile is no longer the host's.
+  const [pressed, setPressed] = useState<Record<string, boolean>>({});
+  const changes = Object.entries(pressed).filter(([day]) => !reservedBySystem[day]);
+  const ownerReservedDates: DayMarks = {
+    ...reservedByOwner,
+    ...Object.fromEntries(changes.map(([day, isReserved]) => [day, isReserved ? marked : unmarked])),
+  };
+
+  function onDayPressed({ dateString }: CalendarDay) {
+    if (reservedBySystem[dateString]) return;
+    setPressed((days) => ({ ...days, [dateString]: !days[dateString] }));
+  }
+
+  const { order, isPending } = useOrder('updateOwnerReservedDays', async () => {
+    const dates = Object.keys(ownerReservedDates).map((day) => ({
+      date: Date.parse(day),
+      to_be_reserved: pressed[day] ?? true,
+    }));
+    const isSaved = await updateOwnerReservedDays({ id: listingId, dates });
+    if (!isSaved) return toast({ type: 'error', body: strings('error_something_wrong') });
+    // Guests' calendars and the host's own prices show which days are free.
+    for (const queryKey of [reservedDaysKey(listingId), ['getUpcomingListingDailyPrices', listingId]]) {
+      queryClient.invalidateQueries({ queryKey });
+    }
+    toast({ type: 'success', body: strings('reserved_days_updated') });
+    if (isCurrentScreen()) goBack();
+  });
+
+  return {
+    request: requestOf(query),
+    isLoaded: query.data !== undefined,
+    unavailableDates: reservedBySystem,
+    ownerReservedDates,
+    onDayPressed,
+    onSubmit: order,
+    isUpdateLoading: isPending,
+  };
+}

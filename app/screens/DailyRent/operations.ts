@@ -1,0 +1,113 @@
+import { ask, type Found } from '@/app/api/ask';
+import type { Variables } from '@/contract/document';
+import {
+  ADD_ICAL_LINK,
+  DELETE_ICAL_LINK,
+  GET_BOOKING_DETAIL_BY_ID,
+  GET_DAILY_PRICE,
+  GET_ICAL_LINKS,
+  GET_LISTING_DISCOUNT,
+  GET_MY_BOOKING_RECORDS,
+  GET_MY_LISTING_BOOKING_RECORDS,
+  GET_PAYOUT_DETAIL,
+  GET_PAYOUT_LIST,
+  GET_REFERRAL_LINK,
+  GET_RESERVED_DATES_FOR_OWNER,
+  GET_SERVICE_CONFIGURATION,
+  UPDATE_DAILY_PRICE,
+  UPDATE_LISTING_DISCOUNT,
+  UPDATE_OWNER_RESERVED_DAYS,
+} from './documents';
+
+export type RecordsType = 'upcoming' | 'all';
+type Statuses = Variables<'GET_MY_BOOKING_RECORDS'>['statuses'];
+
+const bookingRecordStatuses: Record<RecordsType, Statuses> = {
+  upcoming: ['CONFIRMED'],
+  all: ['PAID', 'COMPLETED'],
+};
+
+interface RecordsPage {
+  type: RecordsType;
+  page: number;
+  limit: number;
+}
+
+/** Of the signed-in guest. */
+export const getMyBookingRecords = ({ type, page, limit }: RecordsPage) =>
+  ask('auth', GET_MY_BOOKING_RECORDS, ({ DailyRenting }) => DailyRenting.getMyBookingRecords.list, {
+    statuses: bookingRecordStatuses[type],
+    page,
+    limit,
+  });
+
+/** On the units of the signed-in host. */
+export const getMyListingsBookingRecords = ({ type, page, limit }: RecordsPage) =>
+  ask(
+    'auth',
+    GET_MY_LISTING_BOOKING_RECORDS,
+    ({ DailyRenting }) => DailyRenting.getMyListingsBookingRecords.list,
+    { statuses: bookingRecordStatuses[type], page, limit },
+  );
+
+export const getBookingDetailById = (variables: Variables<'GET_BOOKING_DETAIL_BY_ID'>) =>
+  ask(
+    'auth',
+    GET_BOOKING_DETAIL_BY_ID,
+    ({ DailyRenting }) => DailyRenting.getBookingDetailsByBookingId,
+    variables,
+  );
+
+export const getPayouts = (variables: Variables<'GET_PAYOUT_LIST'>) =>
+  ask('auth', GET_PAYOUT_LIST, ({ User }) => User.getPayouts, variables);
+
+export const getPayoutDetail = (variables: Variables<'GET_PAYOUT_DETAIL'>) =>
+  ask('auth', GET_PAYOUT_DETAIL, ({ User }) => User.getPayout, variables);
+
+export const getDailyRentServiceConfig = () =>
+  ask('auth', GET_SERVICE_CONFIGURATION, ({ DailyRenting }) => DailyRenting.getServiceConfiguration);
+
+export const getDailyPrice = (variables: Variables<'GET_DAILY_PRICE'>) =>
+  ask('auth', GET_DAILY_PRICE, ({ DailyRenting }) => DailyRenting.getDailyPricesOfListing, variables);
+
+export const updateDailyPrice = (variables: Variables<'UPDATE_DAILY_PRICE'>) =>
+  ask('auth', UPDATE_DAILY_PRICE, ({ DailyRenting }) => DailyRenting.updateDailyPricesOfListing, variables);
+
+export const getListingDiscount = (variables: Variables<'GET_LISTING_DISCOUNT'>) =>
+  ask('auth', GET_LISTING_DISCOUNT, ({ DailyRenting }) => DailyRenting.getListingDiscount, variables);
+
+export const updateListingDiscount = (variables: Variables<'UPDATE_LISTING_DISCOUNT'>) =>
+  ask('auth', UPDATE_LISTING_DISCOUNT, ({ DailyRenting }) => DailyRenting.updateListingDiscount, variables);
+
+export const getReservedDatesForOwner = (variables: Variables<'GET_RESERVED_DATES_FOR_OWNER'>) =>
+  ask(
+    'auth',
+    GET_RESERVED_DATES_FOR_OWNER,
+    ({ DailyRenting }) => DailyRenting.getReservedDatesOfListingForOwner,
+    variables,
+  );
+
+export const updateOwnerReservedDays = (variables: Variables<'UPDATE_OWNER_RESERVED_DAYS'>) =>
+  ask(
+    'auth',
+    UPDATE_OWNER_RESERVED_DAYS,
+    ({ DailyRenting }) => DailyRenting.updateOwnerReservedDatesOfListing,
+    variables,
+  );
+
+export const getIcalLinks = (variables: Variables<'GET_ICAL_LINKS'>) =>
+  ask('auth', GET_ICAL_LINKS, ({ DailyRenting }) => DailyRenting.getIcalLinks, variables);
+
+export const addIcalLink = (variables: Variables<'ADD_ICAL_LINK'>) =>
+  ask('auth', ADD_ICAL_LINK, ({ DailyRenting }) => DailyRenting.addIcalLink, variables);
+
+export const deleteIcalLink = (variables: Variables<'DELETE_ICAL_LINK'>) =>
+  ask('auth', DELETE_ICAL_LINK, ({ DailyRenting }) => DailyRenting.deleteIcalLink, variables);
+
+export const getReferralLink = (variables: Variables<'GET_REFERRAL_LINK'>) =>
+  ask('auth', GET_REFERRAL_LINK, ({ DailyRenting }) => DailyRenting.getReferralLink, variables);
+
+export type BookingRecord = Found<typeof getMyBookingRecords>[number];
+export type Payout = Found<typeof getPayouts>['payouts'][number];
+export type PayoutDetail = Found<typeof getPayoutDetail>;
+export type DayPrice = Found<typeof getDailyPrice>[number];

@@ -1,0 +1,101 @@
+import { useState } from 'react';
+import { updateFinancialSettings } from '@/app/api/users';
+import { FormDropdown, FormScreen, FormTextInput, useForm } from '@/app/components/form';
+import { useAppNavigation, useIsCurrentScreen } from '@/app/core/navigation';
+import { useUser } from '@/app/state';
+import { strings } from '@/app/texts';
+import { colors, spacing, TarvikCheckbox, TarvikTextInput, toast } from '@/ui-kit';
+
+const banks = [
+  'ALRAJIHI',
+  'ALAHLI',
+  'RIYADH',
+  'SAAB',
+  'ALBILAD',
+  'ALJAZERA',
+  'SAIB',
+  'ALFRANSI',
+  'ANB',
+  'ALINMA',
+] as const;
+type Bank = (typeof banks)[number];
+
+const COUNTRY = 'SA';
+const IBAN_LENGTH = 22;
+const VAT_LENGTH = 15;
+
+const field = { containerStyle: spacing.mb4 };
+const isRequired = (value?: string) => !value && strings('field_error_required');
+
+export function UpdateFinancialSettingsScreen() {
+  const { goBack } = useAppNavigation();
+  const isCurrentScreen = useIsCurrentScreen();
+  const { user, updateAuthUser } = useUser();
+  const [isPledged, setIsPledged] = useState(true);
+
+  const form = useForm({
+    key: 'updateFinancialSettings',
+    defaultValues: {
+      iban_bank: (user?.iban_bank ?? undefined) as Bank | undefined,
+      iban: user?.iban?.replace(COUNTRY, '') ?? '',
+      vat_number: user?.vat_number ?? '',
+    },
+    reValidateMode: 'onChange',
+    submit: async ({ iban_bank, iban, vat_number }) => {
+      if (!iban_bank) return;
+      const saved = await updateFinancialSettings({ iban_bank, iban: COUNTRY + iban, vat_number });
+      if (!saved) return toast({ type: 'error', body: strings('error_something_wrong') });
+      updateAuthUser(saved);
+      toast({ type: 'success', body: strings('save_success') });
+      if (isCurrentScreen()) goBack();
+    },
+  });
+
+  return (
+    <FormScreen
+      form={form}
+      title={strings('financial_settings')}
+      submitTitle={strings('save')}
+      disabled={!isPledged}
+      backgroundColor={colors.GRAY_01}
+    >
+      <TarvikTextInput
+        {...field}
+        title={strings('bank_account_holder_name')}
+        value={user?.name ?? ''}
+        editable={false}
+      />
+      <FormDropdown
+        {...field}
+        form={form}
+        name="iban_bank"
+        title={strings('bank_name')}
+        items={banks.map((value) => ({ value, label: strings(`bank_${value}`) }))}
+        check={isRequired}
+      />
+      <FormTextInput
+        {...field}
+        form={form}
+        name="iban"
+        title={strings('bank_account_number')}
+        keyboardType="number-pad"
+        prefixLabel={COUNTRY}
+        localeIndependentLabel
+        check={[isRequired, (iban) => iban.length !== IBAN_LENGTH && strings('error_invalid_iban_account')]}
+      />
+      <FormTextInput
+        {...field}
+        form={form}
+        name="vat_number"
+        title={strings('vat_account_number')}
+        keyboardType="number-pad"
+        check={(number) =>
+          number !== '' && number.length !== VAT_LENGTH && strings('error_invalid_vat_account')
+        }
+      />
+      <TarvikCheckbox value={isPledged} onValueChange={setIsPledged}>
+        {strings('bank_correct_agreement')}
+      </TarvikCheckbox>
+    </FormScreen>
+  );
+}

@@ -1,0 +1,85 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { AppLayout } from '@/app/components';
+import { FormScreen, FormSwitch, FormTextInput } from '@/app/components/form';
+import { MissingRows } from '@/app/components/lists';
+import { useAppNavigation, useAppRoute, useIsCurrentScreen } from '@/app/core/navigation';
+import { strings } from '@/app/texts';
+import { colors, TarvikButton, TarvikText, toast } from '@/ui-kit';
+import { useBookingPricing } from './useBookingPricing';
+import { WeekdayPrices } from './WeekdayPrices';
+
+// "-12.5" is 12 percent off.
+const readPercent = (text: string) => {
+  const number = Number.parseInt(text.replace('-', ''), 10);
+  return Number.isNaN(number) ? '' : String(number);
+};
+const percent = { keyboardType: 'numeric', valueLabel: '%', read: readPercent } as const;
+
+export function EditDailyPricingScreen() {
+  const { listing } = useAppRoute<'EditDailyPricingScreen'>().params;
+  const { goBack, navigate } = useAppNavigation();
+  const isCurrentScreen = useIsCurrentScreen();
+  const { form, rate, request } = useBookingPricing({
+    listingId: listing.id,
+    onSaveSuccess: () => {
+      toast({ type: 'success', body: strings('price_update_success') });
+      if (isCurrentScreen()) goBack();
+    },
+    onSaveFailed: () => toast({ type: 'error', body: strings('error_something_wrong') }),
+  });
+
+  if (form.isLoading) {
+    return (
+      <AppLayout headerText={strings('edit_price')} backgroundColor={colors.GRAY_01}>
+        <ScrollView>
+          <MissingRows request={request} />
+        </ScrollView>
+      </AppLayout>
+    );
+  }
+  return (
+    <FormScreen
+      form={form}
+      title={strings('edit_price')}
+      submitTitle={strings('save')}
+      backgroundColor={colors.GRAY_01}
+      contentContainerStyle={styles.page}
+    >
+      <WeekdayPrices form={form} rate={rate} />
+      <TarvikText type="caption-1" color={colors.GRAY_05}>
+        {strings('price_vat_caption')}
+      </TarvikText>
+      <FormSwitch form={form} name="showDiscount" title={strings('add_discount')} />
+      {form.watch('showDiscount') && (
+        <View style={styles.discounts}>
+          <FormTextInput
+            {...percent}
+            form={form}
+            placeholder={strings('enter_value_in_percentage')}
+            name="weeklyDiscount"
+            title={strings('DISCOUNT_FOR_ONE_WEEK_AND_MORE')}
+          />
+          <FormTextInput
+            {...percent}
+            form={form}
+            placeholder={strings('enter_value_in_percentage')}
+            name="monthlyDiscount"
+            title={strings('DISCOUNT_FOR_ONE_MONTH_AND_MORE')}
+          />
+        </View>
+      )}
+      <TarvikText type="body-3">{strings('occasions_day_caption')}</TarvikText>
+      <TarvikButton
+        type="outline"
+        color="assistant"
+        title={strings('occasions_day_price')}
+        onPress={() => navigate('SpecialDaysPricingScreen', { listing })}
+      />
+    </FormScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 16, padding: 16 },
+  discounts: { gap: 12 },
+});

@@ -1,0 +1,109 @@
+import { useQuery, useQueryClient } from '@tanstack/react-query';
+import { calculateNonVat } from '@/app/components/booking';
+import { useForm } from '@/app/components/form';
+import { type ListRequest, requestOf } from '@/app/components/lists';
+import { asList } from '@/app/core/helpers';
+import { useUser } from '@/app/state';
+import {
+  type DayPrice,
+  getDailyPrice,
+  getDailyRentServiceConfig,
+  getListingDiscount,
+  updateDailyPrice,
+  updateListingDiscount,
+} from '../operations';
+
+/** Of a night on one weekday, in whole riyals with VAT and without. An emptied field has neither. */
+interface PricedWeekday {
+  day: DayPrice['day'];
+  vat?: number;
+  nonVat?: number;
+}
+
+export interface PricingForm {
+  pricing: PricedWeekday[];
+  showDiscount: boolean;
+  /** Percentages for a week and more, and for a month and more. */
+  weeklyDiscount: string;
+  monthlyDiscount: string;
+}
+
+interface Options {
+  listingId: number;
+  onSaveSuccess: () => void;
+  onSaveFailed: () => void;
+}
+
+const empty: PricingForm = { pricing: [], showDiscount: false, weeklyDiscount: '', monthlyDiscount: '' };
+
+function joinRequests(requests: ListRequest[]): ListRequest {
+  const has = (state: 'isFetching' | 'isError' | 'isPaused') => requests.some((request) => request[state]);
+  return {
+    isFetching: has('isFetching'),
+    isError: has('isError'),
+    isPaused: has('isPaused'),
+    retry: () => {
+      for (const { isError, retry } of requests) if (isError) retry();
+    },
+  };
+}
+
+/** What a host has set for the weekdays and for long stays. */
+function useStoredPricing(listingId: number) {
+  const { user } = useUser();
+  const config = useQuery({ queryKey: ['getDailyRentingServiceConfig'], queryFn: getDailyRentServiceConfig });
+  const rate = config.data?.vat_percentage;
+  const prices = useQuery({
+    queryKey: ['getDailyPrice', listingId, user?.user_id],
+    queryFn: () => getDailyPrice({ id: listingId }),
+    enabled: rate !== undefined,
+  });
+  const discount = useQuery({
+    queryKey: ['getListingDiscount', listingId, user?.user_id],
+    queryFn: () => getListingDiscount({ listing_id: listingId }),
+  });
+
+  const request = joinRequests([config, prices, discount].map(requestOf));
+  if (rate === undefined || !prices.data || discount.data === undefined) return { request };
+  const { discount_daily_rentable_7_day: week, discount_daily_rentable_28_day: month } = discount.data ?? {};
+  const stored: PricingForm = {
+    pricing: asList(prices.data).map(({ day, price }) => ({
+      day,
+      vat: price,
+      nonVat: calculateNonVat(price, rate),
+    })),
+    showDiscount: Boolean(week || month),
+    weeklyDiscount: String(week ?? ''),
+    monthlyDiscount: String(month ?? ''),
+  };
+  return { request, rate, stored };
+}
+
+export function useBookingPricing({ listingId, onSaveSuccess, onSaveFailed }: Options) {
+  const queryClient = useQueryClient();
+  const { request, rate = 0, stored } = useStoredPricing(listingId);
+
+  const form = useForm({
+    key: 'updateDailyPrice',
+    defaultValues: empty,
+    stored,
+    submit: async ({ pricing, showDiscount, weeklyDiscount, monthlyDiscount }) => {
+      try {
+        const isDiscountSaved = await updateListingDiscount({
+          listing_id: listingId,
+          discount_daily_rentable_7_day: showDiscount ? Number(weeklyDiscount) : 0,
+          discount_daily_rentable_28_day: showDiscount ? Number(monthlyDiscount) : 0,
+        });
+        const prices = pricing.map(({ day, vat = 0 }) => ({ day, price: vat }));
+        const arePricesSaved = await updateDailyPrice({ id: listingId, prices });
+        // The calendar of prices beneath this page shows them too.
+        queryClient.invalidateQueries({ queryKey: ['getUpcomingListingDailyPrices', listingId] });
+        if (isDiscountSaved && arePricesSaved) onSaveSuccess();
+        else onSaveFailed();
+      } catch {
+        onSaveFailed();
+      }
+    },
+  });
+  return { form, rate, request };
+}

@@ -1,0 +1,22 @@
+import { usePagedList } from '@/app/components/lists';
+import { getMyBookingRecords, getMyListingsBookingRecords, type RecordsType } from '../operations';
+
+const PAGE = 20;
+
+interface Options {
+  recordsType: RecordsType;
+  /** The bookings on the user's units, not those that the user has made. */
+  isListingOwner?: boolean;
+}
+
+export function useMyBookingRecords({ recordsType, isListingOwner = false }: Options) {
+  const getRecords = isListingOwner ? getMyListingsBookingRecords : getMyBookingRecords;
+  return usePagedList({
+    queryKey: ['getMyBookingRecords', recordsType, isListingOwner],
+    fetchPage: async (page: number = 1) => ({
+      list: await getRecords({ type: recordsType, page, limit: PAGE }),
+    }),
+    listKey: 'list',
+    nextCursor: ({ list }, { pages }) => (Number(list?.length) >= PAGE ? pages + 1 : undefined),
+  });
+}
