@@ -17,9 +17,11 @@ function Control({ labels, opens }: { labels: string[]; opens?: string }) {
   return <BaseTarvikPressable accessibilityLabel={labels[index]} onPress={press} />;
 }
 
-function tap(pause: number, pageX = 100) {
+function tap(pause: number, event: object = {}) {
   clock += pause;
-  fireEvent.press(screen.getByRole('button'), { nativeEvent: { timestamp: clock, pageX, pageY: 50 } });
+  fireEvent.press(screen.getByRole('button'), {
+    nativeEvent: { timestamp: clock, pageX: 100, pageY: 50, ...event },
+  });
 }
 
 beforeEach(() => {
@@ -41,9 +43,17 @@ test.each([
   expect(counted).toBe(quick + 1);
 });
 
+test('a phone’s browser tells each tap as a single click', () => {
+  render(<Control labels={['Open']} opens="listing" />);
+  const single = { detail: 1, pointerType: 'touch' };
+  tap(1000, single);
+  tap(200, single);
+  expect(counted).toBe(1);
+});
+
 test('a quick tap elsewhere is another one', () => {
   render(<Control labels={['Show map', 'Show list']} />);
   tap(1000);
-  tap(200, 200);
+  tap(200, { pageX: 200 });
   expect(counted).toBe(2);
 });

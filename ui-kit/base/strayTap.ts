@@ -5,8 +5,9 @@ const QUICK = 350;
 const NEAR = 40;
 
 interface Tap {
-  /** A browser counts the clicks of a quick series by itself. */
+  /** A browser counts the clicks of a quick series by itself, but on many phones not the taps. */
   detail?: number;
+  pointerType?: string;
   timestamp?: number;
   timeStamp?: number;
   pageX?: number;
@@ -18,7 +19,7 @@ let first: { tap: Tap; name?: string; page?: string } | undefined;
 const timeOf = ({ timestamp, timeStamp = Number.NaN }: Tap) => timestamp ?? timeStamp;
 
 function isQuickSecond(tap: Tap, before: Tap) {
-  if (tap.detail !== undefined) return tap.detail > 1;
+  if (tap.detail !== undefined && tap.pointerType !== 'touch') return tap.detail > 1;
   const way = Math.hypot(Number(tap.pageX) - Number(before.pageX), Number(tap.pageY) - Number(before.pageY));
   return timeOf(tap) - timeOf(before) < QUICK && way < NEAR;
 }
