@@ -177,7 +177,13 @@ test('the list is sorted by distance and back, and goes on where it ends', async
   await expect.poll(lastSearch).toMatchObject({ fromInput: 0, sort: { distance: 'asc' } });
   expect(await lastSearch()).not.toHaveProperty('polygon');
   await expect(firstCard).not.toHaveText(latest, { useInnerText: true });
-  await nearest.click();
+
+  // Homes near the device may lie far from the map, which shows its own.
+  await page.getByRole('button', { name: text('show_map') }).click();
+  await expect.poll(lastSearch).toHaveProperty('polygon');
+  await expect(markers(page).first()).toBeVisible();
+  await page.getByRole('button', { name: text('show_list') }).click();
+  await expect(nearest).not.toBeChecked();
   await expect(firstCard).toHaveText(latest, { useInnerText: true });
 
   await page.mouse.move(195, 500);

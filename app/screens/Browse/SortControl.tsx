@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/app/core/store';
 import { type SearchSort, updateSort } from '@/app/state';
 import { strings } from '@/app/texts';
-import { TarvikButtonsGroup } from '@/ui-kit';
+import { hideErrorToast, TarvikButtonsGroup } from '@/ui-kit';
 
 const sorts = [
   { value: 0, label: 'sort_latest', query: { refresh: 'desc' } },
@@ -18,6 +18,8 @@ export function SortControl() {
 
   const choose = (value: unknown) => {
     if (value === chosen) return;
+    // "Nearest" may have failed before.
+    hideErrorToast();
     const sort: SearchSort = options.find((option) => option.value === value) ?? { value: null };
     dispatch(updateSort({ sort }));
   };

@@ -4,7 +4,7 @@ import { fetchListing } from '@/app/api/listing';
 import { formatAnalyticsDate, getCategoryForAnalytics, logUserAction } from '@/app/core/analytics';
 import { logSearchEvent } from '@/app/core/attribution';
 import { whenIdle } from '@/app/core/idle';
-import { currentScreen, type RouteName } from '@/app/core/navigation';
+import { currentScreen, type RouteName, useCurrentScreen } from '@/app/core/navigation';
 import { getCurrentLocation } from '@/app/core/position';
 import { queryClient } from '@/app/core/queryClient';
 import { appStore, useAppDispatch, useAppSelector } from '@/app/core/store';
@@ -24,10 +24,11 @@ import { useShouldFetch } from './useShouldFetch';
 
 const KEPT_SEARCHES = 5;
 const noSort = { sort: defaultState.sort };
+const isByDistance = ({ sort: { query } }: FilterState) => Boolean(query && 'distance' in query);
 
 async function search(filter: FilterState, screen: RouteName) {
-  const isByDistance = screen !== 'MapScreen' && filter.sort.query && 'distance' in filter.sort.query;
-  if (isByDistance && filter.from === 0 && !(await getCurrentLocation(true))) {
+  const isNearest = screen !== 'MapScreen' && isByDistance(filter);
+  if (isNearest && filter.from === 0 && !(await getCurrentLocation(true))) {
     // The user has been told. The rows keep the order that they have.
     if (appStore.getState().filter.sort === filter.sort) appStore.dispatch(updateSort(noSort));
     throw new Error('Without a position nothing is near');
@@ -92,11 +93,21 @@ function useDailyRentEvents() {
   };
 }
 
+// What is near the device may lie far from the map, which gets its own search back.
+function useMapsOwnSearch() {
+  const dispatch = useAppDispatch();
+  const isOnMap = useCurrentScreen() === 'MapScreen';
+  useEffect(() => {
+    if (isOnMap && isByDistance(appStore.getState().filter)) dispatch(updateSort(noSort));
+  }, [isOnMap, dispatch]);
+}
+
 export function useFetchListing() {
   const dispatch = useAppDispatch();
   const { filterReportedListings } = useReportedListings();
   const logDailyRent = useDailyRentEvents();
   const { data, isFetching } = useListingSearch(true);
+  useMapsOwnSearch();
 
   const show = (result: NonNullable<typeof data>) => {
     const { filter, featured, listings, projects, total, sovListings = [] } = result;
