@@ -28,6 +28,8 @@ export interface BottomDrawerProps {
   title?: string;
   hideBackButton?: boolean;
   confirmText?: string;
+  /** There is nothing to confirm yet. */
+  confirmLoading?: boolean;
   onConfirm?: () => void;
   children?: ReactNode;
   /** Laid over the backdrop. */
@@ -61,6 +63,7 @@ function OpenDrawer({
   title,
   hideBackButton,
   confirmText,
+  confirmLoading,
   onConfirm,
   children,
   containerStyle,
@@ -92,6 +95,7 @@ function OpenDrawer({
               title={title}
               onHide={hideBackButton ? undefined : (onDismiss ?? (() => {}))}
               confirmText={confirmText}
+              confirmLoading={confirmLoading}
               onConfirm={onConfirm}
               confirmTestID={id && `${id}-confirm-button`}
               forceRtlStorybook={forceRtlStorybook}

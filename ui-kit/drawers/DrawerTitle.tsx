@@ -10,6 +10,7 @@ interface DrawerTitleProps {
   /** Without it there is no hide button. */
   onHide?: () => void;
   confirmText?: string;
+  confirmLoading?: boolean;
   onConfirm?: () => void;
   confirmTestID?: string;
   forceRtlStorybook?: boolean;
@@ -19,6 +20,7 @@ export function DrawerTitle({
   title,
   onHide,
   confirmText,
+  confirmLoading,
   onConfirm,
   confirmTestID,
   forceRtlStorybook,
@@ -43,6 +45,7 @@ export function DrawerTitle({
       {confirmText ? (
         <TarvikButton
           title={confirmText}
+          loading={confirmLoading}
           onPress={onConfirm}
           testID={confirmTestID}
           containerStyle={styles.confirm}

@@ -36,7 +36,7 @@ export function DistrictPicker({
     queryFn: () => getDistricts({ city_id, direction_id }),
     gcTime: dayInMilliseconds,
   });
-  const { mutate } = useMutation({ mutationKey: ['getDistrictInfo'], mutationFn: getDistrictInfo });
+  const { mutate, reset } = useMutation({ mutationKey: ['getDistrictInfo'], mutationFn: getDistrictInfo });
 
   const choose = (district_id: number) =>
     mutate(
@@ -50,6 +50,12 @@ export function DistrictPicker({
       },
     );
 
+  const chooseAll = () => {
+    // A choice of before may still be on its way.
+    reset();
+    onChange(everywhere);
+  };
+
   return (
     <TarvikAutoCompleteInput
       title={strings('district')}
@@ -62,7 +68,7 @@ export function DistrictPicker({
       notice={missingPlaces(request)}
       invokeChangeTextAfterSelection={false}
       onChangeText={setText}
-      onChangeValue={({ value }) => (value ? choose(Number(value)) : onChange(everywhere))}
+      onChangeValue={({ value }) => (value ? choose(Number(value)) : chooseAll())}
       emptyText={useGoogleSearch ? strings('district_not_found') : undefined}
       onEmptyTextPress={() => setShowPredictLocation?.(true)}
     />

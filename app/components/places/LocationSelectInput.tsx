@@ -43,8 +43,8 @@ export function LocationSelectInput({
       ) : null}
       {city?.city_id ? (
         <DistrictPicker
-          // What was typed for another city means nothing here.
-          key={city.city_id}
+          // What was typed or chosen for another place means nothing here.
+          key={`${city.city_id} ${direction?.direction_id}`}
           district={district}
           direction={direction}
           city={city}

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { LocationSelectInput } from '@/app/components/places';
+import { LocationSelectInput, useIsLocating } from '@/app/components/places';
 import type { MapRegion } from '@/app/core/config';
 import { centerOf, regionAround } from '@/app/core/helpers';
 import { appStore } from '@/app/core/store';
@@ -23,6 +23,7 @@ export function SearchLocationModal({ visible, onDismiss, onLocationUpdate }: Pl
   const [city, setCity] = useState(filter.city);
   const [direction, setDirection] = useState(filter.direction);
   const [district, setDistrict] = useState<DistrictInfo | null>(filter.districtInfo);
+  const isLocating = useIsLocating();
 
   function select() {
     onDismiss();
@@ -38,6 +39,7 @@ export function SearchLocationModal({ visible, onDismiss, onLocationUpdate }: Pl
       onDismiss={onDismiss}
       neutralText={strings('cancel')}
       positiveText={strings('select')}
+      positiveDisabled={isLocating}
       onPositive={select}
       containerStyle={styles.dialog}
     >

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { LocationSelectInput, placeLabel } from '@/app/components/places';
+import { LocationSelectInput, placeLabel, useIsLocating } from '@/app/components/places';
 import { type categoryParams, logUserAction } from '@/app/core/analytics';
 import { isEmpty } from '@/app/core/helpers';
 import { useAppDispatch, useAppSelector } from '@/app/core/store';
@@ -48,6 +48,7 @@ export function LocationField({ analytics }: { analytics: ReturnType<typeof cate
   const { place, choose, isUnchanged } = useChosenPlace(filter);
   const [isOpen, setIsOpen] = useState(false);
   const { city, direction, district } = place;
+  const isLocating = useIsLocating();
 
   const open = () => {
     logUserAction('click_interaction', { target: 'change_location', ...analytics });
@@ -77,6 +78,7 @@ export function LocationField({ analytics }: { analytics: ReturnType<typeof cate
         onDismiss={() => setIsOpen(false)}
         title={strings('map_location')}
         confirmText={strings('ok')}
+        confirmLoading={isLocating}
         onConfirm={onLocationInputConfirm}
         sheetContainerStyle={styles.sheet}
       >
