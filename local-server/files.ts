@@ -1,6 +1,7 @@
 import { readFileSync } from 'node:fs';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { join } from 'node:path';
+import { invoicePage } from './answers/payments/invoice';
 import { brochureOf } from './brochure';
 import { sendFile, sendJson } from './http/answer';
 import { identityPage } from './identityPage';
@@ -98,7 +99,9 @@ export async function serveFiles(
   const find = { images: image, s3: stored, files: fixed, site: fixed, videos: video }[area];
   if (area === 'site' && !rest.endsWith('.pdf')) {
     response.writeHead(200, { 'content-type': 'text/html; charset=utf-8' });
-    response.end(identityPage(world, rest) ?? sitePage(rest));
+    const { searchParams } = new URL(request.url ?? '/', origin);
+    const page = rest === 'invoice' ? invoicePage(world, searchParams) : identityPage(world, rest);
+    response.end(page ?? sitePage(rest));
     return;
   }
   const file = await find?.(world, rest, origin);

@@ -8,6 +8,7 @@ import { SOCKET_PATH, serveChat } from './chat/socket';
 import type { Context } from './context';
 import { Control, type Fault } from './control';
 import { serveFiles } from './files';
+import { serveGateway } from './gateway';
 import { readBody, readJson, sendJson } from './http/answer';
 import { serveFolder } from './http/client';
 import { proxyTo } from './http/proxy';
@@ -108,7 +109,7 @@ export async function createServer({ port = 0, metro, dist, onCode }: ServerOpti
     }
     if (method === 'POST' && graphqlPaths.includes(path)) return graphql(request, response, url);
 
-    const isOwn = /^\/(upload|geocode|stc-coverage|partner|s3|images|files|videos|site)\//.test(path);
+    const isOwn = /^\/(upload|geocode|stc-coverage|partner|s3|images|files|videos|site|gateway)\//.test(path);
     if (isOwn) {
       control.record({ time: Date.now(), method, path, headers: request.headers });
       const fault = control.takeFault([path]);
@@ -124,6 +125,7 @@ export async function createServer({ port = 0, metro, dist, onCode }: ServerOpti
     if (method === 'POST' && path === '/partner/copy') {
       return sendJson(response, copyToPartner(world, await readJson(request)));
     }
+    if (path.startsWith('/gateway/')) return serveGateway(world, request, response, path);
     if (servePlaces(response, url)) return;
     if (isOwn) return serveFiles(world, request, response, decodeURIComponent(path));
     control.browsers.mark(request, response);

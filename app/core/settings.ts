@@ -71,6 +71,10 @@ export const settings = {
   partnerResultField: process.env.EXPO_PUBLIC_PARTNER_RESULT_FIELD ?? 'result',
   partnerPassword: process.env.EXPO_PUBLIC_PARTNER_PASSWORD ?? '0000000000',
 
+  // Payments by card end on a page of this domain. It is not the one that serves the client, or the
+  // pages of the cards' banks could not be told from the last one.
+  paymentDomain: process.env.EXPO_PUBLIC_PAYMENT_DOMAIN ?? 'payments.example',
+
   // Where a user finds help or writes to us.
   supportEmail: process.env.EXPO_PUBLIC_SUPPORT_EMAIL ?? 'support@localhost',
   paidWhatsappSupport: process.env.EXPO_PUBLIC_PAID_WHATSAPP_SUPPORT ?? `${help}/paid-support`,

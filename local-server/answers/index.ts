@@ -10,6 +10,7 @@ import { licensingRequests } from './licensingRequests';
 import { listingRoot } from './listingRoot';
 import { offices } from './offices';
 import { parcels } from './parcels';
+import { payments } from './payments';
 import { places } from './places';
 import { realEstateProjects } from './projects';
 import { listingQuestions } from './questions';
@@ -32,6 +33,7 @@ export const answers = [
   listingRoot,
   offices,
   parcels,
+  payments,
   places,
   realEstateProjects,
   reports,

@@ -3,7 +3,8 @@ import { appConfig } from '../config';
 export const noop = () => null;
 
 export const convertPointsToSar = (points?: number | null) => (points ?? 0) / 100;
-export const convertSarToPoints = (riyals: number) => riyals * 100;
+/** Whole hundredths: wallet points, and the halalas that cards are charged in. */
+export const convertSarToPoints = (riyals: number) => Math.round(riyals * 100);
 export const toPercentage = (rating: number) => (rating / 5) * 100;
 
 export const dayInMilliseconds = 86400000;

@@ -1,0 +1,10 @@
+import type { Variables } from '@/contract/document';
+import { ask } from '../ask';
+import { MAKE_POINTS_PAYMENT } from './documents';
+
+/**
+ * Pays from the wallet. `payload` is the text of what is paid for, `custom_amount` whole points.
+ * Only a plain `false` is a refusal: where nothing is answered, it is paid.
+ */
+export const makePointsPayment = (payment: Variables<'MAKE_POINTS_PAYMENT'>) =>
+  ask('auth', MAKE_POINTS_PAYMENT, ({ User }) => User.payment_methods_center.makePointsPayment, payment);

@@ -1,0 +1,58 @@
+import { ask, type Found } from '@/app/api/ask';
+import type { Variables } from '@/contract/document';
+import {
+  DELETE_CARD,
+  FEES,
+  GET_PAYFORT_REQUEST_SIGNATURE,
+  GET_PROMO_CODE,
+  GET_SUBSCRIPTIONS_TERMS,
+  LIST_CARDS,
+  MAKE_PAYMENT,
+  PACKAGES,
+  PAYFORT_DETAILS,
+  SET_CARD_NAME,
+  SET_DEFAULT_CARD,
+  USER_ADD_PENDING_TRANSACTION,
+} from './documents';
+
+export const fetchFeesList = () => ask('open', FEES, ({ Offices }) => Offices.fees);
+
+export const fetchPackagesList = () => ask('open', PACKAGES, ({ Offices }) => Offices.packages);
+
+export const getSubscriptionsTerms = () =>
+  ask('open', GET_SUBSCRIPTIONS_TERMS, ({ Info }) => Info.subscriptionTerms);
+
+/** Where and as whom to reach the card gateway; with the payload's text also its encrypted form. */
+export const fetchPayfortDetails = (PayfortPayload?: string) =>
+  ask('auth', PAYFORT_DETAILS, ({ User }) => User.payfortDetails, { PayfortPayload });
+
+export const getPayfortRequestSignature = (request: Variables<'GET_PAYFORT_REQUEST_SIGNATURE'>) =>
+  ask('auth', GET_PAYFORT_REQUEST_SIGNATURE, ({ User }) => User.getPayfortRequestSignature, request);
+
+export const listCards = () => ask('auth', LIST_CARDS, ({ User }) => User.payment_methods_center.listCards);
+
+// Of these changes only a plain `false` is a refusal.
+export const deleteCard = (card: Variables<'DELETE_CARD'>) =>
+  ask('auth', DELETE_CARD, ({ User }) => User.payment_methods_center.deleteCard, card);
+
+export const setDefaultCard = (card: Variables<'SET_DEFAULT_CARD'>) =>
+  ask('auth', SET_DEFAULT_CARD, ({ User }) => User.payment_methods_center.setDefaultCard, card);
+
+export const setCardName = (card: Variables<'SET_CARD_NAME'>) =>
+  ask('auth', SET_CARD_NAME, ({ User }) => User.payment_methods_center.setCardName, card);
+
+export const makePayment = (payment: Variables<'MAKE_PAYMENT'>) =>
+  ask('auth', MAKE_PAYMENT, ({ User }) => User.payment_methods_center.makePayment, payment);
+
+export const getPriceWithPromoCode = (price: Variables<'GET_PROMO_CODE'>) =>
+  ask('auth', GET_PROMO_CODE, ({ PromoCodes }) => PromoCodes.getPriceWithPromoCode, price);
+
+export const addPendingTransaction = (
+  pending_transaction: Variables<'USER_ADD_PENDING_TRANSACTION'>['pending_transaction'],
+) =>
+  ask('auth', USER_ADD_PENDING_TRANSACTION, ({ User }) => User.addPendingTransaction, {
+    pending_transaction,
+  });
+
+export type SavedCard = Found<typeof listCards>[number];
+export type GatewayDetails = Found<typeof fetchPayfortDetails>;

@@ -1,0 +1,150 @@
+import type { FeeDefinition, OfficePackage } from '@/contract/generated/server';
+import { type Context, requireUser } from '../../context';
+
+interface Wording {
+  title: string;
+  features: string[];
+}
+
+const describe = (ar: Wording, en: Wording) => JSON.stringify({ ar, en });
+
+export const fees: FeeDefinition[] = [
+  {
+    name_ar: 'عمولة البيع',
+    name_en: 'Sale commission',
+    description: describe(
+      { title: 'عمولة بيع عقار', features: ['تُسدد بعد إتمام البيع', 'عن كل إعلان بيع'] },
+      { title: 'Commission on a sale', features: ['Paid once the sale is done', 'For each listing sold'] },
+    ),
+    transaction_type: 4,
+    transaction_category: 2,
+    value: 1500,
+  },
+  {
+    name_ar: 'عمولة التأجير',
+    name_en: 'Rent commission',
+    description: describe(
+      { title: 'عمولة تأجير عقار', features: ['تُسدد بعد توقيع العقد', 'عن كل إعلان تأجير'] },
+      { title: 'Commission on a lease', features: ['Paid once the lease is signed', 'For each listing let'] },
+    ),
+    transaction_type: 5,
+    transaction_category: 2,
+    value: 500,
+  },
+  {
+    name_ar: 'رسوم الإعلان',
+    name_en: 'Advertising fee',
+    description: describe(
+      { title: 'رسوم إعلان عقار', features: ['تتيح إضافة إعلانات العمائر', 'سارية لمدة سنة'] },
+      { title: 'Fee for a listing', features: ['Buildings can be listed', 'Good for one year'] },
+    ),
+    transaction_type: 25,
+    transaction_category: 2,
+    value: 250,
+  },
+];
+
+const packageOf = (
+  tier: number,
+  name: string,
+  limits: [number, number],
+  value: number,
+  texts: string,
+): OfficePackage => {
+  const [max_users, max_boosts] = limits;
+  return {
+    max_users,
+    max_boosts,
+    max_high_pr: max_boosts,
+    max_web_featured: tier,
+    name,
+    description: texts,
+    sub_pkg_category: 1,
+    sub_pkg_type: tier,
+    status: 1,
+    value,
+  };
+};
+
+export const packages = [
+  packageOf(
+    1,
+    'الوسيط المشترك',
+    [1, 5],
+    900,
+    describe(
+      { title: 'مشترك', features: ['إعلانات دون رسوم', '5 تمييزات في الشهر', 'الرد على طلبات العقار'] },
+      {
+        title: 'Subscribed',
+        features: ['Listings without fees', '5 boosts a month', 'Answers to property requests'],
+      },
+    ),
+  ),
+  packageOf(
+    2,
+    'الوسيط المميز',
+    [5, 20],
+    2400,
+    describe(
+      { title: 'مميز', features: ['كل مزايا المشترك', '20 تمييزًا في الشهر', 'مكتب حتى 5 مستخدمين'] },
+      {
+        title: 'Premium',
+        features: ['All that subscribers have', '20 boosts a month', 'An office of up to 5 users'],
+      },
+    ),
+  ),
+  packageOf(
+    3,
+    'الوسيط المحترف',
+    [20, 60],
+    6000,
+    describe(
+      {
+        title: 'محترف',
+        features: ['كل مزايا المميز', '60 تمييزًا في الشهر', 'مكتب حتى 20 مستخدمًا', 'حملات إعلانية'],
+      },
+      {
+        title: 'Professional',
+        features: ['All that premium has', '60 boosts a month', 'An office of up to 20 users', 'Campaigns'],
+      },
+    ),
+  ),
+];
+
+const PREMIUM = 2;
+
+/** Nobody buys less than they have; the premium package is on offer. */
+export function packagesFor(context: Context): OfficePackage[] {
+  const { paid } = requireUser(context);
+  const tier = paid ?? 0;
+  const note =
+    context.language === 'ar'
+      ? 'الأسعار شاملة ضريبة القيمة المضافة، لمدة سنة'
+      : 'Prices include VAT, for one year';
+  const actionFor = (type: number) => {
+    if (!tier) return 'next';
+    return type === tier ? 'renew' : 'upgrade';
+  };
+  return packages.map((one) => ({
+    ...one,
+    adding_user_fees: 200,
+    category_name: 'subscription',
+    enabled: one.sub_pkg_type >= tier,
+    new_value: one.sub_pkg_type === PREMIUM ? 1900 : null,
+    offer_value: one.sub_pkg_type === PREMIUM ? 500 : 0,
+    action: actionFor(one.sub_pkg_type),
+    note,
+  }));
+}
+
+export const terms = JSON.stringify({
+  ar: {
+    title: 'شروط الاشتراك',
+    content: 'يبدأ الاشتراك من يوم السداد ولمدة سنة، ولا تُسترد قيمته بعد استخدام أي من مزاياه.',
+  },
+  en: {
+    title: 'Subscription terms',
+    content:
+      'A subscription runs for one year from the day of payment. Its price is not returned once any of its benefits has been used.',
+  },
+});

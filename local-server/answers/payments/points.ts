@@ -1,0 +1,67 @@
+import type { BothLanguages, PointsTransaction } from '@/contract/generated/server';
+import { type Context, refuse, requireUser } from '../../context';
+import { lazily, type World } from '../../world';
+
+const DAY = 86400000;
+const YEAR = 365 * DAY;
+
+interface Movement extends PointsTransaction {
+  points_transaction_id: number;
+  description?: BothLanguages;
+}
+
+const isoTime = (time: number) => new Date(time).toISOString();
+
+// What somebody has at the start was once paid in, and some of it spent.
+const createMovements = (world: World) =>
+  lazily((userId): Movement[] => {
+    const balance = world.people.get(userId)?.points_balance;
+    if (!balance) return [];
+    const spent = 5000;
+    const chargedAt = Date.now() - 40 * DAY;
+    return [
+      {
+        type: 'service',
+        creation_date: isoTime(chargedAt + 12 * DAY),
+        amount: spent,
+        points_transaction_id: userId * 1000 + 2,
+        description: { ar: 'تمييز إعلان لمدة 3 أيام', en: 'A listing promoted for 3 days' },
+      },
+      {
+        type: 'charge',
+        creation_date: isoTime(chargedAt),
+        expiry_date: isoTime(chargedAt + YEAR),
+        amount: balance + spent,
+        points_transaction_id: userId * 1000 + 1,
+      },
+    ];
+  });
+export const movements = (context: Context) =>
+  context.world.keep(createMovements)(requireUser(context).user_id);
+
+function record(
+  context: Context,
+  movement: Pick<Movement, 'type' | 'amount' | 'expiry_date' | 'description'>,
+) {
+  const all = movements(context);
+  const points_transaction_id = requireUser(context).user_id * 1000 + all.length + 1;
+  all.unshift({ ...movement, creation_date: isoTime(Date.now()), points_transaction_id });
+}
+
+export function addPoints(context: Context, amount: number) {
+  const user = requireUser(context);
+  record(context, { type: 'charge', amount, expiry_date: isoTime(Date.now() + YEAR) });
+  user.points_balance = (user.points_balance ?? 0) + amount;
+}
+
+export function requirePoints(context: Context, amount: number) {
+  if ((requireUser(context).points_balance ?? 0) >= amount) return;
+  throw refuse(context, 'رصيد المحفظة لا يكفي', 'The balance of the wallet is too low');
+}
+
+export function spendPoints(context: Context, amount: number, description: BothLanguages) {
+  requirePoints(context, amount);
+  const user = requireUser(context);
+  record(context, { type: 'service', amount, description });
+  user.points_balance = (user.points_balance ?? 0) - amount;
+}

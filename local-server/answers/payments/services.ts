@@ -1,0 +1,73 @@
+import type { BothLanguages } from '@/contract/generated/server';
+import { type Context, requireOwnListing, requireUser } from '../../context';
+import { seconds } from '../../world';
+import { submitOffer } from '../bidding';
+import { addPoints } from './points';
+
+type Payload = Record<string, unknown>;
+
+interface Service {
+  name: BothLanguages;
+  /** What changes once it is paid for. It refuses what cannot be had any more. */
+  give?: (context: Context, payload: Payload, amount: number) => void;
+  /** Comes again each year. */
+  recurs?: boolean;
+}
+
+const YEAR = 365 * 86400;
+
+const membership = (tier: number, ar: string, en: string): Service => ({
+  name: { ar: `باقة ${ar}`, en: `${en} package` },
+  give: (context) => {
+    Object.assign(requireUser(context), { paid: tier, paid_until: seconds() + YEAR });
+  },
+  recurs: true,
+});
+
+const ownersFee = (ar: string, en: string): Service => ({
+  name: { ar, en },
+  give: (context) => {
+    requireUser(context).fee = 1;
+  },
+});
+
+const boost: Service = {
+  name: { ar: 'تمييز إعلان', en: 'Listing promotion' },
+  give: (context, { type }) => {
+    const id = Number(String(type).split('_').at(-1));
+    requireOwnListing(context, id);
+    Object.assign(context.world.listings.get(id) ?? {}, { boosted: 1 });
+  },
+};
+
+// By transaction type.
+const services: Record<string, Service> = {
+  // One of the packages that offices and brokers buy.
+  1: membership(1, 'الوسيط المشترك', 'Subscribed agent'),
+  2: membership(2, 'الوسيط المميز', 'Premium agent'),
+  3: membership(3, 'الوسيط المحترف', 'Professional agent'),
+  4: ownersFee('عمولة بيع', 'Sale commission'),
+  5: ownersFee('عمولة تأجير', 'Rent commission'),
+  25: ownersFee('رسوم إعلان', 'Advertising fee'),
+  30: {
+    name: { ar: 'رسوم الإعلان الحصري', en: 'Exclusive listing fee' },
+    give: (context, { listing_id }) => {
+      const { id } = requireOwnListing(context, Number(listing_id));
+      Object.assign(context.world.listings.get(id) ?? {}, { unique_listing: 1 });
+    },
+  },
+  53: {
+    name: { ar: 'رسوم المشاركة في البيع السريع', en: 'Quick sale participation fee' },
+    give: (context, { listing_bidding_id, offer_amount }) =>
+      submitOffer(context, Number(listing_bidding_id), Number(offer_amount)),
+  },
+  62: {
+    name: { ar: 'إضافة رصيد إلى المحفظة', en: 'Wallet top-up' },
+    give: (context, _, amount) => addPoints(context, amount),
+  },
+};
+
+const other: Service = { name: { ar: 'خدمة عقارية', en: 'Property service' } };
+
+export const findService = ({ type }: Payload): Service =>
+  String(type).startsWith('boost_') ? boost : (services[String(type)] ?? other);
