@@ -75,6 +75,8 @@ async function createSamples() {
     AcceptJoiningToOfficeRequestScreen: { sub_user_id: 2 },
     OfficeEmployeeRemovalScreen: { sub_user_id: 1 },
     PaymentMethodScreen: { pkg: { type_id: 30, value: 199 } },
+    InstantPayScreen: { paymentDetails: { value: 199, isOldMethod: false, payload: { type: 30 } } },
+    PaymentWebViewScreen: { url: `${server.url}/gateway/challenge/1`, merchant_reference: '1', value: 100 },
   };
   const modals: ModalSamples = {
     share: { listing },

@@ -24,6 +24,8 @@ export interface BottomDrawerProps {
   visible: boolean;
   /** Asked by every wish to close; the owner hides the drawer. */
   onDismiss?: () => void;
+  /** Asked by the back key, where that means something else. */
+  onBack?: () => void;
   /** Without it there is neither a hide nor a confirm button. */
   title?: string;
   hideBackButton?: boolean;
@@ -60,6 +62,7 @@ function useRise() {
 
 function OpenDrawer({
   onDismiss,
+  onBack = onDismiss,
   title,
   hideBackButton,
   confirmText,
@@ -79,7 +82,7 @@ function OpenDrawer({
   return (
     <Overlay
       animationType="fade"
-      onRequestClose={() => onDismiss?.()}
+      onRequestClose={() => onBack?.()}
       onCalledAway={() => onDismiss?.()}
       accessibilityLabel={title}
       testID={id}

@@ -7,7 +7,7 @@ import { logFailure } from './log';
 import { type Request, RequestError, type RequestOptions } from './types';
 
 export { defaultHeaders } from './exchange';
-export { isRefusal, orRefused } from './types';
+export { isRefusal, orRefused, RequestError } from './types';
 
 let authFailed: (sentToken: string) => void = () => undefined;
 

@@ -1,5 +1,5 @@
 import type { Routes } from '@/app/core/navigation';
-import { type PaidListing, type PaidPackage, priceOf } from './paymentDetails';
+import { type PaidListing, type PaidPackage, type PaymentDetails, priceOf } from './paymentDetails';
 
 interface Checkout {
   listing?: PaidListing;
@@ -18,6 +18,15 @@ declare global {
         /** True without it. */
         showWireTransfer?: boolean;
       };
+      InstantPayScreen: Checkout & { paymentDetails: PaymentDetails };
+      PaymentWebViewScreen: Pick<Checkout, 'listing' | 'onSuccess'> & {
+        url: string;
+        merchant_reference: string;
+        /** Halalas. */
+        value: number;
+        couponCode?: string;
+        onPaid?: () => void;
+      };
       PaymentSuccessScreen: { onDismiss?: () => void } | undefined;
     }
   }
@@ -30,6 +39,17 @@ export const paymentRoutes = {
     about: ({ pkg, listing }) => pkg && priceOf(pkg) !== undefined && JSON.stringify([pkg, listing?.id]),
     opensAnew: true,
     load: () => import('./PaymentMethodScreen').then((module) => module.PaymentMethodScreen),
+  },
+  InstantPayScreen: {
+    trackedAs: 'payfort',
+    animation: 'none',
+    about: ({ paymentDetails }) => paymentDetails,
+    load: () => import('./InstantPayScreen').then((module) => module.InstantPayScreen),
+  },
+  PaymentWebViewScreen: {
+    // Without an address it goes back by itself.
+    about: () => true,
+    load: () => import('./gateway/PaymentWebViewScreen').then((module) => module.PaymentWebViewScreen),
   },
   PaymentSuccessScreen: {
     load: () => import('./PaymentSuccessScreen').then((module) => module.PaymentSuccessScreen),

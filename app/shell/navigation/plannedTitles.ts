@@ -30,7 +30,6 @@ export const plannedTitles: Partial<Record<PlannedRoute, TranslationKey>> = {
   PackagesAndSubscriptionsScreen: 'subscriptions',
   PaymentCardsScreen: 'manage_cards',
   PaymentHistoryScreen: 'payments',
-  InstantPayScreen: 'paying',
   PrivateListingListScreen: 'private_listings',
   ProjectDetailScreen: 'project_profile',
   ProjectScreen: 'project_profile',

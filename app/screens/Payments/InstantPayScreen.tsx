@@ -1,0 +1,155 @@
+import CreditCard from 'lucide-react-native/icons/credit-card';
+import Wallet from 'lucide-react-native/icons/wallet';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ecensGATracker } from '@/app/api/analytics';
+import { logAdjustEvent } from '@/app/core/attribution';
+import { convertPointsToSar } from '@/app/core/helpers';
+import { resetToMap, useAppNavigation, useAppRoute } from '@/app/core/navigation';
+import { numberWithCommas } from '@/app/domain';
+import { useUser } from '@/app/state';
+import { strings } from '@/app/texts';
+import { colors, FormLayout, Loader, TarvikText } from '@/ui-kit';
+import { CardsSelectionModal } from './card/CardsSelectionModal';
+import { CodePrompt } from './card/CodePrompt';
+import { NewCardDrawer } from './card/NewCardDrawer';
+import { PromoCode } from './checkout/PromoCode';
+import { SelectedCard } from './checkout/SelectedCard';
+import { Summary } from './checkout/Summary';
+import { useCardChoice } from './checkout/useCardChoice';
+import { useCheckout } from './checkout/useCheckout';
+import { usePromoCode } from './checkout/usePromoCode';
+import { PayOption } from './PayOption';
+import type { PaidListing } from './paymentDetails';
+
+const TOP_UP = 62;
+
+function useBeginCheckout(value: number, listing?: PaidListing) {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the checkout opens
+  useEffect(() => {
+    logAdjustEvent(
+      'begin_checkout',
+      { currency: 'SAR', value, ...(listing && { items: [listing] }) },
+      listing?.id ? { item_ids: [listing.id] } : undefined,
+    );
+    if (listing) ecensGATracker().logBeginCheckout(listing, value);
+  }, []);
+}
+
+const Heading = ({ children }: { children: string }) => (
+  <TarvikText type="subtitle-2" isHeading>
+    {children}
+  </TarvikText>
+);
+
+export function InstantPayScreen() {
+  const { params } = useAppRoute<'InstantPayScreen'>();
+  const { paymentDetails, listing, onSuccess, onCancel } = params;
+  const { value, payload } = paymentDetails;
+  const { goBack } = useAppNavigation();
+  const { user } = useUser();
+  const [promoError, setPromoError] = useState<string>();
+  const promo = usePromoCode({
+    normalPrice: value,
+    type: payload.type,
+    onPromoSuccess: () => setPromoError(undefined),
+    onPromoFailed: () => setPromoError(strings('promo_code_failed')),
+  });
+  const { cards, isLoading, way, card, chooseCard, chooseWallet, selectCard } = useCardChoice();
+  const { form, isPaid, layer, setLayer } = useCheckout(params, {
+    way,
+    card,
+    total: promo.totalPriceAfterDiscount,
+    couponCode: promo.discountPrice ? promo.couponCode : undefined,
+  });
+  useBeginCheckout(value, listing);
+
+  function leave() {
+    // Once it is paid, the way back is the way on.
+    if (isPaid) return (onSuccess ?? resetToMap)();
+    goBack();
+    onCancel?.();
+  }
+
+  const closeLayer = () => {
+    if (!form.isBusy) setLayer(undefined);
+  };
+
+  return (
+    <>
+      <FormLayout
+        headerText={strings('paying')}
+        progress={{ currentPage: 3, totalPages: 4 }}
+        backText={strings('back')}
+        nextText={strings('pay')}
+        onPrev={leave}
+        onNext={form.submit}
+        isScreenLoading={form.isBusy || isLoading}
+        disableNext={isPaid || promo.isLoadingPromo || !(card || way === 'point')}
+        contentContainerStyle={styles.page}
+      >
+        {isLoading ? (
+          <Loader />
+        ) : (
+          <>
+            <Heading>{strings('summary')}</Heading>
+            <Summary price={value} promo={promo} />
+            <PromoCode promo={promo} error={promoError} disabled={form.isBusy || isPaid} />
+            <View style={styles.divider} />
+            <Heading>{strings('ad_fee_payment_method')}</Heading>
+            <PayOption
+              title={strings('bank_card')}
+              caption={strings('add_card_caption')}
+              icon={CreditCard}
+              selected={way === 'card'}
+              onSelect={async () => {
+                if ((await chooseCard()) === false) setLayer('form');
+              }}
+            >
+              {card && <SelectedCard card={card} onChange={() => setLayer('cards')} />}
+            </PayOption>
+            {payload.type !== TOP_UP && (
+              <PayOption
+                title={strings('wallet')}
+                caption={strings('total_points', {
+                  points: numberWithCommas(convertPointsToSar(user?.points_balance)),
+                })}
+                icon={Wallet}
+                selected={way === 'point'}
+                onSelect={chooseWallet}
+              />
+            )}
+          </>
+        )}
+      </FormLayout>
+      <CardsSelectionModal
+        visible={layer === 'cards'}
+        paymentCards={cards}
+        selectedCard={card}
+        onSelect={(one) => {
+          selectCard(one);
+          setLayer(undefined);
+        }}
+        onAdd={() => setLayer('form')}
+        onDismiss={closeLayer}
+      />
+      <NewCardDrawer
+        form={form}
+        visible={layer === 'form'}
+        onDismiss={closeLayer}
+        onBack={() => {
+          if (form.isBusy) return;
+          setLayer(undefined);
+          // The form has opened by itself then.
+          if (!cards.length) leave();
+        }}
+      />
+      <CodePrompt form={form} visible={layer === 'code'} onDismiss={closeLayer} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { padding: 16, gap: 12 },
+  divider: { height: 1, backgroundColor: colors.GRAY_02 },
+});

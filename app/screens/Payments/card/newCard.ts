@@ -1,0 +1,37 @@
+import type { Form } from '@/app/components/form';
+import { strings } from '@/app/texts';
+import type { NewCard } from '../gateway/makePayFortPayment';
+
+/** What the checkout's form holds. The two security codes are of two cards. */
+export const emptyCard = {
+  number: '',
+  /** Digits, the year first. */
+  expiry: '',
+  code: '',
+  holder: '',
+  isSaved: true,
+  savedCardCode: '',
+};
+export type CardValues = typeof emptyCard;
+export type CardForm = Form<CardValues>;
+
+const yearOf = (expiry: string) => expiry.slice(0, 2);
+const monthOf = (expiry: string) => expiry.slice(2);
+
+export const toNewCard = ({ number, expiry, code, isSaved }: CardValues): NewCard => ({
+  number,
+  code,
+  isSaved,
+  year: yearOf(expiry),
+  month: monthOf(expiry),
+});
+
+export const checkNumber = (number: string) => number.length < 6 && strings('error_card_number_required');
+
+// The gateway compares the month.
+export const checkExpiry = (expiry: string) =>
+  (!monthOf(expiry) || Number(yearOf(expiry)) < new Date().getFullYear() % 100) &&
+  strings('error_card_expired_required');
+
+export const checkCode = (code: string) =>
+  (code.length < 3 || code.length > 4) && strings('error_csc_required');

@@ -1,0 +1,67 @@
+import { logAdjustEvent } from '@/app/core/attribution';
+import { captureException } from '@/app/core/crashReporting';
+import { convertSarToPoints } from '@/app/core/helpers';
+import { RequestError } from '@/app/core/request';
+import type { User } from '@/app/domain';
+import { strings } from '@/app/texts';
+import { toast } from '@/ui-kit';
+import { type Charge, createReference, customerEmail } from '../gateway/makePayFortPayment';
+import { fetchPayfortDetails, makePayment, type SavedCard } from '../operations';
+import type { PaymentDetails } from '../paymentDetails';
+
+interface SavedCardOrder {
+  card: SavedCard;
+  code: string;
+  user: Pick<User, 'phone'>;
+  paymentDetails: PaymentDetails;
+  /** Riyals. */
+  amount: number;
+  /** The promo code, where it has given a discount. */
+  couponCode?: string;
+  isAuthorization: boolean;
+  /** Asked right before the card is charged. */
+  isStillWanted: () => boolean;
+}
+
+const fail = (message?: string | null) => {
+  toast({ type: 'error', body: message || strings('payment_error') });
+  return undefined;
+};
+
+// The error itself holds the answer, and what was sent belongs to nobody else.
+function report(error: Error) {
+  const status = error instanceof RequestError ? error.status : undefined;
+  captureException(new Error(error.message), status ? { status: String(status) } : undefined);
+}
+
+/** Pays with a card that the server keeps. */
+export async function makePaymentByCard(order: SavedCardOrder): Promise<Charge | undefined> {
+  const { card, code, user, paymentDetails, amount, couponCode } = order;
+  const { isOldMethod, payload } = paymentDetails;
+  const details = await fetchPayfortDetails(JSON.stringify(payload));
+  if (!isOldMethod && !details?.encryptedPayfortPayload) return fail();
+  if (!order.isStillWanted()) return undefined;
+
+  logAdjustEvent('payment_success');
+  const reference = createReference(user.phone);
+  const answer = await makePayment({
+    card_number: card.card_number,
+    card_expiry_date: card.card_expiry_date,
+    card_cvv: code,
+    command: order.isAuthorization ? 'AUTHORIZATION' : 'PURCHASE',
+    payment_info: {
+      amount: convertSarToPoints(amount),
+      merchant_reference: reference,
+      customer_email: customerEmail(user.phone),
+      ...(isOldMethod
+        ? { merchant_extra: String(payload.type) }
+        : { merchant_extra3: details?.encryptedPayfortPayload }),
+      ...(couponCode && { merchant_extra4: couponCode }),
+    },
+  }).catch((error: Error) => {
+    report(error);
+    return null;
+  });
+  if (answer?.redirection_url) return { reference, page: answer.redirection_url };
+  return answer?.success === true ? { reference } : fail(answer?.response_message);
+}

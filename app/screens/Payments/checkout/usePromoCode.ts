@@ -1,0 +1,39 @@
+import { useState } from 'react';
+import { useOrder } from '@/app/components';
+import { getPriceWithPromoCode } from '../operations';
+
+interface PromoCodeOptions {
+  /** Riyals. */
+  normalPrice: number;
+  type: unknown;
+  onPromoSuccess?: (code: string) => void;
+  onPromoFailed: () => void;
+}
+
+export function usePromoCode({ normalPrice, type, onPromoSuccess, onPromoFailed }: PromoCodeOptions) {
+  const [couponCode, setCouponCode] = useState<string>();
+  const [discount, setDiscount] = useState<{ value: number; price: number }>();
+
+  const { order, isPending } = useOrder('getPriceWithPromoCode', async () => {
+    const promo_code = couponCode ?? '';
+    const price = await getPriceWithPromoCode({
+      amount: normalPrice,
+      // A boost's type is a text, which the server refuses: there is no code for it.
+      transaction_type_id: type as number,
+      promo_code,
+    }).catch(() => null);
+    if (!price?.discount_value) return onPromoFailed();
+    setDiscount({ value: price.discount_value, price: price.price_after_discount });
+    onPromoSuccess?.(promo_code);
+  });
+
+  return {
+    couponCode,
+    setCouponCode,
+    discountPrice: discount?.value ?? 0,
+    totalPriceAfterDiscount: discount?.price ?? normalPrice,
+    fetchDiscount: order,
+    resetDiscount: () => setDiscount(undefined),
+    isLoadingPromo: isPending,
+  };
+}

@@ -1,0 +1,140 @@
+import { logAdjustEvent } from '@/app/core/attribution';
+import { appConfig } from '@/app/core/config';
+import { convertSarToPoints } from '@/app/core/helpers';
+import { forThisLogin, withinLogin } from '@/app/core/login';
+import { apiRequest, defaultHeaders } from '@/app/core/request';
+import { settings } from '@/app/core/settings';
+import type { User } from '@/app/domain';
+import { strings } from '@/app/texts';
+import { toast } from '@/ui-kit';
+import { fetchPayfortDetails, type GatewayDetails, getPayfortRequestSignature } from '../operations';
+import type { PaymentDetails } from '../paymentDetails';
+import {
+  encodeFetchTokenRequestBody,
+  formatExpireDate,
+  parsePayfortTokenizationResponse,
+  readMessage,
+} from './tokenization';
+
+/** What has come of a charge: it is paid, or the card's bank asks on a page of its own. */
+export interface Charge {
+  reference: string;
+  page?: string | null;
+}
+
+export interface NewCard {
+  number: string;
+  code: string;
+  year: string;
+  month: string;
+  isSaved: boolean;
+}
+
+export interface CardOrder {
+  /** Those that were fetched without a payload. */
+  details: GatewayDetails;
+  card: NewCard;
+  user: Pick<User, 'user_id' | 'phone'>;
+  paymentDetails: PaymentDetails;
+  /** Riyals. */
+  amount: number;
+  isMada: boolean;
+  isAuthorizationPackage: boolean;
+  /** Asked right before the card is charged. */
+  isStillWanted: () => boolean;
+}
+
+export const createReference = (phone: unknown) => `${phone}_${Date.now()}`;
+export const customerEmail = (phone: unknown) => `${phone}@${settings.paymentDomain}`;
+
+// The server signs the very text of the fields, so their order counts.
+async function sign<Fields extends object>(fields: Fields, AccessCode: string) {
+  const signature = await getPayfortRequestSignature({ PayfortRequest: JSON.stringify(fields), AccessCode });
+  if (!signature) throw new Error('The request has not been signed');
+  return { ...fields, signature };
+}
+
+const refuse = (message?: string) => toast({ type: 'error', body: message || strings('payment_error') });
+
+async function tokenize({ details, card, user }: CardOrder) {
+  const { payfort_access_code, payfort_merchant_identifier, payfort_token_url } = details;
+  const fields = await sign(
+    {
+      access_code: payfort_access_code,
+      merchant_identifier: payfort_merchant_identifier,
+      merchant_reference: createReference(user.phone),
+      service_command: 'TOKENIZATION',
+      card_number: card.number,
+      card_security_code: card.code,
+      expiry_date: formatExpireDate(card.month, card.year),
+      language: appConfig.lang,
+    },
+    payfort_access_code,
+  );
+  const request = fetch(payfort_token_url, {
+    method: 'POST',
+    headers: { ...defaultHeaders(), 'Content-Type': 'application/x-www-form-urlencoded' },
+    body: encodeFetchTokenRequestBody(fields),
+  });
+  return withinLogin(
+    request.then(async (response) => parsePayfortTokenizationResponse(await response.text(), response.url)),
+  );
+}
+
+interface GatewayAnswer {
+  status?: string | number;
+  response_message?: string;
+  '3ds_url'?: string;
+}
+
+async function charge(order: CardOrder): Promise<Charge | undefined> {
+  const { user, card, paymentDetails, isMada } = order;
+  const token = await tokenize(order);
+  if (token.response_code !== '18000') {
+    refuse(readMessage(token.response_message));
+    return undefined;
+  }
+  const details = await fetchPayfortDetails(JSON.stringify(paymentDetails.payload));
+  const { payfort_access_code, payfort_payment_url, encryptedPayfortPayload, device_public_ip } =
+    details ?? {};
+  if (!payfort_access_code || !payfort_payment_url) throw new Error('The gateway is not known');
+
+  const agreement = String(user.user_id);
+  const body = await sign(
+    {
+      command: order.isAuthorizationPackage && !isMada ? 'AUTHORIZATION' : 'PURCHASE',
+      access_code: token.access_code,
+      merchant_identifier: token.merchant_identifier,
+      merchant_reference: token.merchant_reference,
+      amount: convertSarToPoints(order.amount),
+      currency: 'SAR',
+      language: token.language,
+      customer_email: customerEmail(user.phone),
+      token_name: token.token_name,
+      merchant_extra1: user.user_id,
+      merchant_extra2: isMada ? `save_card@${card.isSaved},agreement_id@${agreement}` : String(card.isSaved),
+      ...(paymentDetails.isOldMethod
+        ? { merchant_extra: paymentDetails.payload.type }
+        : { merchant_extra3: encryptedPayfortPayload }),
+      customer_ip: device_public_ip,
+      ...(isMada && { agreement_id: agreement, recurring_mode: 'UNSCHEDULED' }),
+    },
+    payfort_access_code,
+  );
+  if (!order.isStillWanted()) return undefined;
+  const answer = await apiRequest<GatewayAnswer | null>({ url: payfort_payment_url, body });
+  if (!['20', '14'].includes(String(answer?.status))) {
+    refuse(answer?.response_message);
+    return undefined;
+  }
+  return { reference: String(token.merchant_reference), page: answer?.['3ds_url'] };
+}
+
+/** Pays with a card that the gateway does not know yet. Every failure is shown, none thrown. */
+export function makePayFortPayment(order: CardOrder): Promise<Charge | undefined> {
+  logAdjustEvent('payment_success');
+  return forThisLogin(charge(order)).catch(() => {
+    refuse();
+    return undefined;
+  });
+}
