@@ -1,3 +1,5 @@
+import { saveCard } from '@/local-server/answers/payments/cards';
+import { readCard } from '@/local-server/gateway/testCards';
 import { RemoteControl } from '@/local-server/remoteControl';
 import { createServer, type LocalServer } from '@/local-server/server';
 import { connectTo, endRequests } from './network';
@@ -28,6 +30,15 @@ class TestServer extends RemoteControl {
     const person = this.world.findByPhone(phones[account]);
     if (!person) throw new Error(`The ${account} is gone`);
     return person;
+  }
+
+  /** As if somebody had paid with a card before. */
+  keepCard(account: Account, number: string, expiry = '3012') {
+    const card = readCard(number, expiry);
+    if (!card) throw new Error(`${number} is no card`);
+    const { world } = this;
+    const user = this.person(account);
+    saveCard({ world, user, token: undefined, language: 'ar', origin: this.url }, card);
   }
 
   close = () => this.local.close();

@@ -31,8 +31,6 @@ const planned = {
   WireTransferScreen: { animation: 'none' },
   OwnersFeesScreen: {},
   OwnerFeesAdsNumber: { animation: 'none' },
-  WalletScreen: { trackedAs: 'wallet_history' },
-  AddWalletBalanceScreen: { trackedAs: 'add_wallet_balance' },
   RNPLActivationScreen: { trackedAs: 'rnpl_activation' },
   RNPLUserIntroScreen: { trackedAs: 'rnpl_application' },
   RNPLApplicationFormScreen: { trackedAs: 'rnpl_application' },

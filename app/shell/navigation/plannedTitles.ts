@@ -42,5 +42,4 @@ export const plannedTitles: Partial<Record<PlannedRoute, TranslationKey>> = {
   UserListingScreen: 'my_ads',
   UserSearchDetailsScreen: 'search_requests',
   UserSearchesScreen: 'search_requests',
-  WalletScreen: 'wallet',
 };

@@ -15,6 +15,7 @@ import { profileRoutes } from '@/app/screens/Profile/routes';
 import { searchRoutes } from '@/app/screens/Search/routes';
 import { servicesRoutes } from '@/app/screens/Services/routes';
 import { signInRoutes } from '@/app/screens/SignIn/routes';
+import { walletRoutes } from '@/app/screens/Wallet/routes';
 import { SplashScreen } from '../startup/SplashScreen';
 import { type PlannedRoute, plannedRoutes } from './plannedRoutes';
 
@@ -40,6 +41,7 @@ const builtScreens = {
   ...officeMemberRoutes,
   ...addingRoutes,
   ...paymentRoutes,
+  ...walletRoutes,
   ...servicesRoutes,
   ...profileRoutes,
   ...searchRoutes,

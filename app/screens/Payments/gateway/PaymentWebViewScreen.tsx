@@ -1,8 +1,15 @@
+import { StackActions, type StackActionType } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppLayout } from '@/app/components';
 import { convertPointsToSar } from '@/app/core/helpers';
-import { resetToMap, useAppNavigation, useAppRoute, useIsCurrentScreen } from '@/app/core/navigation';
+import {
+  type RouteParams,
+  resetToMap,
+  useAppNavigation,
+  useAppRoute,
+  useIsCurrentScreen,
+} from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { WebView } from '@/platform/web';
 import { Spinner, toast } from '@/ui-kit';
@@ -11,9 +18,10 @@ import { readOutcome } from './finalAddress';
 
 /** The page on which the card's bank asks whether it is its customer who pays. */
 export function PaymentWebViewScreen() {
-  const { params } = useAppRoute<'PaymentWebViewScreen'>();
+  const params: Partial<RouteParams['PaymentWebViewScreen']> =
+    useAppRoute<'PaymentWebViewScreen'>().params ?? {};
   const { url, value, merchant_reference, listing, couponCode, onPaid, onSuccess } = params;
-  const { goBack, replace } = useAppNavigation();
+  const { dispatch, goBack } = useAppNavigation();
   const isCurrentScreen = useIsCurrentScreen();
   // The last address is told when its page begins and again when it ends.
   const isOver = useRef(false);
@@ -21,6 +29,9 @@ export function PaymentWebViewScreen() {
   useEffect(() => {
     if (!url) goBack();
   }, [url, goBack]);
+
+  // The user may have been called away, to a page that has nothing to do with it.
+  const leave = (action: StackActionType) => dispatch(({ key }) => ({ ...action, target: key }));
 
   function follow(address: string) {
     const outcome = readOutcome(address);
@@ -34,12 +45,12 @@ export function PaymentWebViewScreen() {
         couponCode,
       });
       onPaid?.();
-      return replace('PaymentSuccessScreen', { onDismiss: onSuccess ?? resetToMap });
+      const onDismiss = onSuccess ?? resetToMap;
+      return leave(StackActions.replace('PaymentSuccessScreen', { onDismiss }));
     }
     toast({ type: 'error', body: outcome.message || strings('payment_failed') });
-    // Whoever has been called away from here stays where they are.
     if (isCurrentScreen()) resetToMap();
-    else goBack();
+    else leave(StackActions.pop());
   }
 
   return (

@@ -1,0 +1,110 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { RouteParams } from '@/app/core/navigation';
+import { strings } from '@/app/texts';
+import { draw } from '@/testing/draw';
+import { enter, goBack, tap } from '@/testing/fingers';
+import { server } from '@/testing/server';
+import { InstantPayScreen } from './InstantPayScreen';
+
+const MADA = '4464040000000007';
+
+function open(value: number, callbacks: Partial<RouteParams['InstantPayScreen']> = {}) {
+  const paymentDetails = { value, isOldMethod: false, payload: { type: 25 } };
+  const params = { paymentDetails, ...callbacks };
+  return draw(<InstantPayScreen />, { as: 'seeker', route: 'InstantPayScreen', params });
+}
+
+const choose = async (way: 'bank_card' | 'wallet') => fireEvent.press(await screen.findByText(strings(way)));
+
+beforeEach(async () => {
+  await server.reset();
+  // The callbacks of a checkout are functions, of which the router warns.
+  jest.spyOn(console, 'warn').mockImplementation();
+});
+
+test('a press on "Pay" charges a saved card once, in whole halalas', async () => {
+  server.keepCard('seeker', MADA);
+  await server.fail({ match: 'payfortDetails', delay: 300 });
+  const { opened } = await open(19.99);
+  await choose('bank_card');
+  const pay = await screen.findByRole('button', { name: strings('pay') });
+  await waitFor(() => expect(pay).toBeEnabled());
+  fireEvent.press(pay);
+  fireEvent.press(pay);
+  await waitFor(() => expect(opened).toHaveLength(1));
+
+  const charges = await server.requests('makePayment');
+  expect(charges.map(({ variables }) => variables)).toEqual([
+    expect.objectContaining({
+      command: 'PURCHASE',
+      payment_info: expect.objectContaining({ amount: 1999, merchant_extra3: expect.any(String) }),
+    }),
+  ]);
+  expect(opened[0]?.name).toBe('PaymentSuccessScreen');
+  expect(server.person('seeker').fee).toBe(1);
+});
+
+test('what is paid cannot be paid again, and the way back leads on', async () => {
+  server.keepCard('seeker', MADA);
+  const onSuccess = jest.fn();
+  const onCancel = jest.fn();
+  const { opened } = await open(100, { onSuccess, onCancel });
+  await choose('bank_card');
+  await tap('pay');
+  await waitFor(() => expect(opened).toHaveLength(1));
+  await waitFor(() => expect(screen.getByRole('button', { name: strings('pay') })).toBeDisabled());
+  goBack();
+  expect(onSuccess).toHaveBeenCalledTimes(1);
+  expect(onCancel).not.toHaveBeenCalled();
+});
+
+test('a promo code lowers the price, and goes with the charge of a saved card', async () => {
+  server.keepCard('seeker', MADA);
+  const { opened } = await open(100);
+  await tap('promo_code_prompt');
+  await enter('enter_coupon_here', 'NOTHING');
+  await tap('confirm');
+  await screen.findByText(strings('promo_code_failed'));
+  await enter('enter_coupon_here', 'TARVIK20');
+  await tap('confirm');
+  await screen.findByText('80 ريال');
+  screen.getByText('100 ريال');
+  screen.getByText(/-20 ريال$/);
+
+  await choose('bank_card');
+  await tap('pay');
+  await waitFor(() => expect(opened).toHaveLength(1));
+  const [charge] = await server.requests('makePayment');
+  expect(charge?.variables).toMatchObject({ payment_info: { amount: 8000, merchant_extra4: 'TARVIK20' } });
+});
+
+test.each([
+  [7999, 0],
+  [8000, 1],
+])('%i points for 80 riyals: %i payments', async (points_balance, payments) => {
+  Object.assign(server.person('seeker'), { points_balance });
+  const { opened } = await open(80);
+  await choose('wallet');
+  await tap('pay');
+  if (payments) await waitFor(() => expect(opened).toHaveLength(1));
+  else await screen.findByText(strings('not_enough_points'));
+  expect(await server.requests('makePointsPayment')).toHaveLength(payments);
+  expect(server.person('seeker').points_balance).toBe(payments ? 0 : 7999);
+});
+
+test('a new card is sent to the gateway alone, and its bank is asked where it wants to be', async () => {
+  const sent = jest.spyOn(globalThis, 'fetch');
+  const { opened } = await open(100);
+  await choose('bank_card');
+  await tap('pay');
+  await enter('card_number', '4444444444444448');
+  await enter('expiration_date', '30 / 1');
+  await enter('card_security_code', '737');
+  fireEvent.press(screen.getAllByRole('button', { name: strings('pay') }).at(-1) as never);
+  await waitFor(() => expect(opened).toHaveLength(1));
+
+  expect(opened[0]).toMatchObject({ name: 'PaymentWebViewScreen', params: { value: 10000 } });
+  const form = sent.mock.calls.find(([url]) => String(url).endsWith('/gateway/token'));
+  expect(form?.[1]?.body).toContain('expiry_date=3001');
+  expect(JSON.stringify(jest.mocked(console.info).mock.calls)).not.toMatch(/4444444444444448|737/);
+});

@@ -1,0 +1,47 @@
+import { FormAmountInput, FormScreen, useForm } from '@/app/components/form';
+import { useAppNavigation } from '@/app/core/navigation';
+import { useUser } from '@/app/state';
+import { strings } from '@/app/texts';
+import { colors, spacing, TarvikText } from '@/ui-kit';
+
+const TOP_UP = 62;
+/** Riyals. */
+const LEAST = 10;
+
+const checkAmount = (amount = 0) => amount < LEAST && strings('points_min_error');
+
+export function AddWalletBalanceScreen() {
+  const { navigate, pop } = useAppNavigation();
+  const { fetchAuthState } = useUser();
+  const form = useForm({
+    key: 'addWalletBalance',
+    mode: 'onChange',
+    defaultValues: { amount: LEAST as number | undefined },
+    submit: ({ amount }) =>
+      navigate('PaymentMethodScreen', {
+        pkg: { name: 'points', type_id: TOP_UP, value: amount },
+        showWireTransfer: false,
+        // Back to where the top-up was opened, past the checkout and this screen.
+        onSuccess: () => {
+          fetchAuthState();
+          pop(2);
+        },
+      }),
+  });
+
+  return (
+    <FormScreen form={form} title={strings('topup')} disabled={Boolean(form.formState.errors.amount)}>
+      <FormAmountInput
+        form={form}
+        name="amount"
+        title={strings('building_calculator_surface_area')}
+        valueLabel={strings('sar')}
+        keyboardType="decimal-pad"
+        check={checkAmount}
+      />
+      <TarvikText type="body-3" color={colors.GRAY_05} containerStyle={spacing.mt3}>
+        {strings('points_usage_info')}
+      </TarvikText>
+    </FormScreen>
+  );
+}

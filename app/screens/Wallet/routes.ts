@@ -1,0 +1,21 @@
+import type { Routes } from '@/app/core/navigation';
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      WalletScreen: undefined;
+      AddWalletBalanceScreen: undefined;
+    }
+  }
+}
+
+export const walletRoutes = {
+  WalletScreen: {
+    trackedAs: 'wallet_history',
+    load: () => import('./WalletScreen').then((module) => module.WalletScreen),
+  },
+  AddWalletBalanceScreen: {
+    trackedAs: 'add_wallet_balance',
+    load: () => import('./AddWalletBalanceScreen').then((module) => module.AddWalletBalanceScreen),
+  },
+} satisfies Partial<Routes>;

@@ -1,0 +1,38 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useQuery } from '@tanstack/react-query';
+import { useCallback, useState } from 'react';
+import { requestOf } from '@/app/components/lists';
+import { asList } from '@/app/core/helpers';
+import { useUser } from '@/app/state';
+import { getPointsHistory } from './operations';
+
+/** The balance and its history, as the server has them whenever the screen is shown. */
+export function useWallet() {
+  const { user, fetchAuthState } = useUser();
+  const [isBalanceLoading, setIsBalanceLoading] = useState(true);
+  const history = useQuery({
+    queryKey: ['getPointsHistory', user?.user_id],
+    queryFn: async () => asList(await getPointsHistory('all')),
+    enabled: Boolean(user),
+  });
+
+  const { refetch } = history;
+  useFocusEffect(
+    useCallback(() => {
+      let isShown = true;
+      setIsBalanceLoading(true);
+      refetch({ cancelRefetch: false });
+      fetchAuthState().finally(() => isShown && setIsBalanceLoading(false));
+      return () => {
+        isShown = false;
+      };
+    }, [refetch, fetchAuthState]),
+  );
+
+  return {
+    movements: history.data ?? [],
+    request: requestOf(history),
+    points: user?.points_balance,
+    isBalanceLoading,
+  };
+}
