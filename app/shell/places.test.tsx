@@ -74,6 +74,11 @@ async function createSamples() {
     ReviewsScreen: { user: server.person('broker') },
     AcceptJoiningToOfficeRequestScreen: { sub_user_id: 2 },
     OfficeEmployeeRemovalScreen: { sub_user_id: 1 },
+    ReplicateRegaIDScreen: { listing },
+    ReplicateRegaDetailScreen: { listing, licenseNumber: '7100000001', advertiserId: '1044100002' },
+    ListingVerificationScreen: { listing },
+    ListingDirectVerificationScreen: { listing },
+    ListingVerifyByOwnerScreen: { listing },
     PaymentMethodScreen: { pkg: { type_id: 30, value: 199 } },
     InstantPayScreen: { paymentDetails: { value: 199, isOldMethod: false, payload: { type: 30 } } },
     PaymentWebViewScreen: { url: `${server.url}/gateway/challenge/1`, merchant_reference: '1', value: 100 },
@@ -83,6 +88,7 @@ async function createSamples() {
     'share-barcode': { listing },
     'report-listing': { listing },
     'report-user': { userId: listing.user_id },
+    'listing-verification-info': { listing },
   };
   return { routes: routes as Record<string, object>, modals: modals as Record<string, object> };
 }

@@ -64,6 +64,8 @@ declare global {
 export const ADDING_STEPS = 7;
 /** Those of a listing that the regulator has licensed. */
 export const REGA_ADDING_STEPS = 6;
+/** And of its publishing again, under another license. */
+export const REGA_REPLICATION_STEPS = 2;
 
 export const MAX_UPLOAD_IMAGE_SIZE = 30;
 /** Of the video, in seconds. */

@@ -17,6 +17,7 @@ import { listingQuestions } from './questions';
 import { reports } from './reports';
 import { search } from './search';
 import { users } from './users';
+import { verification } from './verification';
 
 /** One entry a subject; each answers the operations that the contract's file of that subject names. */
 export const answers = [
@@ -39,4 +40,5 @@ export const answers = [
   reports,
   search,
   users,
+  verification,
 ];

@@ -16,6 +16,7 @@ import { sortListings } from '../search';
 import { lazily, seconds, type World } from '../world';
 import { takeDeed } from './licensingRequests';
 import { extendedDetails } from './listingData';
+import { deedInfo } from './verification';
 
 const PAGE = 20;
 const DAY = 86400;
@@ -197,7 +198,7 @@ export const listingRoot: Resolvers = {
         unique_listing: listing.unique_listing,
         verifyingStatus: { ownership: listing.verified, property: listing.verified },
         boostingProgress: { current: null, target: null },
-        getDeedInfo: null,
+        getDeedInfo: deedInfo(context.world, id),
         stats: lastWeek(context.world, id),
         listing_space_fees: null,
         transaction_type: null,

@@ -34,11 +34,14 @@ function keeperOf(request: Request) {
   return loginIn(request) ? withinLogin : <Data>(answer: Promise<Data>) => answer;
 }
 
+/** One line of it, and the whole text at a press. */
+export const showFailure = (message: string) =>
+  toast({ type: 'error', body: message, onPress: () => showAlert('Error', message) });
+
 function show(error: Error, token: string | null) {
   // A guest has no login to lose and is told why, as of any other failure.
   if (token && error instanceof RequestError && error.answer?.AuthError) return authFailed(token);
-  const { message } = error;
-  toast({ type: 'error', body: message, onPress: () => showAlert('Error', message) });
+  showFailure(error.message);
 }
 
 /**

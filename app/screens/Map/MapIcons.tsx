@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/app/core/store';
+import { LicensingRequestsInfo, useLicensingRequests } from '@/app/screens/Licensing';
 import { DailyRentBar } from '@/app/screens/Search';
 import { getSize } from '@/ui-kit';
 import { GenericBanner } from './controls/GenericBanner';
@@ -16,15 +17,25 @@ import { useIsCountryView } from './useIsCountryView';
 const STATUS_BAR = StatusBar.currentHeight ?? 0;
 const TOP = STATUS_BAR + 125;
 const STEP = getSize(10, 48).height;
+const NOTES = getSize(10, 110).height;
 
 /**
  * All that floats over the search map. The search itself follows the filter. In the country
  * view nothing covers a region's circle.
  */
 export const MapIcons = memo(function MapIcons() {
-  const isDailyRentMode = useAppSelector((state) => state.filter.mapMode === 'daily_rent');
+  const mapMode = useAppSelector((state) => state.filter.mapMode);
+  const isDailyRentMode = mapMode === 'daily_rent';
   const isCountryView = useIsCountryView();
-  const banner = <GenericBanner top={TOP + 10} iconTop={TOP + 2 * STEP} isDailyRentMode={isDailyRentMode} />;
+  const hasRequests = useLicensingRequests().length > 0;
+  const showsRequests = hasRequests && !isCountryView && !isDailyRentMode && mapMode !== 'user_searches';
+  const banner = (
+    <GenericBanner
+      top={TOP + (showsRequests ? NOTES : 10)}
+      iconTop={TOP + 2 * STEP}
+      isDailyRentMode={isDailyRentMode}
+    />
+  );
 
   return (
     <View style={styles.overlay} pointerEvents="box-none">
@@ -35,6 +46,7 @@ export const MapIcons = memo(function MapIcons() {
           <MapCategories />
         </View>
       </View>
+      {showsRequests && <LicensingRequestsInfo style={styles.requests} />}
       {isDailyRentMode && <DailyRentBar>{!isCountryView && banner}</DailyRentBar>}
       {!isDailyRentMode && !isCountryView && banner}
       {!isCountryView && <PrivateListingIcon top={TOP + 3 * STEP} />}
@@ -50,4 +62,5 @@ const styles = StyleSheet.create({
   overlay: { ...StyleSheet.absoluteFill, overflow: 'hidden', paddingTop: STATUS_BAR + 8 },
   row: { flexDirection: 'row', alignItems: 'center', marginTop: 8, paddingStart: 10, gap: 4 },
   strip: { flex: 1 },
+  requests: { width: '80%', marginStart: 10, marginTop: 4 },
 });

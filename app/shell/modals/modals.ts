@@ -1,6 +1,7 @@
 import type { Modals } from '@/app/core/navigation';
 import { accountModals } from '@/app/screens/Account/routes';
 import { listingModals } from '@/app/screens/Listing/routes';
+import { listingVerificationModals } from '@/app/screens/ListingVerification/routes';
 import { profileModals } from '@/app/screens/Profile/routes';
 import { searchModals } from '@/app/screens/Search/routes';
 import { type PlannedModal, plannedModals } from './plannedModals';
@@ -18,6 +19,7 @@ const builtModals = {
   },
   ...accountModals,
   ...listingModals,
+  ...listingVerificationModals,
   ...profileModals,
   ...searchModals,
   // A modal that is built is no longer planned.

@@ -1,4 +1,3 @@
-import type { ListingFullDetails } from '@/app/api/listing';
 import type { ModalFrame } from '@/app/core/navigation';
 import type { ListingFields } from '@/app/domain';
 
@@ -8,7 +7,6 @@ interface PlannedParams {
   services: undefined;
   'add-existing-contract': { listing: ListingFields };
   'boost-listing': { category: number; listingId: number };
-  'listing-verification-info': { listing: ListingFields; listingDetails?: ListingFullDetails | null };
   'report-annoying-calls': { listing: ListingFields };
   'group-housing': { listing: ListingFields };
   'add-owner-notes': { listing: ListingFields };
@@ -27,7 +25,6 @@ const planned: Record<PlannedModal, ModalFrame> = {
   services: { title: 'services' },
   'add-existing-contract': { title: 'create_new_marketing_agreement' },
   'boost-listing': { title: 'promote_ad' },
-  'listing-verification-info': { title: 'unique_listing' },
   'report-annoying-calls': { trackedAs: 'report_call', title: 'report_annoying_call' },
   'group-housing': { title: 'add_gh_screen_title' },
   'add-owner-notes': { trackedAs: 'owner_note', title: 'owner_notes' },

@@ -7,7 +7,9 @@ import { chatRoutes } from '@/app/screens/Chat/routes';
 import { contactRoutes } from '@/app/screens/ContactUs/routes';
 import { dailyRentRoutes } from '@/app/screens/DailyRent/routes';
 import { documentRoutes } from '@/app/screens/Documents/routes';
+import { licensingRoutes } from '@/app/screens/Licensing/routes';
 import { listingRoutes } from '@/app/screens/Listing/routes';
+import { listingVerificationRoutes } from '@/app/screens/ListingVerification/routes';
 import { mapRoutes } from '@/app/screens/Map/routes';
 import { officeMemberRoutes } from '@/app/screens/OfficeMembers/routes';
 import { paymentRoutes } from '@/app/screens/Payments/routes';
@@ -40,6 +42,8 @@ const builtScreens = {
   ...chatRoutes,
   ...officeMemberRoutes,
   ...addingRoutes,
+  ...licensingRoutes,
+  ...listingVerificationRoutes,
   ...paymentRoutes,
   ...walletRoutes,
   ...servicesRoutes,

@@ -1,0 +1,2 @@
+export { LicensingRequestsInfo } from './requests/LicensingRequestsInfo';
+export { useLicensingRequests } from './requests/useLicensingRequests';

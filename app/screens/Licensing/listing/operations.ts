@@ -1,0 +1,27 @@
+import { ask, type Found } from '@/app/api/ask';
+import { formatListingInput } from '@/app/domain';
+import type { Variables } from '@/contract/document';
+import { CREATE_LIST_FROM_NHC, REGISTER_AD_FROM_REGA, REPLICATE_REGA_LISTING } from './documents';
+
+export const registerAdFromRega = (license: Variables<'REGISTER_AD_FROM_REGA'>) =>
+  ask('auth', REGISTER_AD_FROM_REGA, ({ RegaListing }) => RegaListing.registerAdFromRega, license, {
+    showErrors: false,
+  });
+
+/** What the regulator knows of an advertising license. */
+export type RegaListing = Found<typeof registerAdFromRega>;
+
+interface LicensedListing {
+  /** Shaped like the draft. */
+  listingData: Record<string, unknown>;
+  nhc_input: Variables<'CREATE_LIST_FROM_NHC'>['nhc_input'];
+}
+
+export const createListingFromNhc = ({ listingData, nhc_input }: LicensedListing) =>
+  ask('auth', CREATE_LIST_FROM_NHC, ({ Listing }) => Listing.createFromNhc, {
+    data: formatListingInput(listingData),
+    nhc_input,
+  });
+
+export const replicateNhcListing = (copy: Variables<'REPLICATE_REGA_LISTING'>) =>
+  ask('auth', REPLICATE_REGA_LISTING, ({ Listing }) => Listing.replicateNhcListing, copy);

@@ -1,0 +1,54 @@
+import { useIsMutating, useQuery } from '@tanstack/react-query';
+import { useOrder } from '@/app/components';
+import { appConfig } from '@/app/core/config';
+import { pause } from '@/app/core/login';
+import { navigate } from '@/app/core/navigation';
+import { appStore } from '@/app/core/store';
+import { addListingRulesSuccessMessage, postedMedia } from '@/app/screens/Adding';
+import { strings } from '@/app/texts';
+import { showDialog, toast } from '@/ui-kit';
+import { createListingFromNhc } from './operations';
+
+const KEY = 'createListingFromNhc';
+
+const told = () =>
+  new Promise<void>((resolve) =>
+    showDialog({
+      title: strings('tarvik'),
+      message: strings('rega_listing_added_successfully'),
+      buttons: { positive: { text: strings('ok') } },
+      cancelable: true,
+      forApp: true,
+      onDismiss: resolve,
+    }),
+  );
+
+/** Creates the listing from the draft, and leads to the page where the rest of it is filled in. */
+export function useCreateLicensedListing() {
+  const { data: texts } = useQuery({
+    queryKey: ['addListingRulesSuccessMessage'],
+    queryFn: addListingRulesSuccessMessage,
+  });
+
+  const { order } = useOrder(KEY, async () => {
+    const { validatedDeedDetails: _, ...draft } = appStore.getState().newListing;
+    const listing = await createListingFromNhc({
+      listingData: { ...draft, ...postedMedia(draft) },
+      nhc_input: {
+        ad_license_number: draft.licenseNumber ?? '',
+        advertiser_id: draft.advertiserId ?? '',
+      },
+    });
+    if (!listing) return;
+    toast({ body: texts?.licensed_listing?.[appConfig.lang] ?? '' });
+    await pause(1000);
+    await told();
+    // The way back from there is the map: the pages of this flow would create it once more.
+    navigate('MapScreen');
+    navigate('EditListingScreen', { listing });
+  });
+
+  // The page may have been left and opened again meanwhile.
+  const isPending = useIsMutating({ mutationKey: [KEY] }) > 0;
+  return { create: order, isPending };
+}

@@ -1,0 +1,49 @@
+import type { Routes } from '@/app/core/navigation';
+import type { ListingFields } from '@/app/domain';
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      AddRegaIDScreen: undefined;
+      RegaListingDetails: undefined;
+      AddRegaPriceScreen: undefined;
+      RegaLicensePrices: undefined;
+      RegaDeedsIDScreen: undefined;
+      ReplicateRegaIDScreen: { listing: ListingFields };
+      ReplicateRegaDetailScreen: { licenseNumber: string; advertiserId: string; listing: ListingFields };
+      LicensingRequestsScreen: { listingId?: number } | undefined;
+    }
+  }
+}
+
+export const licensingRoutes = {
+  AddRegaIDScreen: {
+    load: () => import('./listing/AddRegaIDScreen').then((module) => module.AddRegaIDScreen),
+  },
+  RegaListingDetails: {
+    trackedAs: 'rega_listing_data',
+    load: () => import('./listing/RegaListingDetails').then((module) => module.RegaListingDetails),
+  },
+  AddRegaPriceScreen: {
+    load: () => import('./listing/AddRegaPriceScreen').then((module) => module.AddRegaPriceScreen),
+  },
+  RegaLicensePrices: {
+    load: () => import('./service/RegaLicensePrices').then((module) => module.RegaLicensePrices),
+  },
+  RegaDeedsIDScreen: {
+    animation: 'none',
+    load: () => import('./service/RegaDeedsIDScreen').then((module) => module.RegaDeedsIDScreen),
+  },
+  ReplicateRegaIDScreen: {
+    about: ({ listing }) => listing,
+    load: () => import('./listing/ReplicateRegaIDScreen').then((module) => module.ReplicateRegaIDScreen),
+  },
+  ReplicateRegaDetailScreen: {
+    about: ({ listing, licenseNumber }) => listing && licenseNumber,
+    load: () =>
+      import('./listing/ReplicateRegaDetailScreen').then((module) => module.ReplicateRegaDetailScreen),
+  },
+  LicensingRequestsScreen: {
+    load: () => import('./requests/LicensingRequestsScreen').then((module) => module.LicensingRequestsScreen),
+  },
+} satisfies Partial<Routes>;

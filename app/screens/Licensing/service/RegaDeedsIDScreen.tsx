@@ -1,0 +1,112 @@
+import MessageCircleQuestion from 'lucide-react-native/icons/message-circle-question-mark';
+import { StyleSheet, View } from 'react-native';
+import { signInFirst } from '@/app/components/auth';
+import { FormButtonsGroup, FormDatePicker, FormPhoneInput, FormTextInput } from '@/app/components/form';
+import { isValidPhone } from '@/app/domain';
+import { AddingListingLayout } from '@/app/screens/Adding';
+import { openMessenger } from '@/app/state';
+import { strings, type TranslationKey } from '@/app/texts';
+import { colors, TarvikText } from '@/ui-kit';
+import { useDeedForm } from './useDeedForm';
+
+const ownerIdTitle = {
+  single_owner: 'owner_id_short',
+  multiple_owners: 'multi_owner_id',
+  cr: 'commercial_registration_number',
+} as const;
+
+const required = (value: unknown) => !value && strings('field_error_required');
+const hasLength = (min: number, max: number, error: TranslationKey) => (value: string) =>
+  (value.length < min || value.length > max) && strings(error);
+
+/** The deed of the property whose ad wants a license, and whom it belongs to. */
+function RegaDeedsID() {
+  const { form, completeLater } = useDeedForm();
+  const ownerType = form.watch('rega_deed_owner_type');
+  const hasAgent = ownerType !== 'single_owner';
+  return (
+    <AddingListingLayout
+      headerText={strings('add_listing')}
+      progress={{ currentPage: 2, totalPages: 2 }}
+      onPrev={completeLater}
+      backText={strings('complete_later')}
+      onNext={form.submit}
+      isScreenLoading={form.isBusy}
+      scrollViewRef={form.places.scroll}
+    >
+      <View style={styles.fields}>
+        <FormButtonsGroup
+          form={form}
+          name="rega_deed_owner_type"
+          title={strings('deed_owner_type')}
+          items={[
+            { label: strings('individual'), value: 'single_owner' },
+            { label: strings('multi_owner'), value: 'multiple_owners' },
+            { label: strings('company'), value: 'cr' },
+          ]}
+        />
+        <FormTextInput
+          form={form}
+          name="rega_deed_id"
+          title={strings('deed_number')}
+          placeholder={strings('deed_number')}
+          keyboardType="numeric"
+          check={[required, hasLength(12, 15, 'error_invalid_deed_id')]}
+        />
+        <FormTextInput
+          form={form}
+          name="rega_deed_owner_id"
+          title={strings(ownerIdTitle[ownerType])}
+          placeholder={strings('enter_here')}
+          keyboardType="numeric"
+          check={[required, hasLength(10, 10, 'error_invalid_owner_id')]}
+        />
+        <FormTextInput
+          form={form}
+          name="rega_contract_approver_id"
+          hidden={!hasAgent}
+          title={strings('poa_agent_id')}
+          placeholder={strings('poa_agent_id')}
+          keyboardType="numeric"
+          check={[required, hasLength(10, 10, 'error_invalid_poa_agent_id')]}
+        />
+        <FormTextInput
+          form={form}
+          name="rega_contract_approver_poa"
+          hidden={!hasAgent}
+          title={strings('poa_id')}
+          placeholder={strings('poa_id')}
+          keyboardType="numeric"
+          check={[required, hasLength(7, 12, 'error_invalid_poa_id')]}
+        />
+        <FormDatePicker
+          form={form}
+          name="rega_contract_approver_birth_date_timestamp"
+          title={strings(hasAgent ? 'agent_birthdate' : 'owner_birthdate')}
+          check={required}
+        />
+        <FormPhoneInput
+          form={form}
+          name="rega_contract_approver_phone_number"
+          title={strings(hasAgent ? 'agent_phone_number' : 'owner_phone_number')}
+          placeholder={strings('enter_here')}
+          check={[required, (phone) => !isValidPhone(phone) && strings('field_error_phone')]}
+        />
+        <View style={styles.help}>
+          <MessageCircleQuestion size={20} color={colors.BLUE} />
+          <TarvikText pressableColor={colors.BLUE} onPress={openMessenger}>
+            {strings('contact_us_button')}
+          </TarvikText>
+        </View>
+      </View>
+    </AddingListingLayout>
+  );
+}
+
+// The land registry answers nobody who is not signed in.
+export const RegaDeedsIDScreen = signInFirst(RegaDeedsID);
+
+const styles = StyleSheet.create({
+  fields: { gap: 16 },
+  help: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+});

@@ -1,0 +1,15 @@
+import { ask } from '@/app/api/ask';
+import type { Variables } from '@/contract/document';
+import { GET_LICENSING_BY_TARVIK_CONFIG, VALIDATE_LICENSING_REQUEST } from './documents';
+
+export const validateLicensingRequestInfo = (deed: Variables<'VALIDATE_LICENSING_REQUEST'>) =>
+  ask(
+    'auth',
+    VALIDATE_LICENSING_REQUEST,
+    ({ LicensingRequests }) => LicensingRequests.validateLicensingRequestInfo,
+    deed,
+  );
+
+/** How the license service presents itself, in both languages. */
+export const getLIcensingByTarvikConfig = () =>
+  ask('open', GET_LICENSING_BY_TARVIK_CONFIG, ({ Info }) => Info.configurations);

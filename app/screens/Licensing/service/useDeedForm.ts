@@ -1,0 +1,82 @@
+import { useForm } from '@/app/components/form';
+import { useAppNavigation, useIsCurrentScreen } from '@/app/core/navigation';
+import { useAppDispatch } from '@/app/core/store';
+import { emptyNewListing, updateDeedDetails, useUser } from '@/app/state';
+import { shortFormat, strings } from '@/app/texts';
+import type { Variables } from '@/contract/document';
+import { showDialog } from '@/ui-kit';
+import { validateLicensingRequestInfo } from './operations';
+
+type Deed = Variables<'VALIDATE_LICENSING_REQUEST'>;
+
+interface DeedValues {
+  rega_deed_owner_type: Deed['rega_deed_owner_type'];
+  rega_deed_id: string;
+  rega_deed_owner_id: string;
+  rega_contract_approver_id: string;
+  rega_contract_approver_poa: string;
+  rega_contract_approver_birth_date_timestamp: number;
+  rega_contract_approver_phone_number: string;
+}
+
+/** Goes on to the category with the checked deed in the draft, or without one. */
+export function useDeedForm() {
+  const { navigate } = useAppNavigation();
+  const dispatch = useAppDispatch();
+  const { user } = useUser();
+  const isCurrentScreen = useIsCurrentScreen();
+  const goOn = () => navigate('SelectCategoryScreen', { isFirstPage: true });
+
+  function completeLater() {
+    dispatch(emptyNewListing());
+    goOn();
+  }
+
+  function refuse() {
+    const text = strings('deed_incorrect_confirmation');
+    showDialog({
+      title: text,
+      message: text,
+      cancelable: true,
+      buttons: {
+        neutral: { text: strings('edit') },
+        positive: { text: strings('continue_anyway'), onPress: completeLater },
+      },
+    });
+  }
+
+  const form = useForm<DeedValues>({
+    key: 'validateLicensingRequestInfo',
+    defaultValues: {
+      rega_deed_owner_type: 'single_owner',
+      rega_deed_id: '',
+      rega_deed_owner_id: '',
+      rega_contract_approver_id: '',
+      rega_contract_approver_poa: '',
+      rega_contract_approver_birth_date_timestamp: Date.now(),
+      rega_contract_approver_phone_number: String(user?.phone ?? ''),
+    },
+    submit: async ({
+      rega_contract_approver_birth_date_timestamp: birthday,
+      rega_contract_approver_phone_number,
+      ...typed
+    }) => {
+      const deed: Deed = { ...typed, rega_contract_approver_birth_date: shortFormat(birthday, '-') };
+      const check = await validateLicensingRequestInfo(deed).catch(() => null);
+      // Whoever has chosen to complete it later is adding without a deed by now.
+      if (!isCurrentScreen()) return;
+      if (!check || check.status === false) return refuse();
+      const rega_contract_approver_birth_date =
+        check.rega_contract_approver_birth_date || deed.rega_contract_approver_birth_date;
+      const validatedDeedDetails = {
+        ...deed,
+        rega_contract_approver_phone_number,
+        rega_contract_approver_birth_date,
+      };
+      dispatch(updateDeedDetails({ details: { validatedDeedDetails } }));
+      goOn();
+    },
+  });
+
+  return { form, completeLater };
+}

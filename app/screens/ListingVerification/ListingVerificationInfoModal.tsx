@@ -1,0 +1,48 @@
+import { verifyIdentity } from '@/app/api/listing';
+import { useOrder } from '@/app/components';
+import { useAppNavigation } from '@/app/core/navigation';
+import { useAppDispatch } from '@/app/core/store';
+import { closeGlobalModal } from '@/app/state';
+import { strings } from '@/app/texts';
+import { spacing, TarvikButton, TarvikText } from '@/ui-kit';
+
+/** What a unique listing is, and the next step towards it. */
+export function ListingVerificationInfoModal({
+  listing,
+  listingDetails,
+}: ModalParamList['listing-verification-info']) {
+  const { navigate } = useAppNavigation();
+  const dispatch = useAppDispatch();
+  const isOwnershipVerified = Boolean(listingDetails?.verifyingStatus?.ownership);
+
+  const { order: sendCode } = useOrder('verifyIdentity', async () => {
+    if (await verifyIdentity({ listing_id: listing.id })) navigate('VerifyUniqueListingScreen', { listing });
+  });
+
+  function goOn() {
+    dispatch(closeGlobalModal());
+    if (isOwnershipVerified) sendCode();
+    else navigate('ListingVerificationScreen', { listing });
+  }
+
+  return (
+    <>
+      <TarvikText>{strings('unique_listing_no_verification_desc')}</TarvikText>
+      <TarvikText containerStyle={spacing.my3}>
+        {strings(
+          isOwnershipVerified
+            ? 'unique_listing_with_verification_approve_absher'
+            : 'unique_listing_no_verification',
+        )}
+      </TarvikText>
+      <TarvikButton
+        title={strings(
+          isOwnershipVerified
+            ? 'unique_listing_with_verification_continue'
+            : 'unique_listing_no_verification_verify',
+        )}
+        onPress={goOn}
+      />
+    </>
+  );
+}

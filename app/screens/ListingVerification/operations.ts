@@ -1,0 +1,19 @@
+import { ask } from '@/app/api/ask';
+import type { Variables } from '@/contract/document';
+import { ADD_DEED_INFO, CREATE_AND_SHARE_VERIFIED_LISTING_LINK } from './documents';
+
+export type DeedInfo = Variables<'ADD_DEED_INFO'>;
+
+export const addDeedInfo = (deed: DeedInfo) =>
+  ask('auth', ADD_DEED_INFO, ({ Listing }) => Listing.addDeedInfo, deed);
+
+/** With a phone the owner is asked there. Without one the answer is a link that asks them. */
+export const createAndShareVerifiedListingLink = (
+  request: Variables<'CREATE_AND_SHARE_VERIFIED_LISTING_LINK'>,
+) =>
+  ask(
+    'auth',
+    CREATE_AND_SHARE_VERIFIED_LISTING_LINK,
+    ({ Listing }) => Listing.createAndShareVerifiedListingLink,
+    request,
+  );

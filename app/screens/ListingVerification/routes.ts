@@ -1,0 +1,47 @@
+import type { ListingFullDetails } from '@/app/api/listing';
+import type { Modals, Routes } from '@/app/core/navigation';
+import type { ListingFields } from '@/app/domain';
+
+interface Subject {
+  listing: ListingFields;
+}
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      ListingVerificationScreen: Subject;
+      ListingDirectVerificationScreen: Subject;
+      ListingVerifyByOwnerScreen: Subject;
+    }
+  }
+  interface ModalParamList {
+    'listing-verification-info': Subject & { listingDetails?: ListingFullDetails | null };
+  }
+}
+
+const about = ({ listing }: Partial<Subject>) => listing;
+
+export const listingVerificationRoutes = {
+  ListingVerificationScreen: {
+    about,
+    load: () => import('./ListingVerificationScreen').then((module) => module.ListingVerificationScreen),
+  },
+  ListingDirectVerificationScreen: {
+    // Without a listing it says so by itself.
+    about: () => true,
+    load: () =>
+      import('./ListingDirectVerificationScreen').then((module) => module.ListingDirectVerificationScreen),
+  },
+  ListingVerifyByOwnerScreen: {
+    about,
+    load: () => import('./ListingVerifyByOwnerScreen').then((module) => module.ListingVerifyByOwnerScreen),
+  },
+} satisfies Partial<Routes>;
+
+export const listingVerificationModals = {
+  'listing-verification-info': {
+    title: 'unique_listing',
+    load: () =>
+      import('./ListingVerificationInfoModal').then((module) => module.ListingVerificationInfoModal),
+  },
+} satisfies Partial<Modals>;

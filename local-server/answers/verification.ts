@@ -1,0 +1,43 @@
+import type { DeedIdTypes, DeedInfo, Resolvers } from '@/contract/generated/server';
+import { refuse, requireOwnListing } from '../context';
+import { createDeeds } from '../market/deeds';
+import { readPhone, seconds, type World } from '../world';
+
+const createDeedInfo = () => new Map<number, DeedInfo>();
+
+/** What the user has said of a listing's deed. */
+export const deedInfo = (world: World, id: number) => world.keep(createDeedInfo).get(id) ?? null;
+
+const idTypes: Record<DeedIdTypes, number> = { nid: 1, iqama: 2, crno: 3 };
+
+export const verification: Resolvers = {
+  ListingMutations: {
+    addDeedInfo: (_, { id, deed_code, deed_img, owner_id, id_type }, context) => {
+      const { world } = context;
+      const listing = requireOwnListing(context, id);
+      const isRegistered = world
+        .keep(createDeeds)
+        .some(({ number, ownerId }) => number === String(deed_code) && ownerId === String(owner_id));
+      // Somebody has to look at any other deed.
+      if (isRegistered) listing.verified = 1;
+      const time = seconds();
+      world.keep(createDeedInfo).set(id, {
+        create_time: time,
+        last_update: time,
+        deed_code: String(deed_code),
+        deed_img,
+        owner_id: String(owner_id),
+        id_type: idTypes[id_type ?? 'nid'],
+        status: isRegistered ? 1 : 0,
+      });
+      return true;
+    },
+    createAndShareVerifiedListingLink: (_, { listing_id, owner_phone }, context) => {
+      const { id } = requireOwnListing(context, listing_id);
+      if (owner_phone && !readPhone(owner_phone)) {
+        throw refuse(context, 'رقم الجوال غير صحيح', 'This is no mobile number');
+      }
+      return `${context.origin}/site/approve-listing/${id}`;
+    },
+  },
+};
