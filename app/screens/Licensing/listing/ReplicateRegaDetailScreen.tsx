@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useOrder } from '@/app/components';
 import { ListingSummary } from '@/app/components/listing';
 import { resetToMap, useAppNavigation, useAppRoute } from '@/app/core/navigation';
+import { queryClient } from '@/app/core/queryClient';
 import { AddingListingLayout } from '@/app/screens/Adding';
 import { REGA_REPLICATION_STEPS } from '@/app/state';
 import { strings } from '@/app/texts';
@@ -18,6 +19,7 @@ export function ReplicateRegaDetailScreen() {
   const copy = useOrder('replicateNhcListing', async () => {
     const license = { ad_license_number: licenseNumber, advertiser_id: advertiserId };
     if (!(await replicateNhcListing({ listing_id: listing.id, ...license }))) return;
+    queryClient.invalidateQueries({ queryKey: ['fetchListing'] });
     resetToMap();
     toast({ body: strings('copy_success') });
   });

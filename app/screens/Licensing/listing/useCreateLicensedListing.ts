@@ -3,6 +3,7 @@ import { useOrder } from '@/app/components';
 import { appConfig } from '@/app/core/config';
 import { pause } from '@/app/core/login';
 import { navigate } from '@/app/core/navigation';
+import { queryClient } from '@/app/core/queryClient';
 import { appStore } from '@/app/core/store';
 import { addListingRulesSuccessMessage, postedMedia } from '@/app/screens/Adding';
 import { strings } from '@/app/texts';
@@ -40,6 +41,7 @@ export function useCreateLicensedListing() {
       },
     });
     if (!listing) return;
+    queryClient.invalidateQueries({ queryKey: ['fetchListing'] });
     toast({ body: texts?.licensed_listing?.[appConfig.lang] ?? '' });
     await pause(1000);
     await told();
