@@ -52,6 +52,8 @@ async function createSamples() {
     WebViewScreen: page,
     ImagesScreen: { title: 'Pictures', images: [`${server.url}/images/1.jpg`] },
     ListingScreen: { listingId: listing.id },
+    OwnerListingScreen: { listingId: listing.id },
+    ListingPreviewScreen: { listing: { ...listing } },
     GalleryScreen: { listing },
     NearbyServicesScreen: { location: { lat: 24.7, lng: 46.7 } },
     ListingBiddingOfferScreen: { listing: sale },

@@ -17,6 +17,7 @@ export * from './listing';
 export * from './messenger';
 export * from './newListing';
 export { fetchAuthState, fetchLocalToken, loginBeingRestored } from './restoreLogin';
+export { searchAgain } from './searchAgain';
 export { loggedOut } from './signOut';
 export { useCurrentLocation } from './useCurrentLocation';
 export { useFetchIntercomUnreadCount } from './useFetchIntercomUnreadCount';

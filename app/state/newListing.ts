@@ -51,6 +51,8 @@ export interface NewListingState {
   advertiserId: string | null;
   flow?: DraftFlow;
   userId?: number;
+  /** The listing is there already, but what its deed says is not yet stored with it. */
+  createdId?: number;
   [field: string]: unknown;
 }
 

@@ -190,7 +190,6 @@ export const listingRoot: Resolvers = {
     getFullDetails: (_, { id }, context) => {
       const listing = requireOwnListing(context, id);
       return {
-        listing_id: id,
         paid: 1,
         alert: null,
         nextAction: null,
@@ -201,7 +200,6 @@ export const listingRoot: Resolvers = {
         getDeedInfo: deedInfo(context.world, id),
         stats: lastWeek(context.world, id),
         listing_space_fees: null,
-        transaction_type: null,
       };
     },
     full_stats: (_, { id }, context) => {

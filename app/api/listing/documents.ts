@@ -133,9 +133,9 @@ query getListingDetails($id: Int!) {
           close_action { msg_ar msg_en action }
           accept_action { msg_ar msg_en action }
         }
+        transaction_type { type_id name value transaction_category description }
+        listing_id
       }
-      transaction_type { type_id name value transaction_category description }
-      listing_id
     }
   }
 }` as Document<'GET_LISTING_DETAILS'>;

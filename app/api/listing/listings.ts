@@ -30,16 +30,24 @@ export const getListingDetails = (id: number) =>
 
 export type ListingFullDetails = Found<typeof getListingDetails>;
 
+interface ListingWithDeed {
+  listing: Draft;
+  deedsDetail: ListingExtendedDetailsInput;
+  /** An earlier try has created it: the rest is done for that one, with what was changed since. */
+  createdId?: number;
+  onCreated?: (id: number) => void;
+}
+
 /** Creates a listing and stores on it what its deed says. When a later step fails, the listing stays. */
 export async function createListAndFetchDetail({
   listing: draft,
   deedsDetail,
-}: {
-  listing: Draft;
-  deedsDetail: ListingExtendedDetailsInput;
-}) {
-  const listing = await createList(draft);
+  createdId,
+  onCreated,
+}: ListingWithDeed) {
+  const listing = await (createdId ? updateList({ id: createdId, input: draft }) : createList(draft));
   if (!listing) throw new Error('The listing was not created');
+  onCreated?.(listing.id);
   const listingDetails = await getListingDetails(listing.id);
   const upsertResult = await upsertExtendedListing({ id: listing.id, details: deedsDetail });
   return { listingDetails, listing, upsertResult };

@@ -3,8 +3,10 @@ import { fields } from './fields';
 
 type Draft = Readonly<Record<string, unknown>>;
 
-// Serve the pages of the form alone.
+// Serve the pages of the form alone, or are sent by themselves.
 const draftOnly = [
+  'createdId',
+  'validatedDeedDetails',
   'flow',
   'userId',
   'categoryFields',

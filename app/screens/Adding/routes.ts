@@ -7,6 +7,8 @@ declare global {
       AddingListingFirstScreen: undefined;
       EntryFirstScreen: undefined;
       EntrySecondScreen: undefined;
+      /** The draft, its photos and video by the names of the stored files. */
+      ListingPreviewScreen: { listing: Readonly<Record<string, unknown>> };
       SelectLocationScreen:
         | {
             /** Where a photo of the listing was taken. */
@@ -44,5 +46,9 @@ export const addingRoutes = {
   },
   EntrySecondScreen: {
     load: () => import('./fields/EntrySecondScreen').then((module) => module.EntrySecondScreen),
+  },
+  ListingPreviewScreen: {
+    about: ({ listing }) => listing,
+    load: () => import('./preview/ListingPreviewScreen').then((module) => module.ListingPreviewScreen),
   },
 } satisfies Partial<Routes>;

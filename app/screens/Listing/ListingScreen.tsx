@@ -1,44 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useCallback, useEffect, useLayoutEffect, useRef } from 'react';
-import { Animated, KeyboardAvoidingView, type ScrollView, StyleSheet, View } from 'react-native';
-import { AnimatedScrollView } from '@/app/components';
-import { MissingRows } from '@/app/components/lists';
-import {
-  useAppNavigation,
-  useAppRoute,
-  useHardwareBackHandler,
-  useIsCurrentScreen,
-} from '@/app/core/navigation';
+import { useEffect } from 'react';
+import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
 import { useAppDispatch } from '@/app/core/store';
 import { setReferralCode } from '@/app/state';
-import { strings } from '@/app/texts';
-import { colors, Loader } from '@/ui-kit';
-import { BackButton } from './header/BackButton';
-import { ListingHeader } from './header/ListingHeader';
-import { ListingMedia } from './media/ListingMedia';
 import { CallFollower } from './owner/CallFollower';
-import { NeighbourPreview } from './page/NeighbourPreview';
+import { ListingPage } from './page/ListingPage';
 import { useListingReports } from './page/useListingReports';
-import { useStepping } from './page/useStepping';
-import { useSwipe } from './page/useSwipe';
-import { ListingScreenFooter } from './reservation/ListingScreenFooter';
 import { sections } from './sections';
 import { useListing } from './useListing';
-import { useListingAnimations } from './useListingAnimations';
-
-function useBackTo(userId?: number) {
-  const navigation = useAppNavigation();
-  const { backTo } = useAppRoute<'ListingScreen'>().params;
-  const isCurrent = useIsCurrentScreen();
-  const goBack = useCallback(() => {
-    if (!isCurrent()) return false;
-    const go = navigation.navigate as (name: string, params: object) => void;
-    if (backTo) go(backTo, { user_id: userId });
-    else navigation.goBack();
-    return true;
-  }, [navigation, backTo, userId, isCurrent]);
-  useHardwareBackHandler(goBack);
-}
 
 export function ListingScreen() {
   const { replace } = useAppNavigation();
@@ -46,17 +15,8 @@ export function ListingScreen() {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const page = useListing(listingId, backTo, given);
-  const { listing, isOwner, showHeader, hideUnpublishedInfo, isDailyRentable } = page;
-  const stepping = useStepping(page);
-  const swipe = useSwipe({
-    onNext: stepping.next && stepping.onNext,
-    onPrev: stepping.previous && stepping.onPrev,
-  });
-  const { scrollHandler, y, mediaHeight, showRelatedAds } = useListingAnimations();
-  const scrollViewRef = useRef<ScrollView>(null);
-
+  const { listing, isOwner } = page;
   useListingReports(listing);
-  useBackTo(listing?.user_id);
 
   useEffect(() => {
     dispatch(setReferralCode({ referralCode }));
@@ -67,96 +27,9 @@ export function ListingScreen() {
     replace('OwnerListingScreen', { backTo, listing, listings, listingId: listing.id });
   }, [isFocused, isOwner, listing, listings, backTo, replace]);
 
-  // Another listing starts at its top, in the place that the finger moved away.
-  const shownId = listing?.id;
-  const { translateX } = swipe;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each listing starts anew
-  useLayoutEffect(() => {
-    scrollViewRef.current?.scrollTo({ y: 0, animated: false });
-    // The page may have been away until now, with nobody to tell that it is at its top.
-    y.setValue(0);
-    translateX.setValue(0);
-  }, [shownId, translateX, y]);
-
-  if (!listing || !page.isReadable || isOwner) {
-    const loader = <Loader overlay />;
-    return (
-      <View style={[styles.screen, styles.waiting]}>
-        {page.request && !isOwner ? (
-          <MissingRows
-            request={page.request}
-            notLoaded={strings('listing_not_loaded')}
-            placeholder={loader}
-            empty={loader}
-          />
-        ) : (
-          loader
-        )}
-        <BackButton />
-      </View>
-    );
-  }
-
-  const hasFloatingBar = isDailyRentable || Boolean(listing.biddable);
   return (
     <CallFollower>
-      <View style={styles.screen}>
-        <ListingHeader
-          listing={listing}
-          isOwner={false}
-          hideUnpublishedInfo={hideUnpublishedInfo}
-          showHeader={showHeader}
-          y={y}
-          mediaHeight={mediaHeight}
-        />
-        <KeyboardAvoidingView behavior="padding" style={styles.page}>
-          <Animated.View style={[styles.page, { transform: [{ translateX }] }]}>
-            <AnimatedScrollView
-              ref={scrollViewRef}
-              onScroll={scrollHandler}
-              scrollEventThrottle={16}
-              contentContainerStyle={hasFloatingBar && styles.aboveFloatingBar}
-            >
-              {/* All that is typed, chosen or loaded below belongs to this one listing. */}
-              <View key={listing.id}>
-                <ListingMedia listing={listing} isOwner={false} mediaHeight={mediaHeight} />
-                <View {...swipe.panHandlers} style={swipe.style}>
-                  {Object.entries(sections).map(([name, Section]) => (
-                    <Section
-                      key={name}
-                      listing={listing}
-                      listingDetails={page.listingDetails}
-                      request={page.request}
-                      isOwner={isOwner}
-                      isDailyRentable={isDailyRentable}
-                      hideUnpublishedInfo={hideUnpublishedInfo}
-                      showHeader={showHeader}
-                      showRelatedAds={showRelatedAds}
-                      scrollViewRef={scrollViewRef}
-                    />
-                  ))}
-                </View>
-              </View>
-            </AnimatedScrollView>
-            <NeighbourPreview side="left" listing={stepping.previous} />
-            <NeighbourPreview side="right" listing={stepping.next} />
-          </Animated.View>
-        </KeyboardAvoidingView>
-        <ListingScreenFooter
-          listing={listing}
-          index={stepping.index}
-          total={stepping.total}
-          onPrev={stepping.onPrev}
-          onNext={stepping.onNext}
-        />
-      </View>
+      <ListingPage page={page} forOwner={false} sections={sections} />
     </CallFollower>
   );
 }
-
-const styles = StyleSheet.create({
-  screen: { flex: 1, overflow: 'hidden', backgroundColor: colors.WHITE },
-  waiting: { justifyContent: 'center' },
-  page: { flex: 1 },
-  aboveFloatingBar: { paddingBottom: 100 },
-});

@@ -1,6 +1,7 @@
 // What pages of other kinds of listings are built from: one’s own, a project’s units.
 export { DailyRentExtendedFields } from './details/DailyRentExtendedFields';
 export { writeHour } from './details/dailyRentValue';
+export { ListingDescription } from './details/ListingDescription';
 export { ListingDetails } from './details/ListingDetails';
 export { ListingDetailsRow } from './details/ListingDetailsRow';
 export { ListingTitle } from './details/ListingTitle';
@@ -15,11 +16,13 @@ export { CallFollower } from './owner/CallFollower';
 export { ContactListingOwnerButtons } from './owner/ContactListingOwnerButtons';
 export { ListingOwner } from './owner/ListingOwner';
 export { useStartChat } from './owner/useStartChat';
+export { ListingPage } from './page/ListingPage';
 export { ListingScreenDivider } from './page/ListingScreenDivider';
 export { ListingCommentsList } from './questions/ListingCommentsList';
 export { ListingScreenFooter } from './reservation/ListingScreenFooter';
+export { sections } from './sections';
 export { GenericLoanButton } from './services/GenericLoanButton';
 export { GenericLoanSection } from './services/GenericLoanSection';
-export type { ShownListing } from './types';
+export type { ListingSectionProps, ShownListing } from './types';
 export { useListing } from './useListing';
 export { useListingAnimations } from './useListingAnimations';

@@ -4,11 +4,11 @@ import { StyleSheet, View } from 'react-native';
 import { FailedRequest } from '@/app/components/lists';
 import { useAppNavigation } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
-import { Dimensions, spacing, TarvikButton, TarvikText } from '@/ui-kit';
+import { spacing, TarvikButton } from '@/ui-kit';
 import { ListingBiddingSection } from './bidding/ListingBiddingSection';
 import { DailyRentExtendedFields } from './details/DailyRentExtendedFields';
+import { ListingDescription } from './details/ListingDescription';
 import { ListingDetails } from './details/ListingDetails';
-import { ListingTitle } from './details/ListingTitle';
 import { ListingLocationMap } from './location/ListingLocationMap';
 import { InstallmentPaymentsSection } from './main/InstallmentPaymentsSection';
 import { ListingMainDetails } from './main/ListingMainDetails';
@@ -26,19 +26,12 @@ const MainEnd = () => <ListingScreenDivider margin={styles.mainEnd} />;
 
 function Description({ listing, hideUnpublishedInfo, isDailyRentable }: ListingSectionProps) {
   if (!listing.content || hideUnpublishedInfo) return isDailyRentable ? null : <ListingScreenDivider />;
-  return (
-    <View>
-      <ListingTitle>{strings('ad_detail_more_input')}</ListingTitle>
-      <TarvikText type="body-2" customStyle={styles.description}>
-        {listing.content}
-      </TarvikText>
-    </View>
-  );
+  return <ListingDescription content={listing.content} />;
 }
 
-function FullStatsButton({ listing, isDailyRentable, isOwner }: ListingSectionProps) {
+function FullStatsButton({ listing, isDailyRentable }: ListingSectionProps) {
   const { navigate } = useAppNavigation();
-  if (isDailyRentable && !isOwner) return null;
+  if (isDailyRentable) return null;
   return (
     <TarvikButton
       type="outline"
@@ -88,7 +81,7 @@ const Related = ({ listing, showRelatedAds }: ListingSectionProps) =>
 const Report = ({ listing }: ListingSectionProps) => <ReportListingButton listing={listing} />;
 
 /** The page below the pictures, from top to bottom. */
-export const sections: Record<string, ComponentType<ListingSectionProps>> = {
+export const sections = {
   main: ListingMainDetails,
   mainEnd: MainEnd,
   bidding: Bidding,
@@ -107,11 +100,9 @@ export const sections: Record<string, ComponentType<ListingSectionProps>> = {
   report: Report,
   services: Services,
   related: Related,
-};
+} satisfies Record<string, ComponentType<ListingSectionProps>>;
 
 const styles = StyleSheet.create({
   mainEnd: { ...spacing.mt1, ...spacing.mb2 },
-  // Written in either language: it starts where its own letters start.
-  description: { lineHeight: 20 * Dimensions.sizeRatio, ...spacing.px4, textAlign: 'auto' },
   stats: { ...spacing.mx4, ...spacing.mt4 },
 });

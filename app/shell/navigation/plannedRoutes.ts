@@ -5,7 +5,6 @@ import type { RouteFrame } from '@/app/core/navigation';
 // takes the name out of here.
 const planned = {
   // Adding listings
-  ListingPreviewScreen: {},
   UploadFromCameraScreen: {},
   AdFeesAgreementScreen: { trackedAs: 'listing_fee' },
   EditListingScreen: { trackedAs: 'listing_data' },
@@ -26,7 +25,6 @@ const planned = {
   RNPLPaymentsScheduleScreen: { trackedAs: 'rnpl_payment_schedule' },
   RNPLApplicationDetailScreen: { trackedAs: 'rnpl_application' },
   // Own listings and campaigns
-  OwnerListingScreen: { trackedAs: 'listing_details', animation: 'none' },
   RedirectToWebScreen: {},
   VerifyUniqueListingScreen: { trackedAs: 'unique_listing' },
   ReportUniqueListingScreen: {},

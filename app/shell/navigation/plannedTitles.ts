@@ -24,7 +24,6 @@ export const plannedTitles: Partial<Record<PlannedRoute, TranslationKey>> = {
   MyOrdersScreen: 'my_orders',
   NeighborhoodScreen: 'my_neighborhood',
   NewOrderScreen: 'new_order',
-  OwnerListingScreen: 'listing',
   OwnersFeesScreen: 'rent_sale_commission',
   PackagesAndSubscriptionsScreen: 'subscriptions',
   PaymentCardsScreen: 'manage_cards',

@@ -12,6 +12,7 @@ import { listingRoutes } from '@/app/screens/Listing/routes';
 import { listingVerificationRoutes } from '@/app/screens/ListingVerification/routes';
 import { mapRoutes } from '@/app/screens/Map/routes';
 import { officeMemberRoutes } from '@/app/screens/OfficeMembers/routes';
+import { ownerListingRoutes } from '@/app/screens/OwnerListing/routes';
 import { paymentRoutes } from '@/app/screens/Payments/routes';
 import { profileRoutes } from '@/app/screens/Profile/routes';
 import { searchRoutes } from '@/app/screens/Search/routes';
@@ -35,6 +36,7 @@ const builtScreens = {
   ...browseRoutes,
   ...mapRoutes,
   ...listingRoutes,
+  ...ownerListingRoutes,
   ...signInRoutes,
   ...accountRoutes,
   ...brokerLicenseRoutes,

@@ -65,18 +65,24 @@ export function useDetailRows(listing: ShownListing) {
   }
   // Some of it repeats the listing's own fields.
   rows.push(...extended.others.filter((row) => !rows.some(isSame(row))));
-  rows.push({ field: 'id', label: strings('listing_id'), value: id, onPress: () => copy(id) });
+  // One that is still to be published has neither number nor readers.
+  const isPublished = Boolean(id);
+  if (isPublished) {
+    rows.push({ field: 'id', label: strings('listing_id'), value: id, onPress: () => copy(id) });
+  }
   if (ad_license_number) {
     rows.push({ field: 'ad_license_number', label: strings('ad_license_number'), value: ad_license_number });
   }
-  rows.push(
-    {
-      field: 'last_update',
-      label: strings('last_updated_at'),
-      value: last_update ? fromToNow(last_update * 1000) : '',
-    },
-    { field: 'views', label: strings('fil_views_count'), value: views },
-  );
+  if (isPublished) {
+    rows.push(
+      {
+        field: 'last_update',
+        label: strings('last_updated_at'),
+        value: last_update ? fromToNow(last_update * 1000) : '',
+      },
+      { field: 'views', label: strings('fil_views_count'), value: views },
+    );
+  }
 
   return {
     rows: rows.map((row) => ({ ...row, Icon: mapFieldsToSvgs[row.field] })),

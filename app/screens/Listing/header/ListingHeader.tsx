@@ -13,7 +13,7 @@ import { OwnerOptions } from './OwnerOptions';
 import { getHeaderPrice } from './price';
 import { RoundButton } from './RoundButton';
 import { ShareButton } from './ShareButton';
-import { headerSizes, MAX_HEIGHT } from './sizes';
+import { headerSizes, MAX_HEIGHT, PREVIEW_HEIGHT } from './sizes';
 
 interface ListingHeaderProps {
   listing: ShownListing;
@@ -46,7 +46,7 @@ export const ListingHeader = memo(function ListingHeader({
       <Animated.View
         style={[
           styles.bar,
-          isPreview ? undefined : styles.besideButtons,
+          isPreview ? styles.alone : styles.besideButtons,
           { opacity: showHeader ? 1 : follow(0, 1), transform: [{ translateY: follow(-MAX_HEIGHT, 0) }] },
         ]}
       >
@@ -103,6 +103,8 @@ const styles = StyleSheet.create({
     backgroundColor: colors.WHITE,
     boxShadow: '0 2px 10px #0c152014',
   },
+  // Below the bar of the preview's own screen.
+  alone: { height: PREVIEW_HEIGHT },
   besideButtons: { paddingStart: 67, paddingEnd: 112 },
   texts: { flex: 1 },
   buttons: {

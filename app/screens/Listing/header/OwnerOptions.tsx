@@ -3,7 +3,7 @@ import { useOrder } from '@/app/components';
 import { pause } from '@/app/core/login';
 import { navigate, resetToMap, useAppNavigation } from '@/app/core/navigation';
 import { useAppDispatch } from '@/app/core/store';
-import { openGlobalModal, useUser } from '@/app/state';
+import { openGlobalModal, searchAgain, useUser } from '@/app/state';
 import { strings } from '@/app/texts';
 import { ActionSheet, showDialog, toast } from '@/ui-kit';
 import type { ShownListing } from '../types';
@@ -23,6 +23,7 @@ export function OwnerOptions({ listing, ...sheet }: OwnerOptionsProps) {
   const { fetchAuthState } = useUser();
   const { order: close } = useOrder('setClose', async () => {
     if (!(await setClose(listing.id))) return;
+    searchAgain();
     toast({ body: strings('action_edit_ad_close_success') });
     resetToMap();
     await pause(MAP_READY);

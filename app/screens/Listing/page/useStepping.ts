@@ -16,7 +16,7 @@ function placeOf(listing?: ShownListing, listings?: ShownListing[]) {
 }
 
 /** Leads through the list that the listing came from. */
-export function useStepping({ listing, isListingOwner, showNeighbour }: Stepping) {
+export function useStepping({ listing, isListingOwner, showNeighbour }: Stepping, forOwner: boolean) {
   const { replace } = useAppNavigation();
   const { params } = useAppRoute<'ListingScreen'>();
   const { listings, backTo } = params;
@@ -26,8 +26,10 @@ export function useStepping({ listing, isListingOwner, showNeighbour }: Stepping
 
   function show(neighbour?: ShownListing) {
     if (!neighbour) return;
-    if (isListingOwner(neighbour)) {
-      replace('OwnerListingScreen', { backTo, listing: neighbour, listings, listingId: neighbour.id });
+    const isOwn = isListingOwner(neighbour);
+    if (isOwn !== forOwner) {
+      const params = { backTo, listing: neighbour, listings, listingId: neighbour.id };
+      replace(isOwn ? 'OwnerListingScreen' : 'ListingScreen', params);
     } else if (isListingFromProject(neighbour)) {
       replace('ProjectUnitDetailScreen', {
         projectId: neighbour.project_id,

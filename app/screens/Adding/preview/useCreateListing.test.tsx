@@ -1,0 +1,71 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { appStore, useAppSelector } from '@/app/core/store';
+import {
+  setCategory,
+  updateDeedDetails,
+  updateFieldValue,
+  updateListingLocation,
+  useUser,
+} from '@/app/state';
+import { draw } from '@/testing/draw';
+import { server } from '@/testing/server';
+import { TarvikButton } from '@/ui-kit';
+import { useCreateListing } from './useCreateListing';
+
+function Publish() {
+  const draft = useAppSelector((state) => state.newListing);
+  const { createList, isLoading } = useCreateListing();
+  const { user } = useUser();
+  return <TarvikButton title="Publish" disabled={!user || isLoading} onPress={() => createList(draft)} />;
+}
+
+const set = (field: string, value: unknown) => appStore.dispatch(updateFieldValue({ field, value }));
+
+const press = async () => {
+  const button = await screen.findByRole('button', { name: 'Publish', disabled: false });
+  fireEvent.press(button);
+  fireEvent.press(button);
+};
+const sent = async (name: string) => (await server.requests(name)).map(({ variables }) => variables);
+
+beforeEach(async () => {
+  await server.reset();
+  await draw(<Publish />, { as: 'owner' });
+  appStore.dispatch(setCategory({ category: 1 }));
+  appStore.dispatch(updateListingLocation({ location: { lat: 24.7, lng: 46.7 } }));
+  set('price', '30000');
+});
+
+test('two presses publish one listing, and a refused one can be published again', async () => {
+  await server.fail({ match: 'createList', status: 500, once: true });
+  await press();
+  await waitFor(async () => expect(await sent('createList')).toHaveLength(1));
+  expect(appStore.getState().newListing.price).toBe('30000');
+  await press();
+  await waitFor(() => expect(appStore.getState().newListing.price).toBeUndefined());
+  expect(await sent('createList')).toHaveLength(2);
+});
+
+test('a listing whose deed was not stored is not created a second time', async () => {
+  const deed = {
+    rega_deed_id: '310000000001',
+    rega_deed_owner_id: '1044100002',
+    rega_deed_owner_type: 'single_owner',
+    rega_contract_approver_birth_date: '1988-03-14',
+  };
+  appStore.dispatch(updateDeedDetails({ details: { validatedDeedDetails: deed } }));
+  await server.fail({ match: 'upsertExtendedListing', status: 500, once: true });
+  await press();
+  await waitFor(async () => expect(await sent('upsertExtendedListing')).toHaveLength(1));
+  const { createdId } = appStore.getState().newListing;
+
+  set('price', '32000');
+  await press();
+  await waitFor(() => expect(appStore.getState().newListing.price).toBeUndefined());
+  expect(await sent('createList')).toHaveLength(1);
+  expect(await sent('updateList')).toMatchObject([{ id: createdId, data: { price: 32000 } }]);
+  expect(await sent('upsertExtendedListing')).toMatchObject([
+    { id: createdId },
+    { id: createdId, details: deed },
+  ]);
+});

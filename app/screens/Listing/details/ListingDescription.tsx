@@ -1,0 +1,20 @@
+import { StyleSheet, View } from 'react-native';
+import { strings } from '@/app/texts';
+import { Dimensions, spacing, TarvikText } from '@/ui-kit';
+import { ListingTitle } from './ListingTitle';
+
+export function ListingDescription({ content }: { content: string }) {
+  return (
+    <View>
+      <ListingTitle>{strings('ad_detail_more_input')}</ListingTitle>
+      <TarvikText type="body-2" customStyle={styles.text}>
+        {content}
+      </TarvikText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Written in either language: it starts where its own letters start.
+  text: { lineHeight: 20 * Dimensions.sizeRatio, ...spacing.px4, textAlign: 'auto' },
+});

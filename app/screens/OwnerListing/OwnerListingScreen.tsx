@@ -1,0 +1,49 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { logScreen } from '@/app/core/analytics';
+import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
+import { ListingPage, sections, useListing } from '@/app/screens/Listing';
+
+const { main, mainEnd, details, incomplete, description, stats, payments } = sections;
+const { questions, questionsEnd, location, unitRules } = sections;
+const ownerSections = {
+  main,
+  mainEnd,
+  details,
+  incomplete,
+  description,
+  stats,
+  payments,
+  questions,
+  questionsEnd,
+  location,
+  unitRules,
+};
+
+/** A listing as its owner sees it. */
+export function OwnerListingScreen() {
+  const { replace } = useAppNavigation();
+  const { listingId, listing: given, listings, backTo } = useAppRoute<'OwnerListingScreen'>().params;
+  const isFocused = useIsFocused();
+  const page = useListing(listingId, backTo, given);
+  const { listing, isOwner } = page;
+
+  // It may have been changed on a page that lay over this one.
+  const refetch = useEffectEvent(page.refetchListing);
+  useEffect(() => {
+    if (isFocused) refetch();
+  }, [isFocused]);
+
+  const id = listing?.id;
+  useEffect(() => {
+    if (id) logScreen(`Listing-${id}`, 'Listing Details');
+  }, [id]);
+
+  // Its owner has signed out, or somebody else came here.
+  useEffect(() => {
+    if (!isFocused || isOwner || !listing) return;
+    replace('ListingScreen', { backTo, listing, listings, listingId: listing.id });
+  }, [isFocused, isOwner, listing, listings, backTo, replace]);
+
+  return <ListingPage page={page} forOwner sections={ownerSections} />;
+}
