@@ -42,6 +42,9 @@ async function image(world: World, path: string) {
   return upload ? resizeUpload(upload, variant) : getPicture(name, variant);
 }
 
+// Listings name their video without its ending.
+const filmOf = (name: string) => `videos/${name}.mp4`;
+
 async function stored(world: World, path: string, origin: string): Promise<StoredFile | undefined> {
   const [folder = '', name = ''] = path.split(/\/(.*)/s);
   const upload = world.files.get(`${folderOf(folder)}/${name}`);
@@ -49,7 +52,8 @@ async function stored(world: World, path: string, origin: string): Promise<Store
   if (folder === 'qr') return drawQr(`${origin}/site/ad/${name.replace(/\D/g, '')}`);
   if (name.endsWith('.pdf')) return (await brochureOf(name)) ?? createPdf(name);
   // Nobody cuts a still out of an uploaded video here.
-  if (folder === 'thumbnails' && /\.mp4\.jpg$/.test(name)) return getPicture('living-1.jpg', 'original');
+  const isStill = folder === 'thumbnails' && world.files.has(filmOf(name.replace(/\.jpg$/, '')));
+  if (isStill) return getPicture('living-1.jpg', 'original');
   return getPicture(name, folder === 'users' ? { width: 400, height: 400 } : 'original');
 }
 
@@ -58,8 +62,7 @@ const tour = readFileSync(join(__dirname, 'pictures/tour.webm'));
 
 function video(world: World, name: string): StoredFile | undefined {
   return (
-    world.files.get(`videos/${name}`) ??
-    (name === 'tour.webm' ? { type: 'video/webm', bytes: tour } : undefined)
+    world.files.get(filmOf(name)) ?? (name === 'tour.webm' ? { type: 'video/webm', bytes: tour } : undefined)
   );
 }
 

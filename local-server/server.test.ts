@@ -218,6 +218,27 @@ test('an uploaded picture comes back in the sizes that are asked for, and its ad
   }
 });
 
+test('an uploaded video is found by its name without the ending, and so is its still', async () => {
+  const token = await signIn();
+  const signed = await ask<{ User: { upload: { url: string; file_name: string } } }>(
+    '{ User { upload: getUploadObjectSignedUrl(folder: videos, file_type: video, file_extension: mp4) { url file_name } } }',
+    {},
+    token,
+  );
+  const { url, file_name } = signed.data.User.upload;
+  const bytes = Buffer.from('a film');
+  expect((await send(url, 'PUT', 'video/mp4', bytes)).status).toBe(200);
+
+  const name = file_name.replace('.mp4', '');
+  const access = await ask<{ User: { address: string } }>(
+    'query ($fileName: String!) { User { address: getVideoAccess(fileName: $fileName) } }',
+    { fileName: `${name}/${name}_720x1280.mp4` },
+    token,
+  );
+  expect((await send(access.data.User.address)).bytes).toEqual(bytes);
+  expect((await send(`${server.url}/s3/thumbnails/${name}.jpg`)).status).toBe(200);
+});
+
 test('the partner site copies an office its own listings', async () => {
   const [, , office] = accounts;
   const { listings } = await search({ whereInput: { user_id: { eq: 100003 } } });

@@ -27,7 +27,9 @@ export function CameraRecorder({ ref, active, onReady, style }: CameraRecorderPr
         running.ondataavailable = (event) => resolve(event.data);
       });
       running.start();
-      const path = addressOf(await data, `video.${mime.split('/')[1]}`);
+      // The recorder's own type lists its codecs, and gets lost on the way to an upload.
+      const film = new Blob([await data], { type: mime });
+      const path = addressOf(film, `video.${mime.split('/')[1]}`);
       return { path, mime, duration: (Date.now() - started) / 1000 };
     },
     stop() {

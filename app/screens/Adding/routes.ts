@@ -17,6 +17,7 @@ declare global {
             region?: MapRegion;
           }
         | undefined;
+      UploadFromCameraScreen: undefined;
       UploadImagesScreen: undefined;
       VirtualTourLinkScreen: undefined;
       SelectCategoryScreen: { isFirstPage?: boolean; isDailyRent?: boolean } | undefined;
@@ -36,6 +37,9 @@ export const addingRoutes = {
   },
   UploadImagesScreen: {
     load: () => import('./media/UploadImagesScreen').then((module) => module.UploadImagesScreen),
+  },
+  UploadFromCameraScreen: {
+    load: () => import('./camera/UploadFromCameraScreen').then((module) => module.UploadFromCameraScreen),
   },
   VirtualTourLinkScreen: {
     animation: 'none',

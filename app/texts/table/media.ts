@@ -55,6 +55,7 @@ export const media = {
   please_choose_fewer_images: { ar: 'الرجاء اختيار عدد أقل من الصور', en: 'please choose fewer images' },
   selected_images: { ar: 'إضافة الصور والفيديو', en: 'Add Images and Videos' },
   selected_images_count: { ar: 'الصور المختارة ({{count}})', en: 'Selected images ({{count}})' },
+  stop_recording: { ar: 'إيقاف التصوير', en: 'Stop recording' },
   too_many_images: { ar: 'عدد الصور أكثر من المسموح', en: 'Too many images' },
   upload_error: { ar: 'تعذر الرفع، الرجاء المحاولة مرة أخرى', en: 'Upload failed. Try again' },
   upload_image_or_video: { ar: 'إرفاق صور أو فيديو', en: 'Attach photos or videos' },
