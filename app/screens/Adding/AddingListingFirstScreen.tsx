@@ -8,11 +8,11 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { AppLayout } from '@/app/components';
 import { useAppNavigation } from '@/app/core/navigation';
 import { checkAndRequestPermission } from '@/app/core/permissions';
-import { useAppDispatch } from '@/app/core/store';
-import { type DraftFlow, flowStarted, updateIsRega, useCurrentLocation, useUser } from '@/app/state';
+import { useCurrentLocation, useUser } from '@/app/state';
 import { strings, type TranslationKey } from '@/app/texts';
 import { colors, TarvikText, toast } from '@/ui-kit';
 import { type Choice, ChoiceCard } from './ChoiceCard';
+import { useFlowStarts } from './useFlowStarts';
 
 // Wanted for the place of what is added next, and told to the server at once.
 function useReportedLocation() {
@@ -33,42 +33,27 @@ function useReportedLocation() {
 
 function useChoices(): Record<'listings' | 'requests', Choice[]> {
   const { navigate } = useAppNavigation();
-  const dispatch = useAppDispatch();
   const { user } = useUser();
-  const start = (flow: DraftFlow) => dispatch(flowStarted(flow));
-
+  const flows = useFlowStarts();
   return {
     listings: [
       {
         icon: BadgeCheck,
         title: 'add_licensed_listing',
         description: 'add_licensed_listing_note',
-        onPress: () => {
-          start('licensed');
-          dispatch(updateIsRega({ isRegaAdding: true }));
-          if (user) navigate('AddRegaIDScreen');
-          else navigate('IAMLoginScreen', { returnTo: 'AddRegaIDScreen' });
-        },
+        onPress: () => flows.startLicensed(Boolean(user)),
       },
       {
         icon: Stamp,
         title: 'add_listing_by_tarvik',
         description: 'add_listing_by_tarvik_note',
-        onPress: () => {
-          start('licence-service');
-          navigate('RegaLicensePrices');
-        },
+        onPress: flows.startLicenceService,
       },
       {
         icon: CalendarDays,
         title: 'add_daily_rent_listing',
         description: 'add_daily_rent_listing_note',
-        onPress: () => {
-          start('daily-rent');
-          const returnToParams = { isDailyRent: true };
-          if (user) navigate('SelectCategoryScreen', returnToParams);
-          else navigate('IAMLoginScreen', { returnTo: 'SelectCategoryScreen', returnToParams });
-        },
+        onPress: () => flows.startDailyRent(Boolean(user)),
       },
     ],
     requests: [
@@ -76,10 +61,7 @@ function useChoices(): Record<'listings' | 'requests', Choice[]> {
         icon: Megaphone,
         title: 'add_marketing_requests',
         description: 'add_marketing_requests_note',
-        onPress: () => {
-          start('request');
-          navigate('SelectCategoryScreen', { isFirstPage: true });
-        },
+        onPress: flows.startRequest,
       },
       {
         icon: Search,

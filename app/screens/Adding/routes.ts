@@ -1,10 +1,11 @@
 import type { MapRegion } from '@/app/core/config';
-import type { Routes } from '@/app/core/navigation';
+import type { Modals, Routes } from '@/app/core/navigation';
 
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
       AddingListingFirstScreen: undefined;
+      AddRegaListingScreen: undefined;
       EntryFirstScreen: undefined;
       EntrySecondScreen: undefined;
       /** The draft, its photos and video by the names of the stored files. */
@@ -23,11 +24,17 @@ declare global {
       SelectCategoryScreen: { isFirstPage?: boolean; isDailyRent?: boolean } | undefined;
     }
   }
+  interface ModalParamList {
+    adding: undefined;
+  }
 }
 
 export const addingRoutes = {
   AddingListingFirstScreen: {
     load: () => import('./AddingListingFirstScreen').then((module) => module.AddingListingFirstScreen),
+  },
+  AddRegaListingScreen: {
+    load: () => import('./AddRegaListingScreen').then((module) => module.AddRegaListingScreen),
   },
   SelectCategoryScreen: {
     load: () => import('./category/SelectCategoryScreen').then((module) => module.SelectCategoryScreen),
@@ -56,3 +63,12 @@ export const addingRoutes = {
     load: () => import('./preview/ListingPreviewScreen').then((module) => module.ListingPreviewScreen),
   },
 } satisfies Partial<Routes>;
+
+export const addingModals = {
+  adding: {
+    title: 'adding_modal_title',
+    hideBackButton: true,
+    contentHeight: true,
+    load: () => import('./AddingModal').then((module) => module.AddingModal),
+  },
+} satisfies Partial<Modals>;

@@ -1,5 +1,6 @@
 import type { Modals } from '@/app/core/navigation';
 import { accountModals } from '@/app/screens/Account/routes';
+import { addingModals } from '@/app/screens/Adding/routes';
 import { listingModals } from '@/app/screens/Listing/routes';
 import { listingVerificationModals } from '@/app/screens/ListingVerification/routes';
 import { profileModals } from '@/app/screens/Profile/routes';
@@ -18,6 +19,7 @@ const builtModals = {
     noDrawer: true,
   },
   ...accountModals,
+  ...addingModals,
   ...listingModals,
   ...listingVerificationModals,
   ...profileModals,

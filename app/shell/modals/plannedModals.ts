@@ -3,7 +3,6 @@ import type { ListingFields } from '@/app/domain';
 
 interface PlannedParams {
   stats: undefined;
-  adding: undefined;
   services: undefined;
   'add-existing-contract': { listing: ListingFields };
   'boost-listing': { category: number; listingId: number };
@@ -21,7 +20,6 @@ declare global {
 // Modals whose content is still to be built. A feature that brings it takes its modal out of here.
 const planned: Record<PlannedModal, ModalFrame> = {
   stats: {},
-  adding: { title: 'adding_modal_title', hideBackButton: true, contentHeight: true },
   services: { title: 'services' },
   'add-existing-contract': { title: 'create_new_marketing_agreement' },
   'boost-listing': { title: 'promote_ad' },

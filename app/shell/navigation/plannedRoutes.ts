@@ -7,7 +7,6 @@ const planned = {
   // Adding listings
   AdFeesAgreementScreen: { trackedAs: 'listing_fee' },
   EditListingScreen: { trackedAs: 'listing_data' },
-  AddRegaListingScreen: {},
   // Payments
   TransferFormScreen: {},
   PaymentCardsScreen: {},
