@@ -17,6 +17,8 @@ export interface TarvikModalProps {
   dismissable?: boolean;
   onDismiss?: () => void;
   containerStyle?: StyleProp<ViewStyle>;
+  /** What a screen reader calls it. */
+  accessibilityLabel?: string;
   testID?: string;
   children?: ReactNode;
 }
@@ -48,6 +50,7 @@ export function TarvikModal({
   dismissable,
   onDismiss,
   containerStyle,
+  accessibilityLabel,
   testID,
   children,
 }: TarvikModalProps) {
@@ -60,7 +63,12 @@ export function TarvikModal({
   const translateY = shown.interpolate({ inputRange: [0, 1], outputRange: [Dimensions.deviceHeight, 0] });
 
   return (
-    <Overlay onRequestClose={requestClose} onCalledAway={() => onDismiss?.()} testID={testID}>
+    <Overlay
+      onRequestClose={requestClose}
+      onCalledAway={() => onDismiss?.()}
+      accessibilityLabel={accessibilityLabel}
+      testID={testID}
+    >
       <Backdrop
         onPress={requestClose}
         style={[styles.backdrop, { opacity: Animated.multiply(shown, 0.5) }]}

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useCalledAway } from '@/app/core/navigation';
+import { strings } from '@/app/texts';
 import type { Album, AlbumItem, MediaKind } from '@/platform/photos';
 import { colors, TarvikModal } from '@/ui-kit';
 import { AlbumMedia } from './AlbumMedia';
@@ -42,7 +43,13 @@ export function MediaPickerModal({
   useCalledAway(close);
 
   return (
-    <TarvikModal visible={isVisible} dismissable onDismiss={goBack} containerStyle={styles.page}>
+    <TarvikModal
+      visible={isVisible}
+      dismissable
+      onDismiss={goBack}
+      accessibilityLabel={strings('upload_image_or_video')}
+      containerStyle={styles.page}
+    >
       {!kind && <MediaTypeSelection goBack={goBack} onChoose={setKind} onSelect={select} />}
       {kind && !album && <Albums kind={kind} goBack={goBack} onChoose={setAlbum} />}
       {kind && album && <AlbumMedia kind={kind} album={album} goBack={goBack} onSelect={select} />}
