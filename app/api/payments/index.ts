@@ -1,6 +1,6 @@
 import type { Variables } from '@/contract/document';
-import { ask } from '../ask';
-import { MAKE_POINTS_PAYMENT } from './documents';
+import { ask, type Found } from '../ask';
+import { GET_MY_PACKAGES, MAKE_POINTS_PAYMENT } from './documents';
 
 /**
  * Pays from the wallet. `payload` is the text of what is paid for, `custom_amount` whole points.
@@ -8,3 +8,9 @@ import { MAKE_POINTS_PAYMENT } from './documents';
  */
 export const makePointsPayment = (payment: Variables<'MAKE_POINTS_PAYMENT'>) =>
   ask('auth', MAKE_POINTS_PAYMENT, ({ User }) => User.payment_methods_center.makePointsPayment, payment);
+
+/** The packages that the server offers the signed-in broker. */
+export const fetchMyPackagesList = () =>
+  ask('auth', GET_MY_PACKAGES, ({ Offices }) => Offices.Package.getMyPackages);
+
+export type OfficePackage = Found<typeof fetchMyPackagesList>[number];

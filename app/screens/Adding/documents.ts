@@ -22,3 +22,8 @@ export const ADD_LISTING_RULES_SUCCESS_MESSAGE = /* GraphQL */ `
     }
   }
 }` as Document<'ADD_LISTING_RULES_SUCCESS_MESSAGE'>;
+
+export const ADD_LISTING_RULES_AGREEMENT = /* GraphQL */ `
+{
+  Info { configurations { add_listing_rules { agreement } } }
+}` as Document<'ADD_LISTING_RULES_AGREEMENT'>;

@@ -1,5 +1,9 @@
 import { ask, type Found } from '@/app/api/ask';
-import { ADD_LISTING_RULES_SUCCESS_MESSAGE, GET_ADDING_LISTING_CONFIG } from './documents';
+import {
+  ADD_LISTING_RULES_AGREEMENT,
+  ADD_LISTING_RULES_SUCCESS_MESSAGE,
+  GET_ADDING_LISTING_CONFIG,
+} from './documents';
 
 export const getAddingListingConfig = (category: number) =>
   ask('auth', GET_ADDING_LISTING_CONFIG, ({ Listing }) => Listing.getAddingListingConfig, { category });
@@ -13,3 +17,7 @@ export const addListingRulesSuccessMessage = () =>
     ADD_LISTING_RULES_SUCCESS_MESSAGE,
     ({ Info }) => Info.configurations.add_listing_rules?.success_add_listing_message,
   );
+
+/** A JSON text: what an ad costs, and notes. */
+export const addListingRulesAgreement = () =>
+  ask('open', ADD_LISTING_RULES_AGREEMENT, ({ Info }) => Info.configurations.add_listing_rules?.agreement);

@@ -5,6 +5,7 @@ declare global {
   namespace ReactNavigation {
     interface RootParamList {
       AddingListingFirstScreen: undefined;
+      AdFeesAgreementScreen: undefined;
       AddRegaListingScreen: undefined;
       EntryFirstScreen: undefined;
       EntrySecondScreen: undefined;
@@ -32,6 +33,10 @@ declare global {
 export const addingRoutes = {
   AddingListingFirstScreen: {
     load: () => import('./AddingListingFirstScreen').then((module) => module.AddingListingFirstScreen),
+  },
+  AdFeesAgreementScreen: {
+    trackedAs: 'listing_fee',
+    load: () => import('./fees/AdFeesAgreementScreen').then((module) => module.AdFeesAgreementScreen),
   },
   AddRegaListingScreen: {
     load: () => import('./AddRegaListingScreen').then((module) => module.AddRegaListingScreen),

@@ -5,7 +5,6 @@ import type { RouteFrame } from '@/app/core/navigation';
 // takes the name out of here.
 const planned = {
   // Adding listings
-  AdFeesAgreementScreen: { trackedAs: 'listing_fee' },
   EditListingScreen: { trackedAs: 'listing_data' },
   // Payments
   TransferFormScreen: {},

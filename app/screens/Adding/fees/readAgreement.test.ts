@@ -1,0 +1,20 @@
+import { readAgreement } from './readAgreement';
+
+const fee = { value: 99, description: { ar: { title: 'إيجار' } } };
+
+test.each([
+  [
+    { fees: [fee], notes: { ar: ['مرة واحدة'] } },
+    { fees: [{ value: 99, title: 'إيجار' }], notes: ['مرة واحدة'] },
+  ],
+  [{ fees: [{ value: 5 }, { value: null }] }, { fees: [{ value: 5, title: '' }], notes: [] }],
+  [{ notes: {} }, null],
+  [null, null],
+])('%j is read as %j', (agreement, read) => {
+  expect(readAgreement(JSON.stringify(agreement), 'ar')).toEqual(read);
+});
+
+test('a text that is no JSON tells nothing', () => {
+  expect(readAgreement('soon', 'ar')).toBeNull();
+  expect(readAgreement(null, 'ar')).toBeNull();
+});
