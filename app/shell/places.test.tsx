@@ -58,6 +58,7 @@ async function createSamples() {
     NearbyServicesScreen: { location: { lat: 24.7, lng: 46.7 } },
     ListingBiddingOfferScreen: { listing: sale },
     ListingBiddingOffersListScreen: { listing: sale },
+    BookingConfirmationScreen: { listing: unit },
     MyBookingDetailScreen: { booking },
     MyListingsBookingDetailScreen: { booking },
     // The owner's first one.

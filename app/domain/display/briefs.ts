@@ -1,3 +1,4 @@
+import { appConfig } from '@/app/core/config';
 import { strings } from '@/app/texts';
 import { categoriesIds } from '../categories/definitions';
 import { numberWithCommas } from '../helpers/texts';
@@ -108,9 +109,13 @@ export function getListingIconsBrief(listing: Brief): ListingBadge[] {
   return badges;
 }
 
+// In an Arabic line the sign would stand behind the number, but for the marks before it.
+const withSign = (number: string) =>
+  appConfig.lang === 'ar' ? number.replace(/^-/, '\u200f\u200e-') : number;
+
 /** "1,250,000 SAR". */
 export const inRiyals = (amount: string | number | null | undefined) =>
-  `${numberWithCommas(amount ?? 0)} ${strings('sar')}`;
+  `${withSign(numberWithCommas(amount ?? 0))} ${strings('sar')}`;
 
 /** A price range in words. */
 export function getPriceFromObject(range?: { gte?: number | null; lte?: number | null } | null) {

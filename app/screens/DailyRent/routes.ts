@@ -1,10 +1,16 @@
 import type { Routes } from '@/app/core/navigation';
 import type { ShownListing } from '@/app/screens/Listing';
+import type { CalendarDay } from '@/ui-kit';
 import type { BookingRecord } from './operations';
 
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
+      BookingConfirmationScreen: {
+        listing: ShownListing;
+        checkInDate?: CalendarDay;
+        checkOutDate?: CalendarDay;
+      };
       MyBookingListScreen: undefined;
       MyBookingDetailScreen: { booking: BookingRecord };
       MyListingsBookingListScreen: undefined;
@@ -22,6 +28,14 @@ declare global {
 }
 
 export const dailyRentRoutes = {
+  BookingConfirmationScreen: {
+    trackedAs: 'daily_rent_summary',
+    about: ({ listing, checkInDate, checkOutDate }) =>
+      listing && JSON.stringify([listing.id, checkInDate?.timestamp, checkOutDate?.timestamp]),
+    opensAnew: true,
+    load: () =>
+      import('./booking/BookingConfirmationScreen').then((module) => module.BookingConfirmationScreen),
+  },
   MyBookingListScreen: {
     trackedAs: 'reservation_list',
     load: () => import('./records/MyBookingListScreen').then((module) => module.MyBookingListScreen),

@@ -38,8 +38,6 @@ const planned = {
   PreviewCampaignScreen: {},
   CampaignDetailsScreen: { trackedAs: 'campaign_detail' },
   EditCampaignForm: { trackedAs: 'campaign_data' },
-  // Bookings
-  BookingConfirmationScreen: { trackedAs: 'daily_rent_summary' },
   // Projects
   ProjectScreen: {},
   ProjectGalleryScreen: {},

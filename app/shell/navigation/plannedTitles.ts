@@ -6,7 +6,6 @@ export const plannedTitles: Partial<Record<PlannedRoute, TranslationKey>> = {
   AljaziraCalculatorScreen: 'real_estate_loan',
   AppraisalScreen: 'appraisal',
   BookableProjectsScreen: 'real_estate_developers_projects',
-  BookingConfirmationScreen: 'reservation_summary',
   CRMClientsScreen: 'my_clients',
   ConstructionAndDesignScreen: 'building_calculator_title',
   DeveloperDetailScreen: 'developer_profile',

@@ -1,10 +1,10 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { getUpcomingListingDailyPrices } from '@/app/api/dailyRent';
-import { getById } from '@/app/api/listing';
 import { formatToDateData, useSpecialPricing } from '@/app/components/booking';
 import { strings } from '@/app/texts';
 import { draw } from '@/testing/draw';
 import { enter, tap } from '@/testing/fingers';
+import { ownUnit } from '@/testing/ownUnit';
 import { server } from '@/testing/server';
 import { calendarArabicLocal, TarvikText } from '@/ui-kit';
 import { SpecialDaysPricingScreen } from './SpecialDaysPricingScreen';
@@ -23,10 +23,7 @@ const nameOf = (timestamp: number) => {
 };
 
 test('picked days take the new price everywhere, and their old one back without one', async () => {
-  const { user_id } = server.person('owner');
-  const units = [...server.world.listings.values()].filter((one) => one.user_id === user_id);
-  const listing = await getById(units.find((unit) => unit.daily_rentable)?.id ?? 0);
-  if (!listing) throw new Error('The owner has no unit');
+  const listing = await ownUnit();
   const days: number[] = [];
   await draw(
     <>

@@ -1,5 +1,5 @@
 import { QueryClientProvider } from '@tanstack/react-query';
-import { renderHook, waitFor } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { useCategories } from '@/app/api/categories';
 import { getCategoriesFields } from '@/app/api/info';
@@ -50,4 +50,20 @@ test('a category is empty only once it is known, and rows follow the listing and
   rerender({ categoryId: 81, listingId: 6, onEmpty });
   expect(rows()).toEqual([]);
   expect(onEmpty).toHaveBeenCalledTimes(1);
+});
+
+test('what a host has changed outlives the answer that comes later', async () => {
+  const answer = { check_in_hour: 14, daily_renting_grace_period: 3 };
+  jest
+    .mocked(getExtendedListingDetails)
+    .mockResolvedValue(answer as Awaited<ReturnType<typeof getExtendedListingDetails>>);
+  const { result } = renderHook(useStartedClient, {
+    initialProps: { categoryId: 80, listingId: 7 },
+    wrapper,
+  });
+  expect(result.current.isLoaded).toBe(false);
+  act(() => result.current.setFieldValues({ ...result.current.fieldValues, check_in_hour: 16 }));
+  await waitFor(() => expect(result.current.isLoaded).toBe(true));
+  expect(result.current.fieldValues).toEqual({ ...answer, check_in_hour: 16 });
+  expect(result.current.isFreeCancelation).toBe(true);
 });

@@ -1,0 +1,81 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { AppLayout, BottomContainer } from '@/app/components';
+import { useBookingDates } from '@/app/components/booking';
+import { ListingSummary } from '@/app/components/listing';
+import { convertPointsToSar } from '@/app/core/helpers';
+import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
+import { numberWithCommas } from '@/app/domain';
+import { useUser } from '@/app/state';
+import { strings } from '@/app/texts';
+import { colors, TarvikButton, TarvikText } from '@/ui-kit';
+import { AgreementCheckbox } from './AgreementCheckbox';
+import { StayTable } from './StayTable';
+import { DAILY_RENT_BOOKING, useWalletPayment } from './useWalletPayment';
+
+export function BookingConfirmationScreen() {
+  const { params } = useAppRoute<'BookingConfirmationScreen'>();
+  const { listing, checkInDate, checkOutDate } = params;
+  const { navigate } = useAppNavigation();
+  const { user } = useUser();
+  const [isAccepted, setIsAccepted] = useState(true);
+
+  const stay = useBookingDates({
+    listingId: listing.id,
+    checkInDate,
+    checkOutDate,
+    onNextSuccess: ({ discounted_price }) =>
+      navigate('PaymentMethodScreen', {
+        listing,
+        pkg: {
+          name: strings('booking_date'),
+          value: discounted_price || price,
+          type_id: DAILY_RENT_BOOKING,
+          other: { start_date: checkInDate?.timestamp, end_date: checkOutDate?.timestamp },
+        },
+        showWireTransfer: false,
+      }),
+  });
+  const price = stay.calculatedPrice?.discounted_price ?? 0;
+  const wallet = useWalletPayment({ listingId: listing.id, price, requireStay: stay.requireStay });
+  const button = {
+    disabled: !isAccepted || !stay.calculatedPrice || wallet.isPaid,
+    loading: stay.isVerifyLoading || wallet.isPaying,
+    containerStyle: styles.button,
+  };
+
+  return (
+    <AppLayout headerText={strings('reservation_summary')} backgroundColor={colors.GRAY_01}>
+      <ScrollView contentContainerStyle={styles.page}>
+        <ListingSummary listing={listing} disabled showRefresh={false} />
+        <StayTable {...params} price={stay.calculatedPrice} isLoadingPrice={stay.isLoadingPrice} />
+        <View style={styles.agreement}>
+          <AgreementCheckbox value={isAccepted} onValueChange={setIsAccepted} />
+        </View>
+      </ScrollView>
+      <BottomContainer style={styles.bar}>
+        <TarvikText type="body-3">
+          {strings('wallet_balance', { balance: numberWithCommas(convertPointsToSar(user?.points_balance)) })}
+        </TarvikText>
+        <View style={styles.buttons}>
+          <TarvikButton
+            {...button}
+            type="outline"
+            color="secondary"
+            title={strings('pay_from_wallet')}
+            onPress={wallet.pay}
+          />
+          <TarvikButton {...button} title={strings('pay_from_card')} onPress={stay.onNext} />
+        </View>
+      </BottomContainer>
+    </AppLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingBottom: 24 },
+  agreement: { padding: 16 },
+  bar: { flexDirection: 'column', alignItems: 'stretch', gap: 8 },
+  buttons: { flexDirection: 'row', gap: 12 },
+  button: { flex: 1 },
+});

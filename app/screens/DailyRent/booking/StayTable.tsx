@@ -1,0 +1,73 @@
+import type { BookingPrice } from '@/app/api/dailyRent';
+import { writeDay } from '@/app/components/booking';
+import { FailedRequest } from '@/app/components/lists';
+import { dayInMilliseconds } from '@/app/core/helpers';
+import type { RouteParams } from '@/app/core/navigation';
+import { inRiyals, numberWithCommas } from '@/app/domain';
+import { useExtendedListing } from '@/app/screens/Listing';
+import { asTranslationKey, strings } from '@/app/texts';
+import { colors, Loader, TwoToneTable } from '@/ui-kit';
+import { InfoRow, InfoText } from '../InfoRow';
+import { writeCancellation } from './cancellation';
+
+type StayTableProps = NonNullable<RouteParams['BookingConfirmationScreen']> & {
+  price?: BookingPrice;
+  isLoadingPrice: boolean;
+};
+
+const NONE = '---';
+const amountOf = (riyals?: number) => (riyals ? inRiyals(riyals) : NONE);
+
+const writeDiscount = ({ total_price, discounted_price }: BookingPrice) =>
+  total_price ? inRiyals((discounted_price - total_price).toFixed(1)) : NONE;
+
+/** The stay with its terms and its price. */
+export function StayTable({ listing, checkInDate, checkOutDate, price, isLoadingPrice }: StayTableProps) {
+  const [from, to] = [checkInDate?.timestamp, checkOutDate?.timestamp];
+  const terms = useExtendedListing({ categoryId: listing.category, listingId: listing.id });
+  const { insurance, daily_renting_grace_period, daily_renting_booking_conditions } = terms.fieldValues;
+  const isDiscounted = price && price.total_price !== price.discounted_price;
+
+  return (
+    <TwoToneTable>
+      <InfoRow label={strings('check_in_date')} value={writeDay(from)} />
+      <InfoRow
+        label={strings('check_out_date')}
+        value={to ? writeDay(to) : strings('select_check_out_date')}
+      />
+      <InfoRow label={strings('total_nights')} value={from && to ? (to - from) / dayInMilliseconds : NONE} />
+      <InfoRow
+        label={strings('daily_renting_grace_period')}
+        value={
+          terms.isLoaded && from ? writeCancellation(from, Number(daily_renting_grace_period ?? 0)) : NONE
+        }
+      />
+      <InfoRow
+        label={strings('insurance')}
+        note={strings('insurance_note')}
+        value={terms.isLoaded ? `${numberWithCommas(insurance ?? 0)} ${strings('riyals')}` : NONE}
+      />
+      {terms.request.isError && <FailedRequest request={terms.request} />}
+      {isLoadingPrice && <Loader />}
+      {isDiscounted && <InfoRow label={strings('price')} value={amountOf(price.total_price)} />}
+      {isDiscounted && (
+        <InfoRow
+          label={strings(asTranslationKey(price.discount_reason))}
+          value={writeDiscount(price)}
+          color={colors.RED}
+        />
+      )}
+      <InfoRow
+        label={strings('total_price')}
+        value={amountOf(price?.discounted_price)}
+        color={colors.PRIMARY_07}
+      />
+      {Boolean(daily_renting_booking_conditions) && (
+        <InfoText
+          title={strings('daily_renting_booking_conditions')}
+          text={daily_renting_booking_conditions ?? ''}
+        />
+      )}
+    </TwoToneTable>
+  );
+}

@@ -1,0 +1,70 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { getReservedDatesPublic } from '@/app/api/dailyRent';
+import { formatToDateData } from '@/app/components/booking';
+import { appConfig } from '@/app/core/config';
+import { fetchAuthState } from '@/app/state';
+import { strings } from '@/app/texts';
+import { draw } from '@/testing/draw';
+import { tap } from '@/testing/fingers';
+import { ownUnit } from '@/testing/ownUnit';
+import { server } from '@/testing/server';
+import { BookingConfirmationScreen } from './BookingConfirmationScreen';
+import { writeCancellation } from './cancellation';
+
+const DAY = 86400000;
+
+test.each([
+  ['without a grace period', 0, 4, 'Nonrefundable'],
+  ['before the grace period', 3, 4, 'Until 2030/03/07'],
+  ['within it', 3, 2.9, 'Nonrefundable'],
+])('a stay that is cancelled %s', (_, gracePeriod, daysLeft, text) => {
+  appConfig.lang = 'en';
+  const checkIn = Date.parse('2030-03-10');
+  expect(writeCancellation(checkIn, gracePeriod, checkIn - daysLeft * DAY)).toBe(text);
+  appConfig.lang = 'ar';
+});
+
+// A quiet Sunday that nobody has booked: beyond all sample bookings.
+const sunday = Math.ceil(Date.now() / DAY / 7 + 12) * 7 * DAY + 3 * DAY;
+
+async function openSummary(points: number) {
+  server.person('seeker').points_balance = points;
+  const listing = await ownUnit(9);
+  const [checkInDate, checkOutDate] = [sunday, sunday + DAY].map(formatToDateData);
+  return draw(<BookingConfirmationScreen />, {
+    as: 'seeker',
+    route: 'BookingConfirmationScreen',
+    params: { listing, checkInDate, checkOutDate },
+  });
+}
+
+const pressWallet = async () => {
+  await screen.findByText(/^9 /);
+  await tap('pay_from_wallet');
+};
+
+test('a stay for 9 riyals needs 900 points, and takes them once', async () => {
+  const { opened } = await openSummary(899);
+  await pressWallet();
+  await tap('topup');
+  expect(opened).toEqual([{ name: 'AddWalletBalanceScreen' }]);
+
+  server.person('seeker').points_balance = 900;
+  await act(() => fetchAuthState());
+  await pressWallet();
+  const confirm = await screen.findByRole('button', { name: strings('confirm') });
+  fireEvent.press(confirm);
+  fireEvent.press(confirm);
+  await waitFor(() => expect(opened.at(-1)?.name).toBe('PaymentSuccessScreen'));
+
+  const payments = await server.requests('makePointsPayment');
+  expect(payments.map(({ variables }) => variables)).toEqual([
+    { transaction_type: 41, payload: expect.stringContaining(`"start_date":${sunday}`), custom_amount: 900 },
+  ]);
+  expect(server.person('seeker').points_balance).toBe(0);
+  const reserved = await getReservedDatesPublic({ id: (await ownUnit()).id });
+  expect(reserved?.map((day) => day.reserved_date)).toContain(sunday);
+  for (const way of ['pay_from_wallet', 'pay_from_card'] as const) {
+    expect(screen.getByRole('button', { name: strings(way), disabled: true })).toBeTruthy();
+  }
+});

@@ -1,0 +1,51 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { strings, type TranslationKey } from '@/app/texts';
+import { draw } from '@/testing/draw';
+import { tap } from '@/testing/fingers';
+import { ownUnit } from '@/testing/ownUnit';
+import { server } from '@/testing/server';
+import { EditDailyPricingScreen } from './EditDailyPricingScreen';
+
+const open = async () =>
+  draw(<EditDailyPricingScreen />, {
+    as: 'owner',
+    route: 'EditDailyPricingScreen',
+    params: { listing: await ownUnit() },
+  });
+const priceField = (day: TranslationKey, column: TranslationKey) =>
+  screen.findByLabelText(`${strings(day)}, ${strings(column)}`);
+const type = async (day: TranslationKey, column: TranslationKey, text: string) =>
+  fireEvent.changeText(await priceField(day, column), text);
+const sent = async (operation: string) =>
+  (await server.requests(operation)).map(({ variables }) => variables);
+
+test('nothing is saved until the discounts are known too, and then they stay', async () => {
+  await server.fail({ match: 'getListingDiscount', status: 500, once: true });
+  await open();
+  await screen.findByText(strings('list_not_loaded'));
+  expect(screen.queryByRole('button', { name: strings('save') })).toBeNull();
+
+  await tap('retry');
+  await type('sunday', 'price_no_vat', '');
+  await tap('save');
+  await screen.findByText(strings('field_error_required'));
+  expect(await sent('updateListingDiscount')).toEqual([]);
+
+  await type('sunday', 'price_no_vat', '100');
+  expect((await priceField('sunday', 'price_vat')).props.value).toBe('115');
+  await type('monday', 'price_vat', '58');
+  expect((await priceField('monday', 'price_no_vat')).props.value).toBe('50');
+  fireEvent.press(screen.getByRole('switch', { name: strings('add_discount') }));
+  fireEvent.changeText(await screen.findByLabelText(strings('DISCOUNT_FOR_ONE_WEEK_AND_MORE')), '-12.5');
+  await tap('save');
+  await waitFor(async () => expect(await sent('updateDailyPrice')).toHaveLength(1));
+  expect(await sent('updateDailyPrice')).toMatchObject([
+    {
+      prices: expect.arrayContaining([
+        { day: 'SUNDAY', price: 115 },
+        { day: 'MONDAY', price: 58 },
+      ]),
+    },
+  ]);
+  expect(await sent('updateListingDiscount')).toMatchObject([{ discount_daily_rentable_7_day: 12 }]);
+});
