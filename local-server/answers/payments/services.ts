@@ -2,6 +2,7 @@ import type { BothLanguages } from '@/contract/generated/server';
 import { type Context, requireOwnListing, requireUser } from '../../context';
 import { seconds } from '../../world';
 import { submitOffer } from '../bidding';
+import { bookPaidStay } from '../dailyRent/reservations';
 import { addPoints } from './points';
 
 type Payload = Record<string, unknown>;
@@ -56,6 +57,7 @@ const services: Record<string, Service> = {
       Object.assign(context.world.listings.get(id) ?? {}, { unique_listing: 1 });
     },
   },
+  41: { name: { ar: 'حجز يومي', en: 'Daily-rent booking' }, give: bookPaidStay },
   53: {
     name: { ar: 'رسوم المشاركة في البيع السريع', en: 'Quick sale participation fee' },
     give: (context, { listing_bidding_id, offer_amount }) =>

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { appConfig } from '@/app/core/config';
 import { inRiyals } from '@/app/domain';
 import { strings } from '@/app/texts';
 import { colors, rounded, TarvikText } from '@/ui-kit';
@@ -9,9 +8,6 @@ interface SummaryProps {
   price: number;
   promo: ReturnType<typeof usePromoCode>;
 }
-
-// In an Arabic line the sign would stand behind the number, but for the marks before it.
-const minus = () => (appConfig.lang === 'ar' ? '\u200f\u200e-' : '-');
 
 function Line({ label, amount }: { label: string; amount: string }) {
   return (
@@ -31,10 +27,7 @@ export function Summary({ price, promo }: SummaryProps) {
       {discountPrice > 0 && (
         <>
           <Line label={strings('price')} amount={inRiyals(price)} />
-          <Line
-            label={strings('promo_code_caption', { promo_code })}
-            amount={`${minus()}${inRiyals(discountPrice)}`}
-          />
+          <Line label={strings('promo_code_caption', { promo_code })} amount={inRiyals(-discountPrice)} />
           <View style={styles.divider} />
         </>
       )}

@@ -1,7 +1,9 @@
+import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useRef, useState } from 'react';
 import { ecensGATracker } from '@/app/api/analytics';
 import { getBookingPriceWithDiscountAuthed } from '@/app/api/dailyRent';
 import { makePointsPayment } from '@/app/api/payments';
+import { reservedDaysKey } from '@/app/components/booking';
 import { useForm } from '@/app/components/form';
 import { convertSarToPoints } from '@/app/core/helpers';
 import { type RouteParams, resetToMap, useAppNavigation, useIsCurrentScreen } from '@/app/core/navigation';
@@ -36,6 +38,7 @@ export function useCheckout(
   { way, card, total, couponCode }: Choice,
 ) {
   const { payload } = paymentDetails;
+  const queryClient = useQueryClient();
   const { user, fetchAuthState } = useUser();
   const { pop, push } = useAppNavigation();
   const isCurrentScreen = useIsCurrentScreen();
@@ -55,6 +58,9 @@ export function useCheckout(
     isOver.current = true;
     setIsPaid(true);
     setLayer(undefined);
+    // The pages beneath give up a stay whose nights are taken now.
+    const { type, listing_id } = payload;
+    if (type === BOOKING) queryClient.invalidateQueries({ queryKey: reservedDaysKey(Number(listing_id)) });
   }
 
   function accept() {
