@@ -51,6 +51,17 @@ function speak(page: Page, lang: 'ar' | 'en') {
   return { text, press, pressDay, start };
 }
 
+/** The newest booking of a list that the account page leads to. */
+async function openFirst(page: Page, list: string, unitId: number) {
+  await page.getByRole('button', { name: list }).filter({ visible: true }).first().click();
+  await page
+    .getByRole('tabpanel')
+    .getByRole('button')
+    .filter({ hasText: `${unitId}#` })
+    .first()
+    .click();
+}
+
 for (const [lang, timezoneId] of [
   ['ar', 'Asia/Riyadh'],
   ['en', 'America/New_York'],
@@ -78,7 +89,6 @@ for (const [lang, timezoneId] of [
 
       await server.tell('link', { url: `tarviksa://ad/${unit.id}` });
       await press('reserve');
-      const price = Math.round(local.world.listings.get(unit.id)?.price ?? 0);
       await expect(page.getByText(text('DISCOUNT_FOR_ONE_WEEK_AND_MORE'))).toBeVisible();
       await expect(page.getByText(written(checkIn))).toBeVisible();
       await expect(page.getByText(written(checkOut))).toBeVisible();
@@ -86,6 +96,23 @@ for (const [lang, timezoneId] of [
       await press('confirm');
       await expect(page.getByText(text('payment_success_title'))).toBeVisible();
       await press('continue');
+
+      await page.getByRole('tab', { name: text('my_profile') }).click();
+      await openFirst(page, text('my_bookings'), unit.id);
+      await expect(page.getByText(`0${owner.phone}`)).toBeVisible();
+      await expect(page.getByText(written(checkIn)).filter({ visible: true })).toBeVisible();
+
+      const office = await browser.newContext({ baseURL: local.url, timezoneId: 'Asia/Riyadh' });
+      const hostPage = await office.newPage();
+      await signInBefore(hostPage, local, owner.phone);
+      await speak(hostPage, lang).start;
+      await hostPage.goto('/');
+      await hostPage.getByRole('tab', { name: text('my_profile') }).click();
+      await openFirst(hostPage, text('reservation_logs'), unit.id);
+      await expect(hostPage.getByText(`0${person.phone}`)).toBeVisible();
+      await expect(hostPage.getByText(written(checkIn)).filter({ visible: true })).toBeVisible();
+      await expect(hostPage.getByText(written(checkOut)).filter({ visible: true })).toBeVisible();
+      await office.close();
     });
   });
 }
