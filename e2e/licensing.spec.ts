@@ -1,40 +1,82 @@
 import type { Page } from '@playwright/test';
-import { createLicenses } from '../local-server/market/licenses';
+import type { TranslationKey } from '../app/texts/table';
 import { expect, signInBefore, test, text } from './fixtures';
 
 const OWNER = 500000002;
-const LICENSE_EXPIRED = 10;
+const OWNER_ID = '1044100002';
 
-const button = (page: Page, key: Parameters<typeof text>[0]) =>
+const button = (page: Page, key: TranslationKey) =>
   page.getByRole('button', { name: text(key), exact: true }).filter({ visible: true });
-const field = (page: Page, key: Parameters<typeof text>[0]) =>
+const field = (page: Page, key: TranslationKey) =>
   page.getByLabel(`${text(key)} *`).filter({ visible: true });
+const goOn = (page: Page) => button(page, 'next').click();
+
+test('a license becomes one listing, however often Next is pressed, and its edit page opens', async ({
+  page,
+  server,
+  local,
+}) => {
+  await signInBefore(page, local, OWNER);
+  await page.goto('/');
+  await page.getByRole('tab', { name: text('add') }).click();
+  await page.getByRole('button', { name: `${text('add_licensed_listing')},` }).click();
+
+  // Refused ones lead back to what was typed.
+  for (const [license, reason] of [
+    ['7100000021', 'انتهى ترخيص الإعلان'],
+    ['7100000022', 'أوقفت الهيئة العامة للعقار'],
+  ] as const) {
+    await field(page, 'ad_license_no').fill(license);
+    await field(page, 'national_id').fill(OWNER_ID);
+    await goOn(page);
+    await expect(page.getByText(reason).filter({ visible: true })).toBeVisible();
+    await expect(field(page, 'ad_license_no')).toHaveValue(license);
+  }
+  const help = page.waitForEvent('popup');
+  await button(page, 'ok').click();
+  expect((await help).url()).toContain('/help/unpublished-listings');
+
+  await field(page, 'ad_license_no').fill('7100000001');
+  await goOn(page);
+  await expect(page.getByText('خالد الدوسري')).toBeVisible();
+  await goOn(page);
+  await expect(page.getByRole('heading', { name: text('selected_images') })).toBeVisible();
+  await goOn(page);
+
+  // Next asks for a closer view until the map shows a few streets.
+  await expect(async () => {
+    await page.mouse.move(180, 400);
+    await page.mouse.wheel(0, -1000);
+    await goOn(page);
+    await button(page, 'yes').click({ timeout: 1500 });
+  }).toPass();
+  await page.getByLabel(text('price')).filter({ visible: true }).fill('45000');
+  await button(page, 'next').dblclick();
+  await button(page, 'ok').click();
+  await expect(page.getByRole('heading', { name: text('edit_listing') })).toBeVisible();
+  expect(await server.requests('Listing.createFromNhc')).toHaveLength(1);
+
+  await page.goBack();
+  await expect(page.getByRole('tab', { name: text('for_sale') })).toBeVisible();
+});
 
 test('a listing whose license has run out is published again under a new one', async ({ page, local }) => {
   const { person } = await signInBefore(page, local, OWNER);
   const { world } = local;
-  const license = world
-    .keep(createLicenses)
-    .find(({ property }) => (property as { status?: number }).status === LICENSE_EXPIRED);
-  const closed = license?.property as { id: number; status: number };
+  const listings = () => [...world.listings.values()].filter(({ user_id }) => user_id === person.user_id);
+  const expired = listings().find(({ status }) => status === 10);
 
-  await page.goto(`/?link=tarviksa://ad/${closed.id}`);
-  await page.getByText(text('click_here')).filter({ visible: true }).click();
-  await field(page, 'ad_license_no').fill(String(license?.number));
-  // Somebody else's ID: refused, and what was typed is still there.
-  await field(page, 'national_id').fill('1000000000');
-  await button(page, 'next').click();
-  await expect(page.getByText('ترخيص الإعلان لمعلن آخر')).toBeVisible();
-  await expect(field(page, 'ad_license_no')).toHaveValue(String(license?.number));
-
-  await field(page, 'national_id').fill('1044100002');
-  await button(page, 'next').click();
+  await page.goto(`/?link=tarviksa://ad/${expired?.id}`);
+  await button(page, 'click_here').click();
+  await field(page, 'ad_license_no').fill('7100000011');
+  await field(page, 'national_id').fill(OWNER_ID);
+  await goOn(page);
   await expect(page.getByText(text('replicate_ad_caption'))).toBeVisible();
-  await button(page, 'next').click();
+  await goOn(page);
   await expect(page.getByText(text('copy_success'))).toBeVisible();
   await expect(page.getByRole('tab', { name: text('for_sale') })).toBeVisible();
 
-  const published = [...world.listings.values()].at(-1);
-  expect(published).toMatchObject({ user_id: person.user_id, status: 0, ad_license_number: license?.number });
-  expect(closed.status).toBe(1);
+  const { category, area } = expired ?? {};
+  expect(listings().at(-1)).toMatchObject({ status: 0, ad_license_number: '7100000011', category, area });
+  expect(expired?.status).toBe(1);
 });
