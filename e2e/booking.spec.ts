@@ -1,17 +1,19 @@
-import type { Page } from '@playwright/test';
+import type { Browser, Page } from '@playwright/test';
 import { type TranslationKey, translations } from '../app/texts/table';
-import { discounts } from '../local-server/answers/dailyRent/calendar';
 import type { LocalServer } from '../local-server/server';
 import { calendarArabicLocal, calendarEnglishLocal } from '../ui-kit/calendar/locales';
 import { expect, signInBefore, test } from './fixtures';
 
+type Language = 'ar' | 'en';
+
 const DAY = 86400000;
+const THURSDAY = 4;
 const NIGHTS = 8;
-const PRICE = 100;
 
 // Beyond the days that the sample data reserve.
 const checkIn = (Math.floor(Date.now() / DAY) + 72) * DAY;
 const checkOut = checkIn + NIGHTS * DAY;
+const holiday = checkIn + DAY;
 const written = (time: number) => new Date(time).toISOString().slice(0, 10).replaceAll('-', '/');
 
 function prepareUnit({ world }: LocalServer) {
@@ -20,46 +22,54 @@ function prepareUnit({ world }: LocalServer) {
     (one) => one.user_id === owner?.user_id && one.rent_period === 1 && one.daily_rentable,
   );
   if (!owner || !unit) throw new Error('The owner has no unit');
-  unit.price = PRICE;
-  discounts(world, unit.id).discount_daily_rentable_7_day = 10;
+  // A night costs 100, and 130 from Thursday to Saturday.
+  unit.price = 100;
   return { owner, unit };
 }
 
-/** The client in one language, as that of a phone that has spoken it before. */
-function speak(page: Page, lang: 'ar' | 'en') {
+/** A user's client in one language, and what a finger does in it. */
+async function start(page: Page, local: LocalServer, lang: Language, phone: number) {
+  const { person } = await signInBefore(page, local, phone);
+  await page.addInitScript((value) => localStorage.setItem('last_language', JSON.stringify(value)), lang);
+  await page.goto('/');
+
   const text = (key: TranslationKey) => translations[key][lang];
-  const press = (key: TranslationKey) =>
-    page
-      .getByRole('button', { name: text(key), exact: true })
-      .filter({ visible: true })
-      .first()
-      .click();
-  async function pressDay(time: number) {
+  const button = (name: string | RegExp) =>
+    page.getByRole('button', { name, exact: true }).filter({ visible: true });
+  const { monthNames } = lang === 'ar' ? calendarArabicLocal : calendarEnglishLocal;
+  async function findDay(time: number) {
     const date = new Date(time);
-    const { monthNames } = lang === 'ar' ? calendarArabicLocal : calendarEnglishLocal;
     const name = `${date.getUTCDate()} ${monthNames[date.getUTCMonth()]} ${date.getUTCFullYear()}`;
-    const day = page.getByRole('button', { name });
-    while (!(await day.isVisible())) {
-      await page.getByRole('button', { name: lang === 'ar' ? 'الشهر التالي' : 'Next month' }).click();
-    }
-    await day.click();
+    const day = button(new RegExp(`^${name}`));
+    while (!(await day.isVisible())) await button(lang === 'ar' ? 'الشهر التالي' : 'Next month').click();
+    return day;
   }
-  const start = page.addInitScript(
-    (value) => localStorage.setItem('last_language', JSON.stringify(value)),
-    lang,
-  );
-  return { text, press, pressDay, start };
+  return {
+    person,
+    text,
+    press: (key: TranslationKey) => button(text(key)).first().click(),
+    findDay,
+    pressDay: async (time: number) => (await findDay(time)).click(),
+    openTab: (key: TranslationKey) => page.getByRole('tab', { name: text(key) }).click(),
+    /** The newest booking of a list that the account page leads to. */
+    async openBooking(list: TranslationKey, unitId: number) {
+      await page
+        .getByRole('button', { name: text(list) })
+        .first()
+        .click();
+      const rows = page.getByRole('tabpanel').getByRole('button');
+      await rows
+        .filter({ hasText: `${unitId}#` })
+        .first()
+        .click();
+    },
+  };
 }
 
-/** The newest booking of a list that the account page leads to. */
-async function openFirst(page: Page, list: string, unitId: number) {
-  await page.getByRole('button', { name: list }).filter({ visible: true }).first().click();
-  await page
-    .getByRole('tabpanel')
-    .getByRole('button')
-    .filter({ hasText: `${unitId}#` })
-    .first()
-    .click();
+async function startElsewhere(browser: Browser, local: LocalServer, lang: Language, phone: number) {
+  const context = await browser.newContext({ baseURL: local.url, timezoneId: 'Asia/Riyadh' });
+  const page = await context.newPage();
+  return { page, ...(await start(page, local, lang, phone)) };
 }
 
 for (const [lang, timezoneId] of [
@@ -69,50 +79,76 @@ for (const [lang, timezoneId] of [
   test.describe(`in ${timezoneId}`, () => {
     test.use({ timezoneId });
 
-    test('a guest books nights with their discount, and the host finds the same days', async ({
+    test('a guest meets the prices and days that the host has set, and the host finds the stay', async ({
       page,
       browser,
       local,
       server,
     }) => {
+      test.setTimeout(180_000);
       const { owner, unit } = prepareUnit(local);
-      const { person } = await signInBefore(page, local);
-      person.points_balance = 5_000_000;
-      const { text, press, pressDay, start } = speak(page, lang);
-      await start;
-      await page.goto('/');
-      await page.getByRole('tab', { name: text('daily_rental') }).click();
-      await press('choose_booking_date');
-      await pressDay(checkIn);
-      await pressDay(checkOut);
-      await press('ok');
 
+      const host = await startElsewhere(browser, local, lang, owner.phone);
+      const choose = async (way: TranslationKey) => {
+        await host.pressDay(holiday);
+        await host.press(way);
+      };
+      await host.openTab('for_rent');
       await server.tell('link', { url: `tarviksa://ad/${unit.id}` });
-      await press('reserve');
-      await expect(page.getByText(text('DISCOUNT_FOR_ONE_WEEK_AND_MORE'))).toBeVisible();
+      await choose('edit_price');
+      const thursday = `${host.text('thursday')}, ${host.text('price_vat')}`;
+      await host.page.getByRole('textbox', { name: thursday }).fill('300');
+      const discount = host.page.getByRole('textbox', { name: host.text('DISCOUNT_FOR_ONE_WEEK_AND_MORE') });
+      if (!(await discount.isVisible())) {
+        await host.page.getByRole('switch', { name: host.text('add_discount') }).click();
+      }
+      await discount.fill('10');
+      await host.press('save');
+      await choose('reserved_days');
+      await host.pressDay(checkOut);
+      await host.pressDay(checkOut + DAY);
+      await host.press('confirm');
+      await choose('occasions_day_price');
+      await host.pressDay(holiday);
+      await host.page.getByRole('textbox', { name: host.text('new_price') }).fill('500');
+      await host.press('save');
+      await expect(await host.findDay(holiday)).toHaveAccessibleName(/500/);
+
+      const guest = await start(page, local, lang, 500000001);
+      guest.person.points_balance = 5_000_000;
+      await guest.openTab('daily_rental');
+      await guest.press('choose_booking_date');
+      await guest.pressDay(checkIn);
+      await guest.pressDay(checkOut);
+      await guest.press('ok');
+      await server.tell('link', { url: `tarviksa://ad/${unit.id}` });
+      await guest.press('reserve');
+
+      const nights = Array.from({ length: NIGHTS }, (_, night) => checkIn + night * DAY);
+      const total = nights.reduce((sum, night) => {
+        const day = new Date(night).getUTCDay();
+        if (night === holiday) return sum + 500;
+        return sum + (day === THURSDAY ? 300 : day > THURSDAY ? 130 : 100);
+      }, 0);
+      const price = new RegExp(`^${Math.round(total * 0.9).toLocaleString('en')} `);
+      await expect(page.getByText(guest.text('DISCOUNT_FOR_ONE_WEEK_AND_MORE'))).toBeVisible();
+      await expect(page.getByText(price).filter({ visible: true })).toBeVisible();
       await expect(page.getByText(written(checkIn))).toBeVisible();
-      await expect(page.getByText(written(checkOut))).toBeVisible();
-      await press('pay_from_wallet');
-      await press('confirm');
-      await expect(page.getByText(text('payment_success_title'))).toBeVisible();
-      await press('continue');
-
-      await page.getByRole('tab', { name: text('my_profile') }).click();
-      await openFirst(page, text('my_bookings'), unit.id);
+      await guest.press('pay_from_wallet');
+      await guest.press('confirm');
+      await guest.press('continue');
+      await guest.openTab('my_profile');
+      await guest.openBooking('my_bookings', unit.id);
       await expect(page.getByText(`0${owner.phone}`)).toBeVisible();
-      await expect(page.getByText(written(checkIn)).filter({ visible: true })).toBeVisible();
+      await expect(page.getByText(written(checkOut)).filter({ visible: true })).toBeVisible();
 
-      const office = await browser.newContext({ baseURL: local.url, timezoneId: 'Asia/Riyadh' });
-      const hostPage = await office.newPage();
-      await signInBefore(hostPage, local, owner.phone);
-      await speak(hostPage, lang).start;
-      await hostPage.goto('/');
-      await hostPage.getByRole('tab', { name: text('my_profile') }).click();
-      await openFirst(hostPage, text('reservation_logs'), unit.id);
-      await expect(hostPage.getByText(`0${person.phone}`)).toBeVisible();
-      await expect(hostPage.getByText(written(checkIn)).filter({ visible: true })).toBeVisible();
-      await expect(hostPage.getByText(written(checkOut)).filter({ visible: true })).toBeVisible();
-      await office.close();
+      await host.page.goto('/');
+      await host.openTab('my_profile');
+      await host.openBooking('reservation_logs', unit.id);
+      await expect(host.page.getByText(`0${guest.person.phone}`)).toBeVisible();
+      await expect(host.page.getByText(written(checkIn)).filter({ visible: true })).toBeVisible();
+      await expect(host.page.getByText(written(checkOut)).filter({ visible: true })).toBeVisible();
+      await host.page.context().close();
     });
   });
 }

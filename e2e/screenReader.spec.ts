@@ -17,6 +17,8 @@ const screens: Record<string, string | TranslationKey[]> = {
   profile: ['my_profile', 'update_profile'],
   password: ['my_profile', 'change_password'],
   'phone number': ['my_profile', 'change_phone'],
+  bookings: ['my_profile', 'my_bookings'],
+  'payout account': ['my_profile', 'financial_settings'],
   // Signed out from here on.
   'the way out': ['my_profile', 'logout'],
   'sign-in': ['my_profile'],

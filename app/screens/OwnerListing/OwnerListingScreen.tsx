@@ -3,12 +3,14 @@ import { useEffect, useEffectEvent } from 'react';
 import { logScreen } from '@/app/core/analytics';
 import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
 import { ListingPage, sections, useListing } from '@/app/screens/Listing';
+import { DailyPrices } from './DailyPrices';
 
 const { main, mainEnd, details, incomplete, description, stats, payments } = sections;
 const { questions, questionsEnd, location, unitRules } = sections;
 const ownerSections = {
   main,
   mainEnd,
+  dailyPrices: DailyPrices,
   details,
   incomplete,
   description,

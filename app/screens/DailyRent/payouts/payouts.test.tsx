@@ -1,0 +1,48 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { strings } from '@/app/texts';
+import { draw } from '@/testing/draw';
+import { enter, tap } from '@/testing/fingers';
+import { server } from '@/testing/server';
+import { getPayoutDetail, getPayouts } from '../operations';
+import { PayoutDetailScreen } from './PayoutDetailScreen';
+import { UpdateFinancialSettingsScreen } from './UpdateFinancialSettingsScreen';
+
+test('each transaction opens the booking that it names', async () => {
+  const { opened } = await draw(<PayoutDetailScreen />, {
+    as: 'owner',
+    route: 'PayoutDetailScreen',
+    params: { payout_id: 201 },
+  });
+  const secondPage = await getPayouts({ offset: 10, limit: 10 });
+  expect(secondPage?.payouts.length).toBeGreaterThan(0);
+  const payout = await getPayoutDetail({ payout_id: 201 });
+  const numbers = payout?.payment_transactions?.map(({ masked_resource_id }) => masked_resource_id) ?? [];
+  expect(new Set(numbers).size).toBe(2);
+  for (const booking_id of numbers) {
+    fireEvent.press(await screen.findByText(`${strings('reserve')} ${booking_id}`));
+    const bookingDetails = expect.objectContaining({ booking_id });
+    await waitFor(() =>
+      expect(opened.at(-1)).toEqual({
+        name: 'MyListingsBookingDetailScreen',
+        params: { booking: expect.objectContaining({ bookingDetails }) },
+      }),
+    );
+  }
+});
+
+test('payouts go to an account number of the right length only', async () => {
+  await draw(<UpdateFinancialSettingsScreen />, { as: 'owner', route: 'UpdateFinancialSettingsScreen' });
+  const { iban } = server.person('owner');
+  expect(`SA${screen.getByLabelText(strings('bank_account_number')).props.value}`).toBe(iban);
+  await enter('bank_account_number', '1'.repeat(21));
+  await enter('vat_account_number', '3'.repeat(14));
+  await tap('save');
+  await screen.findByText(strings('error_invalid_iban_account'));
+  await screen.findByText(strings('error_invalid_vat_account'));
+
+  await enter('bank_account_number', '1'.repeat(22));
+  await enter('vat_account_number', '');
+  await tap('save');
+  await screen.findByText(strings('save_success'));
+  expect(server.person('owner')).toMatchObject({ iban: `SA${'1'.repeat(22)}`, vat_number: '' });
+});

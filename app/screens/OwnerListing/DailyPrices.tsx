@@ -1,0 +1,69 @@
+import Link from 'lucide-react-native/icons/link';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SectionCard } from '@/app/components';
+import { CalendarWithPricing, useSpecialPricing } from '@/app/components/booking';
+import { FailedRequest } from '@/app/components/lists';
+import { useAppNavigation } from '@/app/core/navigation';
+import { ListingScreenDivider, type ShownListing } from '@/app/screens/Listing';
+import { strings } from '@/app/texts';
+import { ActionSheet, colors, Loader, rounded } from '@/ui-kit';
+
+function PriceCalendar({ listing }: { listing: ShownListing }) {
+  const { navigate } = useAppNavigation();
+  const pricing = useSpecialPricing({ listing });
+  const [isOpen, setIsOpen] = useState(false);
+  const items = [
+    { label: strings('edit_price'), action: () => navigate('EditDailyPricingScreen', { listing }) },
+    {
+      label: strings('reserved_days'),
+      action: () => navigate('OwnerBookingDateSelectionScreen', { listing }),
+    },
+    {
+      label: strings('occasions_day_price'),
+      action: () => navigate('SpecialDaysPricingScreen', { listing }),
+    },
+  ];
+  return (
+    <View>
+      <CalendarWithPricing {...pricing} onDayPressed={() => setIsOpen(true)} />
+      <FailedRequest request={pricing.request} />
+      {pricing.isLoading && <Loader overlay />}
+      <ActionSheet
+        visible={isOpen}
+        onDismiss={() => setIsOpen(false)}
+        title={strings('options')}
+        items={items}
+      />
+    </View>
+  );
+}
+
+interface DailyPricesProps {
+  listing: ShownListing;
+  isDailyRentable: boolean;
+}
+
+/** What a host sees of a unit's coming nights, with the ways to change them. */
+export function DailyPrices({ listing, isDailyRentable }: DailyPricesProps) {
+  const { navigate } = useAppNavigation();
+  if (!isDailyRentable) return null;
+  return (
+    <View>
+      <PriceCalendar listing={listing} />
+      <SectionCard
+        title={strings('referral_link_button_title')}
+        description={strings('referral_link_button_subtitle')}
+        icon={<Link size={24} color={colors.BLUE} />}
+        showArrow
+        onPress={() => navigate('ReferralLinkDisplayScreen', { listingId: listing.id })}
+        style={styles.card}
+      />
+      <ListingScreenDivider />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { margin: 16, borderWidth: 1, borderColor: colors.GRAY_02, ...rounded.md },
+});
