@@ -1,3 +1,3 @@
 export { AddingListingLayout } from './AddingListingLayout';
-export { addListingRulesSuccessMessage } from './operations';
 export { postedMedia } from './postedMedia';
+export { useSuccessText } from './useSuccessText';

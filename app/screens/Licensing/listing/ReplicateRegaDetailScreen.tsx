@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { useOrder } from '@/app/components';
 import { ListingSummary } from '@/app/components/listing';
 import { resetToMap, useAppNavigation, useAppRoute } from '@/app/core/navigation';
-import { queryClient } from '@/app/core/queryClient';
+import { showFailure } from '@/app/core/request';
 import { AddingListingLayout } from '@/app/screens/Adding';
-import { REGA_REPLICATION_STEPS } from '@/app/state';
+import { REGA_REPLICATION_STEPS, searchAgain } from '@/app/state';
 import { strings } from '@/app/texts';
 import { colors, Loader, rounded, spacing, TarvikText, toast } from '@/ui-kit';
 import { replicateNhcListing } from './operations';
@@ -18,8 +18,9 @@ export function ReplicateRegaDetailScreen() {
   const { record, isLoading } = useRegaRecord(licenseNumber, advertiserId);
   const copy = useOrder('replicateNhcListing', async () => {
     const license = { ad_license_number: licenseNumber, advertiser_id: advertiserId };
-    if (!(await replicateNhcListing({ listing_id: listing.id, ...license }))) return;
-    queryClient.invalidateQueries({ queryKey: ['fetchListing'] });
+    const created = await replicateNhcListing({ listing_id: listing.id, ...license });
+    if (!created) return showFailure(strings('error_something_wrong'));
+    searchAgain();
     resetToMap();
     toast({ body: strings('copy_success') });
   });

@@ -1,13 +1,13 @@
-import { useIsMutating, useQuery } from '@tanstack/react-query';
+import { useIsMutating } from '@tanstack/react-query';
 import { useOrder } from '@/app/components';
-import { appConfig } from '@/app/core/config';
-import { pause } from '@/app/core/login';
+import { forThisLogin, pause } from '@/app/core/login';
 import { navigate } from '@/app/core/navigation';
-import { queryClient } from '@/app/core/queryClient';
+import { showFailure } from '@/app/core/request';
 import { appStore } from '@/app/core/store';
-import { addListingRulesSuccessMessage, postedMedia } from '@/app/screens/Adding';
+import { postedMedia, useSuccessText } from '@/app/screens/Adding';
+import { searchAgain } from '@/app/state';
 import { strings } from '@/app/texts';
-import { showDialog, toast } from '@/ui-kit';
+import { showDialog } from '@/ui-kit';
 import { createListingFromNhc } from './operations';
 
 const KEY = 'createListingFromNhc';
@@ -26,11 +26,7 @@ const told = () =>
 
 /** Creates the listing from the draft, and leads to the page where the rest of it is filled in. */
 export function useCreateLicensedListing() {
-  const { data: texts } = useQuery({
-    queryKey: ['addListingRulesSuccessMessage'],
-    queryFn: addListingRulesSuccessMessage,
-  });
-
+  const { showSuccess } = useSuccessText();
   const { order } = useOrder(KEY, async () => {
     const { validatedDeedDetails: _, ...draft } = appStore.getState().newListing;
     const listing = await createListingFromNhc({
@@ -40,11 +36,11 @@ export function useCreateLicensedListing() {
         advertiser_id: draft.advertiserId ?? '',
       },
     });
-    if (!listing) return;
-    queryClient.invalidateQueries({ queryKey: ['fetchListing'] });
-    toast({ body: texts?.licensed_listing?.[appConfig.lang] ?? '' });
+    if (!listing) return showFailure(strings('error_something_wrong'));
+    searchAgain();
+    showSuccess('licensed_listing');
     await pause(1000);
-    await told();
+    await forThisLogin(told());
     // The way back from there is the map: the pages of this flow would create it once more.
     navigate('MapScreen');
     navigate('EditListingScreen', { listing });

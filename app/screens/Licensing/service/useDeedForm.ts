@@ -1,7 +1,7 @@
 import { useForm } from '@/app/components/form';
 import { useAppNavigation, useIsCurrentScreen } from '@/app/core/navigation';
 import { useAppDispatch } from '@/app/core/store';
-import { emptyNewListing, updateDeedDetails, useUser } from '@/app/state';
+import { emptyNewListing, flowStarted, updateDeedDetails, useUser } from '@/app/state';
 import { shortFormat, strings } from '@/app/texts';
 import type { Variables } from '@/contract/document';
 import { showDialog } from '@/ui-kit';
@@ -29,6 +29,8 @@ export function useDeedForm() {
 
   function completeLater() {
     dispatch(emptyNewListing());
+    // From here on it is a marketing request like any other.
+    dispatch(flowStarted('request'));
     goOn();
   }
 

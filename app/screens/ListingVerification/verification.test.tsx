@@ -1,0 +1,64 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { getById } from '@/app/api/listing';
+import { UploadSingleImage } from '@/app/components';
+import { strings } from '@/app/texts';
+import { draw } from '@/testing/draw';
+import { server } from '@/testing/server';
+import { ListingDirectVerificationScreen } from './ListingDirectVerificationScreen';
+import { ListingVerificationInfoModal } from './ListingVerificationInfoModal';
+
+beforeEach(() => server.reset());
+
+async function findOwnListing() {
+  const { user_id } = server.person('owner');
+  const own = [...server.world.listings.values()].find((one) => one.user_id === user_id && !one.verified);
+  const listing = own && (await getById(own.id));
+  if (!listing) throw new Error('The owner has nothing to verify');
+  return listing;
+}
+
+const press = (key: Parameters<typeof strings>[0]) =>
+  fireEvent.press(screen.getByRole('button', { name: strings(key) }));
+
+test('what a deed lacks is told one by one; a complete one verifies the listing', async () => {
+  const listing = await findOwnListing();
+  const { opened } = await draw(<ListingDirectVerificationScreen />, {
+    as: 'owner',
+    route: 'ListingDirectVerificationScreen',
+    params: { listing },
+  });
+  const type = (key: 'deed_code' | 'owner_id', text: string) =>
+    fireEvent.changeText(screen.getByLabelText(strings(key)), text);
+  const complains = async (key: Parameters<typeof strings>[0]) => {
+    press('submit');
+    await screen.findByText(strings(key));
+  };
+
+  type('owner_id', '104410000');
+  await complains('verification_error_owner_id_invalid');
+  type('owner_id', '1044100002');
+  await complains('verification_error_deed_img_invalid');
+  act(() => screen.UNSAFE_getByType(UploadSingleImage).props.onChange?.('deed.jpg'));
+  type('deed_code', '310000000');
+  await complains('verification_error_deed_code_invalid');
+  expect(await server.requests('Listing.addDeedInfo')).toHaveLength(0);
+
+  type('deed_code', '310000000001');
+  press('submit');
+  await waitFor(() => expect(opened).toEqual([{ name: 'ListingScreen', params: { listing } }]));
+  expect(server.world.listings.get(listing.id)?.verified).toBe(1);
+});
+
+test.each([
+  ['ListingVerificationScreen', 0, 'unique_listing_no_verification_verify'],
+  ['VerifyUniqueListingScreen', 1, 'unique_listing_with_verification_continue'],
+] as const)('the way to a unique listing leads to %s', async (name, ownership, key) => {
+  const listing = await findOwnListing();
+  const listingDetails = { verifyingStatus: { ownership } } as never;
+  const { opened } = await draw(
+    <ListingVerificationInfoModal listing={listing} listingDetails={listingDetails} />,
+    { as: 'owner' },
+  );
+  press(key);
+  await waitFor(() => expect(opened).toEqual([{ name, params: { listing } }]));
+});
