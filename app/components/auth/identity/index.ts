@@ -1,2 +1,3 @@
+export { askForIdentity } from './askForIdentity';
 export { checkVerified } from './checkVerified';
 export { IAMLoginScreen, type IdentitySettings } from './IAMLoginScreen';

@@ -1,4 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { queryClient } from '@/app/core/queryClient';
 import { strings, type TranslationKey } from '@/app/texts';
 import { draw } from '@/testing/draw';
 import { tap } from '@/testing/fingers';
@@ -34,6 +35,7 @@ test('nothing is saved until the discounts are known too, and then they stay', a
   await type('sunday', 'price_no_vat', '100');
   expect((await priceField('sunday', 'price_vat')).props.value).toBe('115');
   await type('monday', 'price_vat', '58');
+  await queryClient.refetchQueries({ queryKey: ['getDailyPrice'] });
   expect((await priceField('monday', 'price_no_vat')).props.value).toBe('50');
   fireEvent.press(screen.getByRole('switch', { name: strings('add_discount') }));
   fireEvent.changeText(await screen.findByLabelText(strings('DISCOUNT_FOR_ONE_WEEK_AND_MORE')), '-12.5');

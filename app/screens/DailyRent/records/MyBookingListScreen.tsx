@@ -1,31 +1,19 @@
 import { useEffect, useEffectEvent } from 'react';
 import { AppLayout } from '@/app/components';
-import { useAppNavigation, useIsCurrentScreen } from '@/app/core/navigation';
+import { askForIdentity } from '@/app/components/auth/identity';
+import { useIsCurrentScreen } from '@/app/core/navigation';
 import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
-import { colors, showDialog } from '@/ui-kit';
+import { colors } from '@/ui-kit';
 import { BookingTabs } from './BookingTabs';
 
 // The lists show all the same: whoever has booked without a proven identity finds the booking.
 function useIdentityPrompt() {
-  const { navigate } = useAppNavigation();
   const isCurrentScreen = useIsCurrentScreen();
   const { user, isIamVerified } = useUser();
 
   const prompt = useEffectEvent(() => {
-    if (isIamVerified || !isCurrentScreen()) return;
-    showDialog({
-      title: strings('VERIFY_IAM_SCREEN'),
-      message: strings('iam_verified_error'),
-      cancelable: true,
-      buttons: {
-        neutral: { text: strings('cancel') },
-        positive: {
-          text: strings('VERIFY_IAM_SCREEN'),
-          onPress: () => navigate('IAMLoginScreen', { desiredService: 'daily_rent' }),
-        },
-      },
-    });
+    if (!isIamVerified && isCurrentScreen()) askForIdentity({ desiredService: 'daily_rent' });
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: asked again with each change of the user
   useEffect(() => prompt(), [user]);

@@ -1,9 +1,9 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { askForIdentity } from '@/app/components/auth/identity';
 import { FailedRequest } from '@/app/components/lists';
-import { useAppNavigation } from '@/app/core/navigation';
 import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
-import { Loader, showDialog, spacing, TarvikSwitch, TarvikText, TarvikTextButton } from '@/ui-kit';
+import { Loader, spacing, TarvikSwitch, TarvikText, TarvikTextButton } from '@/ui-kit';
 import { ListingScreenDivider } from '../page/ListingScreenDivider';
 import type { ShownListing } from '../types';
 import { ListingCommentItem } from './ListingCommentItem';
@@ -16,7 +16,6 @@ interface CommentsProps {
 }
 
 function Questions({ listing, style }: CommentsProps) {
-  const { navigate } = useAppNavigation();
   const { user, isListingOwner, isIamVerified } = useUser();
   const questions = useListingComments(listing);
   const { comments, commentsEnabled } = questions;
@@ -30,19 +29,7 @@ function Questions({ listing, style }: CommentsProps) {
 
   function ask(text: string, onTaken: () => void) {
     if (isIamVerified) return questions.addListingComment(text, onTaken);
-    showDialog({
-      title: strings('VERIFY_IAM_SCREEN'),
-      message: strings('iam_verified_error'),
-      cancelable: true,
-      buttons: {
-        neutral: { text: strings('cancel') },
-        positive: {
-          text: strings('VERIFY_IAM_SCREEN'),
-          onPress: () =>
-            navigate('IAMLoginScreen', { desiredService: 'user_profile', returnTo: 'AccountScreen' }),
-        },
-      },
-    });
+    askForIdentity({ desiredService: 'user_profile', returnTo: 'AccountScreen' });
   }
 
   return (

@@ -1,11 +1,10 @@
 import { useQuery } from '@tanstack/react-query';
 import { useConfigurations } from '@/app/api/info';
 import { type FinancingTexts, getGenericLoanText } from '@/app/api/listing';
+import { askForIdentity } from '@/app/components/auth/identity';
 import { appConfig } from '@/app/core/config';
 import { useAppNavigation } from '@/app/core/navigation';
 import { useUser } from '@/app/state';
-import { strings } from '@/app/texts';
-import { showDialog } from '@/ui-kit';
 import type { ShownListing } from '../types';
 
 const PARTNER_APPLICATION = 'ZUVIVORE';
@@ -23,15 +22,7 @@ export function useRequestLoan(listing: ShownListing, onRequested?: () => void) 
       const isPartner = genericLoanApplication === PARTNER_APPLICATION;
       return navigate(isPartner ? 'GenericLoanWebViewScreen' : 'GenericLoanCalculatorScreen', { listing });
     }
-    showDialog({
-      title: strings('VERIFY_IAM_SCREEN'),
-      message: strings('iam_verified_error'),
-      cancelable: true,
-      buttons: {
-        neutral: { text: strings('cancel') },
-        positive: { text: strings('VERIFY_IAM_SCREEN'), onPress: () => navigate('IAMLoginScreen') },
-      },
-    });
+    askForIdentity();
   };
 }
 
