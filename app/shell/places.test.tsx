@@ -53,6 +53,7 @@ async function createSamples() {
     ImagesScreen: { title: 'Pictures', images: [`${server.url}/images/1.jpg`] },
     ListingScreen: { listingId: listing.id },
     OwnerListingScreen: { listingId: listing.id },
+    EditListingScreen: { listing },
     ListingPreviewScreen: { listing: { ...listing } },
     GalleryScreen: { listing },
     NearbyServicesScreen: { location: { lat: 24.7, lng: 46.7 } },

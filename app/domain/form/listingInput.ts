@@ -6,6 +6,7 @@ type Draft = Readonly<Record<string, unknown>>;
 // Serve the pages of the form alone, or are sent by themselves.
 const draftOnly = [
   'createdId',
+  'editedId',
   'validatedDeedDetails',
   'flow',
   'userId',

@@ -8,10 +8,10 @@ export const isSendingMedia = ({ imgs, videos }: Pick<Media, 'imgs' | 'videos'>)
 /** Photos and video as a listing holds them: by the names of the stored files. */
 export function postedMedia({ imgs, imgs_desc, videos }: Media) {
   const stored = imgs.flatMap(({ name }, order) => (name ? { name, caption: imgs_desc[order] } : []));
-  const video = videos[0]?.name;
+  const { name: video, thumbnail } = videos[0] ?? {};
   return {
     imgs: stored.map(({ name }) => name),
     imgs_desc: stored.map(({ caption }) => caption ?? null),
-    videos: video ? [{ video, thumbnail: `${video}.jpg` }] : [],
+    videos: video ? [{ video, thumbnail: thumbnail ?? `${video}.jpg` }] : [],
   };
 }

@@ -1,5 +1,6 @@
 import type { MapRegion } from '@/app/core/config';
 import type { Modals, Routes } from '@/app/core/navigation';
+import type { ShownListing } from '@/app/screens/Listing';
 
 declare global {
   namespace ReactNavigation {
@@ -7,6 +8,7 @@ declare global {
       AddingListingFirstScreen: undefined;
       AdFeesAgreementScreen: undefined;
       AddRegaListingScreen: undefined;
+      EditListingScreen: { listing: ShownListing };
       EntryFirstScreen: undefined;
       EntrySecondScreen: undefined;
       /** The draft, its photos and video by the names of the stored files. */
@@ -62,6 +64,11 @@ export const addingRoutes = {
   },
   EntrySecondScreen: {
     load: () => import('./fields/EntrySecondScreen').then((module) => module.EntrySecondScreen),
+  },
+  EditListingScreen: {
+    trackedAs: 'listing_data',
+    about: ({ listing }) => listing,
+    load: () => import('./edit/EditListingScreen').then((module) => module.EditListingScreen),
   },
   ListingPreviewScreen: {
     about: ({ listing }) => listing,

@@ -5,7 +5,6 @@ import type { RouteFrame } from '@/app/core/navigation';
 // takes the name out of here.
 const planned = {
   // Adding listings
-  EditListingScreen: { trackedAs: 'listing_data' },
   // Payments
   TransferFormScreen: {},
   PaymentCardsScreen: {},

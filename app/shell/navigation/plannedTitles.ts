@@ -10,7 +10,6 @@ export const plannedTitles: Partial<Record<PlannedRoute, TranslationKey>> = {
   ConstructionAndDesignScreen: 'building_calculator_title',
   DeveloperDetailScreen: 'developer_profile',
   DistrictRatingScreen: 'district_rating',
-  EditListingScreen: 'edit_listing',
   GenericLoanCalculatorScreen: 'real_estate_loan',
   GenericLoanWebViewScreen: 'real_estate_loan',
   HomeFinanceCalculator: 'real_estate_loan',

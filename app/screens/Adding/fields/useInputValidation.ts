@@ -12,12 +12,13 @@ export function useInputValidation(shown: readonly ListingField[], category: num
   const [found, setFound] = useState<DraftErrors>();
   const errors = found && follows ? checkDraft(draft, shown, category) : (found ?? {});
 
-  /** With a page only the errors that can be mended there count. */
-  function validate(page?: number) {
+  function check() {
     // What was typed last may not be drawn yet.
     const latest = checkDraft(appStore.getState().newListing, shown, category);
     setFound(latest);
-    return !Object.values(latest).some((error) => !page || error.page === page);
+    return Object.values(latest);
   }
-  return { validate, errors, hasError: Object.keys(errors).length > 0 };
+  /** With a page only the errors that can be mended there count. */
+  const validate = (page?: number) => !check().some((error) => !page || error.page === page);
+  return { check, validate, errors, hasError: Object.keys(errors).length > 0 };
 }

@@ -1,0 +1,57 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { getById } from '@/app/api/listing';
+import { strings } from '@/app/texts';
+import { draw } from '@/testing/draw';
+import { server } from '@/testing/server';
+import { EditListingScreen } from './EditListingScreen';
+
+const APARTMENT_FOR_RENT = 1;
+
+async function edit(stored: object) {
+  const { user_id } = server.person('owner');
+  const own = [...server.world.listings.values()].find(
+    (one) => one.user_id === user_id && one.category === APARTMENT_FOR_RENT && one.status === 0,
+  );
+  if (!own) throw new Error('The owner has no such listing');
+  Object.assign(own, stored);
+  const listing = await getById(own.id);
+  if (!listing) throw new Error('It is not found');
+  await draw(<EditListingScreen />, { as: 'owner', route: 'EditListingScreen', params: { listing } });
+}
+
+const findSave = () => screen.findByRole('button', { name: strings('save'), disabled: false });
+
+async function save() {
+  fireEvent.press(await findSave());
+  await waitFor(async () => expect(await server.requests('updateList')).toHaveLength(1));
+  const [{ variables } = {}] = await server.requests('updateList');
+  return (variables as { data: Record<string, unknown> }).data;
+}
+
+beforeEach(() => server.reset());
+
+test('what nobody touched stays, and a commission that is taken back is cleared', async () => {
+  const kept = {
+    rent_period: 2,
+    ketchen: 0,
+    family: null,
+    imgs: ['living-1.jpg', 'kitchen-1.jpg'],
+    imgs_desc: ['one', 'two'],
+    show_parcel_info: true,
+  };
+  await edit({ ...kept, commission_type: 'percentage', commission_percentage: 3 });
+  await findSave();
+  fireEvent.press(screen.getByRole('switch', { name: strings('commission_question') }));
+  const sent = await save();
+  expect(sent).toMatchObject({ ...kept, commission_type: null, commission_percentage: null });
+  // The record does not tell these: an unset one would overwrite what is stored.
+  expect(sent).not.toHaveProperty('drainage_availability');
+  expect(sent).not.toHaveProperty('editedId');
+});
+
+test('without the form of the category nothing can be saved, and it is asked for again', async () => {
+  await server.fail({ match: 'getAddingListingConfig', status: 500, once: true });
+  await edit({});
+  fireEvent.press(await screen.findByRole('button', { name: strings('retry') }));
+  await findSave();
+});
