@@ -3,6 +3,7 @@ import type { IncomingMessage, ServerResponse } from 'node:http';
 import { join } from 'node:path';
 import { invoicePage } from './answers/payments/invoice';
 import { brochureOf } from './brochure';
+import { createVoice } from './chat/voice';
 import { sendFile, sendJson } from './http/answer';
 import { identityPage } from './identityPage';
 import { cities } from './market/places';
@@ -51,6 +52,7 @@ async function stored(world: World, path: string, origin: string): Promise<Store
   if (upload) return upload;
   if (folder === 'qr') return drawQr(`${origin}/site/ad/${name.replace(/\D/g, '')}`);
   if (name.endsWith('.pdf')) return (await brochureOf(name)) ?? createPdf(name);
+  if (folder === 'chats' && name.endsWith('.mp4')) return createVoice();
   // Nobody cuts a still out of an uploaded video here.
   const isStill = folder === 'thumbnails' && world.files.has(filmOf(name.replace(/\.jpg$/, '')));
   if (isStill) return getPicture('living-1.jpg', 'original');

@@ -70,7 +70,7 @@ function longTalk(random: Random, seeker: number, broker: number) {
     lines.map((content, index) => ({
       from: index % 2 ? broker : seeker,
       time: Date.now() - 2 * HOUR - (lines.length - index) * 5 * HOUR,
-      written: { content },
+      written: index % 9 === 7 ? { content: 'رسالة صوتية', payload: 'sample.mp4' } : { content },
     })),
   );
 }

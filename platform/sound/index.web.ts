@@ -26,7 +26,9 @@ export const recorder: Recorder = {
     });
     stopped.stop();
     for (const track of stopped.stream.getTracks()) track.stop();
-    return addressOf(await data, `${name}.mp4`);
+    // Whatever the browser has recorded: the store takes a file under the type of its name alone,
+    // and players look at what is inside.
+    return addressOf(new Blob([await data], { type: 'video/mp4' }), `${name}.mp4`);
   },
 };
 

@@ -9,7 +9,12 @@ export interface SliderTrackProps {
   step: number;
   disabled?: boolean;
   inverted?: boolean;
+  /** The part up to the value with its thumb, and the part after it. */
+  tint?: { filled: string; rest: string };
   onChange: (value: number) => void;
+  /** The user has taken hold of it, and has let go at a value. */
+  onHold?: () => void;
+  onRelease?: (value: number) => void;
 }
 
 export function SliderTrack({
@@ -20,7 +25,10 @@ export function SliderTrack({
   step,
   disabled,
   inverted,
+  tint,
   onChange,
+  onHold,
+  onRelease,
 }: SliderTrackProps) {
   return (
     <Slider
@@ -32,9 +40,11 @@ export function SliderTrack({
       onValueChange={onChange}
       disabled={disabled}
       inverted={inverted}
-      thumbTintColor={colors.PRIMARY}
-      minimumTrackTintColor={colors.PRIMARY_04}
-      maximumTrackTintColor={colors.GRAY_02}
+      onSlidingStart={onHold}
+      onSlidingComplete={onRelease}
+      thumbTintColor={tint?.filled ?? colors.PRIMARY}
+      minimumTrackTintColor={tint?.filled ?? colors.PRIMARY_04}
+      maximumTrackTintColor={tint?.rest ?? colors.GRAY_02}
       // The native slider keeps room for its thumb on both sides.
       style={{ height: 30, marginHorizontal: -7 }}
     />

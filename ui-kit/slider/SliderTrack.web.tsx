@@ -1,4 +1,4 @@
-import { type CSSProperties, useState } from 'react';
+import { type CSSProperties, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { clampNumber } from '../fields';
 import { colors, transparentColor } from '../theme';
@@ -15,16 +15,21 @@ export function SliderTrack({
   step,
   disabled,
   inverted,
+  tint,
   onChange,
+  onHold,
+  onRelease,
 }: SliderTrackProps) {
   const [focused, setFocused] = useState(false);
+  const isHeld = useRef(false);
   const share = max > min ? (clampNumber(value, min, max) - min) / (max - min) : 0;
+  const filledTint = tint && { backgroundColor: tint.filled };
   return (
     <View style={[styles.box, inverted && styles.inverted]}>
-      <View style={[styles.track, styles.rest]} />
-      <View style={[styles.track, styles.filled, { width: `${share * 100}%` }]} />
+      <View style={[styles.track, styles.rest, tint && { backgroundColor: tint.rest }]} />
+      <View style={[styles.track, styles.filled, filledTint, { width: `${share * 100}%` }]} />
       <View pointerEvents="none" style={styles.rail}>
-        <View style={[styles.thumb, focused && styles.focused, { start: `${share * 100}%` }]} />
+        <View style={[styles.thumb, filledTint, focused && styles.focused, { start: `${share * 100}%` }]} />
       </View>
       <input
         type="range"
@@ -34,7 +39,20 @@ export function SliderTrack({
         step={step}
         value={value}
         disabled={disabled}
-        onChange={(event) => onChange(Number(event.target.value))}
+        onPointerDown={() => {
+          isHeld.current = true;
+          onHold?.();
+        }}
+        onChange={(event) => {
+          const chosen = Number(event.target.value);
+          onChange(chosen);
+          // A key moves it at once.
+          if (!isHeld.current) onRelease?.(chosen);
+        }}
+        onPointerUp={(event) => {
+          isHeld.current = false;
+          onRelease?.(Number(event.currentTarget.value));
+        }}
         onFocus={() => setFocused(true)}
         onBlur={() => setFocused(false)}
         style={inputStyle}

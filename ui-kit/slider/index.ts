@@ -1,1 +1,2 @@
+export { SliderTrack, type SliderTrackProps } from './SliderTrack';
 export { TarvikSlider } from './TarvikSlider';

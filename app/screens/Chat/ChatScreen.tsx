@@ -10,6 +10,7 @@ import { ChatHeader } from './header/ChatHeader';
 import { ChatMenu } from './header/ChatMenu';
 import { ChatWarning } from './header/ChatWarning';
 import { MessageInput } from './input/MessageInput';
+import { UnsentMedia } from './input/UnsentMedia';
 import { useReturnedTexts } from './input/useReturnedTexts';
 import { useSocket } from './line/useSocket';
 import { MessageList } from './MessageList';
@@ -46,6 +47,7 @@ function Conversation() {
           <ChatWarning />
           <MessageList sections={sections} onEndReached={fetchNextPage} />
         </View>
+        <UnsentMedia />
         <MessageInput />
       </KeyboardAvoidingView>
     </AppLayout>

@@ -4,6 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import type { Thread } from '@/app/api/chat';
 import { useAppSelector } from '@/app/core/store';
 import { colors, TarvikShadow } from '@/ui-kit';
+import { isVoiceNote } from '../line/outgoing';
+import { AudioMessage } from '../voice/AudioMessage';
 import { MessageButtons } from './MessageButtons';
 import { TextWithHashtagsMessage } from './TextWithHashtagsMessage';
 
@@ -18,7 +20,11 @@ function Bubble({ message }: MessageProps) {
   return (
     <View style={[styles.row, isOwn && styles.ownRow]}>
       <TarvikShadow size="xs" containerStyle={[styles.bubble, isOwn && styles.ownBubble]}>
-        <TextWithHashtagsMessage message={message} />
+        {isVoiceNote(message) ? (
+          <AudioMessage message={message} />
+        ) : (
+          <TextWithHashtagsMessage message={message} />
+        )}
         {message.buttons && <MessageButtons buttons={message.buttons} />}
       </TarvikShadow>
     </View>

@@ -1,13 +1,16 @@
 import { StyleSheet } from 'react-native';
+import { useAppSelector } from '@/app/core/store';
 import { colors, getSize, TarvikShadow } from '@/ui-kit';
 import { useShouldHideInput } from '../line/talk';
+import { VoiceRecorder } from '../voice/VoiceRecorder';
 import { MessageTextInput } from './MessageTextInput';
 
 export function MessageInput() {
+  const isRecording = useAppSelector((state) => state.chat.isRecording);
   if (useShouldHideInput()) return null;
   return (
     <TarvikShadow size="xl" containerStyle={styles.bar}>
-      <MessageTextInput />
+      {isRecording ? <VoiceRecorder /> : <MessageTextInput />}
     </TarvikShadow>
   );
 }

@@ -1,22 +1,15 @@
-import SendHorizontal from 'lucide-react-native/icons/send-horizontal';
-import { StyleSheet, View } from 'react-native';
+import Mic from 'lucide-react-native/icons/mic';
 import { useOrder } from '@/app/components';
 import { appConfig } from '@/app/core/config';
 import { appStore, useAppSelector } from '@/app/core/store';
 import { useUploadFile } from '@/app/core/upload';
 import { setUploadedImage } from '@/app/state';
 import { strings } from '@/app/texts';
-import { isRightToLeft } from '@/platform/layout';
-import { ClickableIcon, colors, type IconDrawing, Spinner, toast } from '@/ui-kit';
+import { ClickableIcon, colors, Spinner, toast } from '@/ui-kit';
 import { useSendMessage } from '../line/useSendMessage';
+import { useVoiceRecorder } from '../voice/useVoiceRecorder';
+import { SendIcon } from './SendIcon';
 import { useSendText } from './useSendText';
-
-// Points where the text goes.
-const SendIcon: IconDrawing = ({ width, height, color }) => (
-  <View style={isRightToLeft() && styles.mirrored}>
-    <SendHorizontal width={width} height={height} color={color} />
-  </View>
-);
 
 export function SendButton() {
   const text = useAppSelector((state) => state.chat.text);
@@ -24,6 +17,7 @@ export function SendButton() {
   const sendText = useSendText();
   const { sendImageMessage } = useSendMessage();
   const { upload } = useUploadFile();
+  const { startRecording } = useVoiceRecorder();
 
   // A picture that could not be sent stays, with the button to try it again.
   const { order: sendImage, isPending } = useOrder('sendImage', async (path: string) => {
@@ -41,15 +35,24 @@ export function SendButton() {
   }
 
   if (isPending) return <Spinner color={colors.PRIMARY} />;
+  if (!text && !image) {
+    return (
+      <ClickableIcon
+        icon={Mic}
+        size={30}
+        color={colors.PRIMARY}
+        onPress={startRecording}
+        accessibilityLabel={strings('record_voice')}
+      />
+    );
+  }
   return (
     <ClickableIcon
       icon={SendIcon}
       size={30}
-      color={text || image ? colors.PRIMARY : colors.GRAY_03}
+      color={colors.PRIMARY}
       onPress={send}
       accessibilityLabel={strings('send')}
     />
   );
 }
-
-const styles = StyleSheet.create({ mirrored: { transform: [{ scaleX: -1 }] } });

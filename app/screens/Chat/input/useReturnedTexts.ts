@@ -1,12 +1,13 @@
 import { useEffect } from 'react';
 import { appStore } from '@/app/core/store';
 import { setText } from '@/app/state';
+import { isMedia } from '../line/outgoing';
 import { useTalk } from '../line/talk';
 import { dropUnsent, useUnsent } from '../line/unsent';
 
 /** What could not be sent stands in the field again, before what was typed since. */
 export function useReturnedTexts() {
-  const [returned] = useUnsent(useTalk()).filter(({ record }) => !record.img && !record.payload);
+  const [returned] = useUnsent(useTalk()).filter((one) => !isMedia(one));
   useEffect(() => {
     if (!returned) return;
     const { text } = appStore.getState().chat;

@@ -1,8 +1,10 @@
 import { sendMessageViaAPI, type Thread } from '@/app/api/chat';
+import { appConfig } from '@/app/core/config';
 import { asList } from '@/app/core/helpers';
+import { forThisLogin } from '@/app/core/login';
 import { queryClient } from '@/app/core/queryClient';
 import { appStore } from '@/app/core/store';
-import { appendNewMessage } from '@/app/state';
+import { appendNewMessage, backgroundUpload } from '@/app/state';
 import { isArrived, type Outgoing } from './outgoing';
 import { sendMessageViaSocket } from './socket';
 import { isOpen, type Talk } from './talk';
@@ -16,25 +18,33 @@ const show = (talk: Talk, message: Thread) => {
 };
 
 async function sendThroughServer(outgoing: Outgoing) {
+  const message = await sendMessageViaAPI(outgoing.record).catch(() => null);
+  if (message) show(outgoing.talk, message);
+  else keepUnsent(outgoing);
+  setTimeout(refetchList, 200);
+}
+
+/** Gives the message with its file's name, and nothing for a file that cannot be sent. */
+async function upload(outgoing: Outgoing, path: string): Promise<Outgoing | undefined> {
   try {
-    const message = await sendMessageViaAPI(outgoing.record);
-    if (message) show(outgoing.talk, message);
-    else keepUnsent(outgoing);
+    const payload = await forThisLogin(backgroundUpload({ path, folder: appConfig.folders.chat }));
+    return payload ? { ...outgoing, file: undefined, record: { ...outgoing.record, payload } } : undefined;
   } catch {
     keepUnsent(outgoing);
+    return undefined;
   }
-  setTimeout(refetchList, 200);
 }
 
 /** A message comes into the conversation when the server gives it back. */
 export async function deliver(outgoing: Outgoing) {
-  if (!sendMessageViaSocket(outgoing)) await sendThroughServer(outgoing);
+  const ready = outgoing.file ? await upload(outgoing, outgoing.file) : outgoing;
+  if (ready && !sendMessageViaSocket(ready)) await sendThroughServer(ready);
 }
 
 /** For messages of which a lost socket has told nothing: what the server holds is not sent twice. */
 export async function deliverAgain(unanswered: Outgoing[]) {
   const [first] = unanswered;
-  if (!first) return;
+  if (!first || appStore.getState().auth.user?.user_id !== first.talk.userId) return;
   const { userId, pId } = first.talk;
   try {
     const arrived = asList((await tryToFetchThreads({ userId, pId }))?.list).reverse();

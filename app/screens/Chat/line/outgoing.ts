@@ -5,6 +5,9 @@ import type { Talk } from './talk';
 /** What a voice note is known by, beside its file. */
 export const VOICE_NOTE = 'رسالة صوتية';
 
+export const isVoiceNote = ({ content, payload }: Pick<Thread, 'content' | 'payload'>) =>
+  Boolean(payload) && (content === VOICE_NOTE || content === 'Voice message');
+
 /** A message as it leaves the client, over the socket and through the server alike. */
 export interface SendRecord {
   pId: number;
@@ -17,17 +20,25 @@ export interface SendRecord {
 export interface Outgoing {
   talk: Talk;
   record: SendRecord;
+  /** A voice note on this device, to be uploaded first. */
+  file?: string;
   /** By the server's clock: it cannot have arrived earlier. */
   since: number;
 }
 
+export const isMedia = ({ record, file }: Outgoing) => Boolean(file || record.img || record.payload);
+
 const MINUTE = 60_000;
 
-export function createOutgoing(talk: Talk, message: Omit<SendRecord, 'pId' | 'listing_id'>): Outgoing {
+export function createOutgoing(
+  talk: Talk,
+  message: Omit<SendRecord, 'pId' | 'listing_id'>,
+  file?: string,
+): Outgoing {
   const record: SendRecord = { pId: talk.pId, ...message };
   if (talk.listingId) record.listing_id = talk.listingId;
   const latest = appStore.getState().chat.sections[0]?.data[0]?.send_time;
-  return { talk, record, since: latest ?? Date.now() - MINUTE };
+  return { talk, record, file, since: latest ?? Date.now() - MINUTE };
 }
 
 /** Whether a message that the server holds is this one. */

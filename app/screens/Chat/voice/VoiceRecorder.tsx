@@ -1,0 +1,71 @@
+import X from 'lucide-react-native/icons/x';
+import { useEffect, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { useIsCovered } from '@/app/core/navigation';
+import { useAppSelector } from '@/app/core/store';
+import { convertSecondsToMMSS, strings } from '@/app/texts';
+import { ClickableIcon, colors, TarvikText, useNativeDriver } from '@/ui-kit';
+import { SendIcon } from '../input/SendIcon';
+import { useSendMessage } from '../line/useSendMessage';
+import { dropRecording, useVoiceRecorder } from './useVoiceRecorder';
+
+function BlinkingDot() {
+  const [opacity] = useState(() => new Animated.Value(1));
+  useEffect(() => {
+    const fade = (toValue: number) => Animated.timing(opacity, { toValue, duration: 600, useNativeDriver });
+    const blinking = Animated.loop(Animated.sequence([fade(0.6), fade(1)]));
+    blinking.start();
+    return () => blinking.stop();
+  }, [opacity]);
+  return <Animated.View style={[styles.dot, { opacity }]} />;
+}
+
+/** Takes the place of the text field while a voice note is recorded. */
+export function VoiceRecorder() {
+  const duration = useAppSelector((state) => state.chat.recodingDuration);
+  const isCovered = useIsCovered();
+  const { stopRecording } = useVoiceRecorder();
+  const { sendVoiceMessage } = useSendMessage();
+
+  useEffect(() => {
+    if (isCovered) stopRecording();
+  }, [isCovered, stopRecording]);
+  useEffect(
+    () => () => {
+      dropRecording();
+    },
+    [],
+  );
+
+  async function send() {
+    const file = await stopRecording();
+    if (file) await sendVoiceMessage(file);
+  }
+
+  return (
+    <View style={styles.row}>
+      <BlinkingDot />
+      <TarvikText containerStyle={styles.length}>{convertSecondsToMMSS(duration)}</TarvikText>
+      <ClickableIcon
+        icon={X}
+        size={30}
+        color={colors.GRAY_05}
+        onPress={() => stopRecording()}
+        accessibilityLabel={strings('cancel')}
+      />
+      <ClickableIcon
+        icon={SendIcon}
+        size={30}
+        color={colors.PRIMARY}
+        onPress={send}
+        accessibilityLabel={strings('send')}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 16 },
+  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: colors.RED },
+  length: { flex: 1 },
+});
