@@ -1,6 +1,7 @@
 import { createHash, randomBytes, randomInt, scryptSync, timingSafeEqual } from 'node:crypto';
 import type { Thread } from '@/contract/generated/server';
 import type { Conversation } from './chat/conversation';
+import { SUPPORT } from './chat/parties';
 import { accounts } from './market/accounts';
 import { createListings, type StoredListing } from './market/listings';
 import { createNewcomer, createPeople, type Person } from './market/people';
@@ -90,6 +91,9 @@ export class World {
         if (listing.daily_rentable) owner.has_daily_rentable = true;
       }
     }
+    // Its number keeps out of the way of the people whom the sample data are made of.
+    const support = { name: 'خدمة العملاء', img: 'office-165.jpg' };
+    this.addPerson({ ...createNewcomer(SUPPORT, SUPPORT, now), ...support });
     for (const { phone, password } of accounts) this.setPassword(phone, password);
   }
 

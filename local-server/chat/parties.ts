@@ -5,7 +5,6 @@ export const SYSTEM = 0;
 export const BOOKINGS = 9;
 
 const own: Record<number, { name: string; img: string }> = {
-  [SUPPORT]: { name: 'خدمة العملاء', img: 'office-165.jpg' },
   [SYSTEM]: { name: 'تطبيق ترفيك', img: 'tarvik.jpg' },
   [BOOKINGS]: { name: 'حجوزات ترفيك', img: 'office-9.jpg' },
 };

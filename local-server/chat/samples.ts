@@ -120,7 +120,7 @@ export function sampleConversations(world: World): Conversation[] {
   const listings = [...world.listings.values()];
   const users = accounts.flatMap(({ phone }) => world.findByPhone(phone)?.user_id ?? []);
   const [seeker = 0, owner = 0, broker = 0] = users;
-  const strangers = [...world.people.keys()].filter((id) => !users.includes(id));
+  const strangers = [...world.people.keys()].filter((id) => id !== SUPPORT && !users.includes(id));
 
   const made = [longTalk(random, seeker, broker), ...users.flatMap(fromTheApp)];
   const ageOf = (index: number) => (index + 1) ** 2 * 3 * HOUR + random.whole(0, 90) * MINUTE;

@@ -1,2 +1,3 @@
+export { AdMessages } from './AdMessages';
 export { ChatItem } from './ChatItem';
 export { SUPPORT_PEER_ID, SYSTEM_PEER_IDS } from './peers';

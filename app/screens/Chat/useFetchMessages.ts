@@ -11,6 +11,7 @@ import {
   setSections,
 } from '@/app/state';
 import { push } from '@/platform/push';
+import { settle } from './line/settle';
 import { getMsgIdsFromPIdAndUserId, tryToFetchThreads } from './line/threads';
 import { useIsAwake } from './line/useIsAwake';
 
@@ -23,6 +24,7 @@ function takeNewest(page: Page | null) {
   const { dispatch, getState } = appStore;
   const { sections, offset } = getState().chat;
   const list = asList(page?.list);
+  settle(list);
   const keys = new Set(list.map(keyOfMessage));
   const isFirst = offset === undefined;
   if (isFirst || !list.length || messagesHeld().some((message) => keys.has(keyOfMessage(message)))) {

@@ -6,6 +6,7 @@ import { queryClient } from '@/app/core/queryClient';
 import { appStore } from '@/app/core/store';
 import { appendNewMessage, backgroundUpload } from '@/app/state';
 import { isArrived, type Outgoing } from './outgoing';
+import { keepDoubtful } from './settle';
 import { sendMessageViaSocket } from './socket';
 import { isOpen, type Talk } from './talk';
 import { tryToFetchThreads } from './threads';
@@ -55,6 +56,6 @@ export async function deliverAgain(unanswered: Outgoing[]) {
       else await sendThroughServer(outgoing);
     }
   } catch {
-    for (const outgoing of unanswered) keepUnsent(outgoing);
+    unanswered.forEach(keepDoubtful);
   }
 }

@@ -1,0 +1,32 @@
+import { splitText } from './splitText';
+
+const pressable = (text: string) =>
+  splitText(text)
+    .filter(({ kind }) => kind !== 'text')
+    .map((piece) => piece.text);
+
+test.each([
+  ['See https://a.test/b?c=1, or #123', ['https://a.test/b?c=1', '#123']],
+  ['site https://a.test and me@b.test', ['https://a.test']],
+  ['write to me@b.test', ['me@b.test']],
+  ['write to Me@b.test', ['e@b.test']],
+  ['write to me@B.test', []],
+  ['##123 and #الإيجار-اليومي.', ['##123', '#الإيجار-اليومي']],
+  ['#12,345 riyals', []],
+  ['#fees, then https://a.test', ['https://a.test']],
+  ['nothing # here', []],
+])('%s', (text, expected) => {
+  expect(pressable(text)).toEqual(expected);
+  expect(splitText(text).map((piece) => piece.text)).toEqual(expect.arrayContaining(expected));
+  expect(
+    splitText(text)
+      .map((piece) => piece.text)
+      .join(''),
+  ).toBe(text);
+});
+
+test('a long text takes no time', () => {
+  const start = performance.now();
+  splitText(`${'a'.repeat(20000)} ${'a.'.repeat(10000)}@`);
+  expect(performance.now() - start).toBeLessThan(1000);
+});

@@ -1,0 +1,86 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { appStore } from '@/app/core/store';
+import { openChat } from '@/app/state';
+import { strings } from '@/app/texts';
+import { draw } from '@/testing/draw';
+import { enter, tap } from '@/testing/fingers';
+import { type Account, server } from '@/testing/server';
+import { ChatScreen } from './ChatScreen';
+
+const mockOrigin = () => server.url;
+jest.mock('socket.io-client', () => ({
+  io: (_: string, options: object) => jest.requireActual('socket.io-client').io(mockOrigin(), options),
+}));
+const mockRecording = { progress: (_: number) => {} };
+jest.mock('@/platform/sound', () => ({
+  recorder: {
+    start: async (_: string, onProgress: (milliseconds: number) => void) => {
+      mockRecording.progress = onProgress;
+    },
+    stop: async () => 'file:///note.mp4',
+  },
+}));
+
+const idOf = (account: Account) => server.person(account).user_id;
+const open = (account: Account, listing?: { id: number }) =>
+  act(() => appStore.dispatch(openChat({ user: { user_id: idOf(account), name: account }, listing })));
+const says = (from: Account, to: Account, content: string) =>
+  server.chat('/chat/write', { from: idOf(from), to: idOf(to), content });
+const asked = async () =>
+  (await server.requests('Chat.threads')).map(({ variables }) => (variables as { msg_id: string }).msg_id);
+
+const drawChat = () => draw(<ChatScreen />, { as: 'newOwner', route: 'ChatScreen' });
+
+beforeEach(() => server.reset());
+
+test('a page that comes late stays out of the next conversation', async () => {
+  await says('owner', 'newOwner', 'from the owner');
+  await says('manager', 'newOwner', 'from the manager');
+  await drawChat();
+  await server.fail({ match: 'Chat.threads', delay: 1500, once: true });
+  open('owner');
+  await waitFor(async () => expect(await asked()).toHaveLength(1));
+  open('manager');
+  await screen.findByText('from the manager');
+  await new Promise((resolve) => setTimeout(resolve, 2000));
+  expect(screen.queryByText('from the owner')).toBeNull();
+});
+
+test('the order of the two users in a conversation is found once', async () => {
+  await says('newOwner', 'owner', 'hello');
+  await drawChat();
+  open('owner');
+  await screen.findByText('hello');
+  const [own, other] = [idOf('newOwner'), idOf('owner')];
+  expect(await asked()).toEqual([`${other}-${own}`, `${own}-${other}`]);
+  expect(appStore.getState().chat.msgId).toBe(`${own}-${other}`);
+});
+
+test('messages come and go by themselves, and what the line refuses stands in the field again', async () => {
+  await drawChat();
+  open('owner', { id: 88 });
+  expect(await screen.findByDisplayValue(strings('chat_initial_message', { id: '#88' }))).toBeTruthy();
+  await tap('send');
+  await waitFor(() => expect(screen.getAllByText(/#88/)).not.toHaveLength(0));
+  await says('owner', 'newOwner', 'yes, it is free');
+  await screen.findByText('yes, it is free');
+
+  await server.chat('/chat/line', { up: false });
+  await server.fail({ match: 'Chat.send', error: 'Out of order' });
+  await enter('hint_enter_message', 'when?');
+  await tap('send');
+  await enter('hint_enter_message', 'today');
+  expect(await screen.findByDisplayValue('when? today')).toBeTruthy();
+});
+
+test('a recording shows its length, and once cancelled it is not sent', async () => {
+  await drawChat();
+  open('owner');
+  await tap('record_voice');
+  await screen.findByText('00:00');
+  act(() => mockRecording.progress(65_400));
+  await screen.findByText('01:05');
+  await tap('cancel');
+  await screen.findByLabelText(strings('record_voice'));
+  expect(await server.requests('User.getUploadObjectSignedUrl')).toEqual([]);
+});

@@ -1,0 +1,134 @@
+import type { Browser, Page } from '@playwright/test';
+import { type TranslationKey, translations } from '../app/texts/table';
+import type { LocalServer } from '../local-server/server';
+import { expect, signInBefore, test } from './fixtures';
+
+type Language = 'ar' | 'en';
+
+/** Somebody with a browser of their own. */
+class Person {
+  constructor(
+    readonly page: Page,
+    private readonly language: Language,
+  ) {}
+
+  static async start(browser: Browser, local: LocalServer, phone: number, language: Language, path = '/') {
+    const page = await browser.newPage({ baseURL: local.url, permissions: ['microphone'] });
+    await signInBefore(page, local, phone);
+    await page.addInitScript((lang) => localStorage.setItem('last_language', JSON.stringify(lang)), language);
+    await page.goto(path);
+    return new Person(page, language);
+  }
+
+  text = (key: TranslationKey) => translations[key][this.language];
+  button = (key: TranslationKey) =>
+    this.page.getByRole('button', { name: this.text(key), exact: true }).filter({ visible: true });
+  tab = (key: TranslationKey) => this.page.getByRole('tab', { name: this.text(key) });
+  field = () => this.page.getByRole('textbox', { name: this.text('hint_enter_message') });
+  /** Messages too stand in lists below the page on top. */
+  sees = (text: string) => expect(this.page.getByText(text).filter({ visible: true })).toHaveCount(1);
+
+  async write(text: string) {
+    await this.field().fill(text);
+    await this.button('send').click();
+  }
+
+  /** Whether a message stands on the right half. */
+  async isRight(text: string) {
+    const box = await this.page.getByText(text).filter({ visible: true }).boundingBox();
+    return Number(box?.x) + Number(box?.width) / 2 > Number(this.page.viewportSize()?.width) / 2;
+  }
+}
+
+const listingOf = (local: LocalServer, phone: number) => {
+  const owner = local.world.findByPhone(phone);
+  const own = [...local.world.listings.values()].find(
+    ({ user_id, status, daily_rentable }) => user_id === owner?.user_id && status === 0 && !daily_rentable,
+  );
+  if (!own) throw new Error('The owner has no listing');
+  return own.id;
+};
+
+const SEEKER = 500000001;
+const OWNER = 500000002;
+
+test.use({
+  launchOptions: {
+    executablePath: process.env.CHROMIUM || undefined,
+    args: [
+      '--use-angle=swiftshader',
+      '--enable-unsafe-swiftshader',
+      '--use-fake-device-for-media-stream',
+      '--use-fake-ui-for-media-stream',
+    ],
+  },
+});
+
+test('two people talk about a home, by text and by voice', async ({ browser, local }) => {
+  const id = listingOf(local, OWNER);
+  const owner = await Person.start(browser, local, OWNER, 'ar');
+  const seeker = await Person.start(browser, local, SEEKER, 'en', `/?link=tarviksa://ad/${id}`);
+  await seeker.button('chat').first().click();
+  await expect(seeker.field()).toHaveValue(`In regard of ad number #${id}`);
+  await expect(owner.tab('chat')).toContainText('1');
+
+  await seeker.button('send').click();
+  await expect(owner.tab('chat')).toContainText('2');
+  await owner.tab('chat').click();
+  const rows = owner.page.getByRole('button', { name: `#${id}` });
+  await expect(rows.first()).toContainText('سارة الأحمدي');
+  await rows.first().click();
+  await owner.write('أهلًا، تفضلي');
+  await seeker.sees('أهلًا، تفضلي');
+  expect(await owner.isRight('أهلًا، تفضلي')).toBe(false);
+  expect(await seeker.isRight('أهلًا، تفضلي')).toBe(false);
+  expect(await seeker.isRight(`#${id}`)).toBe(true);
+
+  await owner.button('record_voice').click();
+  await expect(owner.page.getByText('00:01')).toBeVisible();
+  await owner.button('send').click();
+  for (const person of [owner, seeker]) {
+    await person.button('play').click();
+    await expect(person.button('pause')).toBeVisible();
+    await expect(person.button('play')).toBeVisible();
+  }
+  await owner.page.close();
+  await seeker.page.close();
+});
+
+test('what a broken line does not take is sent once, and nothing is missed behind another page', async ({
+  browser,
+  local,
+  server,
+}) => {
+  const seeker = await Person.start(
+    browser,
+    local,
+    SEEKER,
+    'ar',
+    `/?link=tarviksa://ad/${listingOf(local, OWNER)}`,
+  );
+  const owner = { from: OWNER, to: SEEKER };
+  await seeker.button('chat').first().click();
+  await seeker.write('first');
+  await seeker.sees('first');
+
+  await seeker.page.context().setOffline(true);
+  await seeker.write('second');
+  await expect(seeker.field()).toHaveValue('second');
+  await seeker.page.context().setOffline(false);
+  await server.chat('/chat/write', { ...owner, content: `see #${listingOf(local, 500000003)}` });
+  await seeker.sees('see');
+  await seeker.button('send').click();
+  await seeker.sees('second');
+
+  await seeker.page.getByRole('link', { name: '#' }).last().click();
+  await expect(seeker.field()).toBeHidden();
+  await server.chat('/chat/write', { ...owner, content: 'meanwhile' });
+  await seeker.page.goBack();
+  await seeker.sees('meanwhile');
+  await server.chat('/chat/write', { ...owner, content: 'afterwards' });
+  await seeker.sees('afterwards');
+  await seeker.sees('second');
+  await seeker.page.close();
+});
