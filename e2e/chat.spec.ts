@@ -13,7 +13,7 @@ class Person {
   ) {}
 
   static async start(browser: Browser, local: LocalServer, phone: number, language: Language, path = '/') {
-    const page = await browser.newPage({ baseURL: local.url, permissions: ['microphone'] });
+    const page = await browser.newPage({ baseURL: local.url, permissions: ['geolocation', 'microphone'] });
     await signInBefore(page, local, phone);
     await page.addInitScript((lang) => localStorage.setItem('last_language', JSON.stringify(lang)), language);
     await page.goto(path);
@@ -40,12 +40,13 @@ class Person {
   }
 }
 
+/** A home for rent. */
 const listingOf = (local: LocalServer, phone: number) => {
   const owner = local.world.findByPhone(phone);
   const own = [...local.world.listings.values()].find(
-    ({ user_id, status, daily_rentable }) => user_id === owner?.user_id && status === 0 && !daily_rentable,
+    ({ user_id, status, category }) => user_id === owner?.user_id && status === 0 && category === 1,
   );
-  if (!own) throw new Error('The owner has no listing');
+  if (!own) throw new Error('There is no such listing');
   return own.id;
 };
 
@@ -117,7 +118,7 @@ test('what a broken line does not take is sent once, and nothing is missed behin
   await seeker.write('second');
   await expect(seeker.field()).toHaveValue('second');
   await seeker.page.context().setOffline(false);
-  await server.chat('/chat/write', { ...owner, content: `see #${listingOf(local, 500000003)}` });
+  await server.chat('/chat/write', { ...owner, content: `see #${listingOf(local, OWNER)}` });
   await seeker.sees('see');
   await seeker.button('send').click();
   await seeker.sees('second');

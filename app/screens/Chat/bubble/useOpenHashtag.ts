@@ -4,15 +4,18 @@ import { isOnlyNumber } from '@/app/domain';
 import { checkContentHasPages } from '@/app/state';
 import { paramsOf } from './attachment';
 
-/** A hashtag that names no place does nothing. */
+/**
+ * A hashtag that names no place does nothing. The way back from one leads to the conversation, even
+ * when that was opened from the very page.
+ */
 export function useOpenHashtag({ content, attachment }: Thread) {
-  const { navigate } = useAppNavigation();
+  const { push } = useAppNavigation();
 
   return (hashtag: string) => {
     const tag = hashtag.replace(/[#,]/g, '');
-    if (isOnlyNumber(tag)) return navigate('ListingScreen', { listingId: Number.parseInt(tag, 10) });
+    if (isOnlyNumber(tag)) return push('ListingScreen', { listingId: Number.parseInt(tag, 10) });
     const row = checkContentHasPages(content).find(({ hash }) => hash === hashtag);
     if (row?.navigateTo)
-      (navigate as (name: string, params: object) => void)(row.navigateTo, paramsOf(attachment));
+      (push as (name: string, params: object) => void)(row.navigateTo, paramsOf(attachment));
   };
 }
