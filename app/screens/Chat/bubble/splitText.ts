@@ -7,12 +7,13 @@ export interface Piece {
 
 const WEB = /https?:\/\/(?:www\.)?[-\w@:%.+~#=]{1,256}\.[a-zA-Z0-9()]{1,6}\b[-\w()@:%+.~#?&/=]*/g;
 
-const atom = "[a-z0-9!#$%&'*+/=?^_`{|}~-]+";
+const sign = "[a-z0-9!#$%&'*+/=?^_`{|}~-]";
+const atom = `${sign}+`;
 const label = '[a-z0-9]+(?:-+[a-z0-9]+)*';
 const byte = String.raw`(?:25[0-5]|2[0-4]\d|1?\d?\d)`;
 // Begins at the beginning of a word: trying every letter of a long one would take for ever.
 const MAIL = new RegExp(
-  String.raw`(?:(?<!${atom.slice(0, -1)})${atom}(?:\.${atom})*|"(?:[^"\\\r\n]|\\.)*")@` +
+  String.raw`(?:(?<!${sign}|${sign}\.)${atom}(?:\.${atom})*|"(?:[^"\\\r\n]|\\.)*")@` +
     String.raw`(?:(?:${label}\.)+${label}|\[(?:(?:${byte}\.){3}${byte}|[a-z0-9-]*[a-z0-9]:[!-Z^-~]+)\])`,
   'g',
 );
