@@ -4,9 +4,12 @@ import { bookingCategories, categories } from '../market/categories';
 
 const nothing: AddListingPopMessage = { show: false, buttons: [] };
 const BUILDING_FOR_SALE = 7;
+const FARM_FOR_SALE = 12;
+const BUILDING_FOR_RENT = 16;
 
 /** Why somebody may not add to a category yet, and what they can do about it. */
-function hindrance({ iam_verified, fee }: ReturnType<typeof requireUser>, category: number) {
+function hindrance(user: ReturnType<typeof requireUser>, category: number) {
+  const { iam_verified, fee, chosen_user_type, manager_id } = user;
   if (!iam_verified) {
     return {
       show: true,
@@ -25,6 +28,26 @@ function hindrance({ iam_verified, fee }: ReturnType<typeof requireUser>, catego
       message_ar: 'تُضاف العمارات بعد سداد رسوم الإعلان.',
       message_en: 'Buildings are added once the advertising fee is paid.',
       buttons: ['FEES_SCREEN', 'EXIT_ADD_LISTING'],
+    };
+  }
+  if (category === BUILDING_FOR_RENT && chosen_user_type === 'marketer' && !manager_id) {
+    return {
+      show: true,
+      title_ar: 'توثيق المكتب',
+      title_en: 'Verify your office',
+      message_ar: 'يؤجر العمائر ملاكها والمكاتب الموثقة.',
+      message_en: 'Buildings are let by their owners and by verified offices.',
+      buttons: ['VERIFY_OFFICE_SCREEN', 'EXIT_ADD_LISTING'],
+    };
+  }
+  if (category === FARM_FOR_SALE) {
+    return {
+      show: true,
+      title_ar: 'بيع المزارع',
+      title_en: 'Selling a farm',
+      message_ar: 'تأكد من أن الصك يشمل الآبار والمباني.',
+      message_en: 'Make sure that the deed covers the wells and buildings.',
+      buttons: ['NEXT', 'EXIT_ADD_LISTING'],
     };
   }
   return undefined;

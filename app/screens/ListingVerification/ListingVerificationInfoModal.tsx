@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import { verifyIdentity } from '@/app/api/listing';
 import { useOrder } from '@/app/components';
 import { useAppNavigation } from '@/app/core/navigation';
@@ -26,7 +27,7 @@ export function ListingVerificationInfoModal({
   }
 
   return (
-    <>
+    <View style={spacing.px4}>
       <TarvikText>{strings('unique_listing_no_verification_desc')}</TarvikText>
       <TarvikText containerStyle={spacing.my3}>
         {strings(
@@ -43,6 +44,6 @@ export function ListingVerificationInfoModal({
         )}
         onPress={goOn}
       />
-    </>
+    </View>
   );
 }
