@@ -83,7 +83,7 @@ test('two people talk about a home, by text and by voice', async ({ browser, loc
   await seeker.sees('أهلًا، تفضلي');
   expect(await owner.isRight('أهلًا، تفضلي')).toBe(false);
   expect(await seeker.isRight('أهلًا، تفضلي')).toBe(false);
-  expect(await seeker.isRight(`#${id}`)).toBe(true);
+  expect(await seeker.isRight('In regard of')).toBe(true);
 
   await owner.button('record_voice').click();
   await expect(owner.page.getByText('00:01')).toBeVisible();
