@@ -12,6 +12,7 @@ const screens: Record<string, string | TranslationKey[]> = {
   list: ['show_list'],
   listing: 'ad/5200017',
   services: ['services'],
+  conversations: ['chat'],
   account: ['my_profile'],
   favorites: ['my_profile', 'favorites'],
   profile: ['my_profile', 'update_profile'],

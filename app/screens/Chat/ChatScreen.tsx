@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, StyleSheet, View, type ViewStyle } from 'react-native';
 import { AppLayout, useLasting } from '@/app/components';
 import { checkAuth } from '@/app/components/auth';
 import { useAppDispatch, useAppSelector } from '@/app/core/store';
@@ -57,8 +57,12 @@ function Conversation() {
 /** Shows the conversation that `openChat` has opened. */
 export const ChatScreen = checkAuth(Conversation);
 
+// Android and browsers name it differently.
+const gradient = `linear-gradient(${colors.GRAY_02}, ${colors.GRAY_01})`;
+const ground = { experimental_backgroundImage: gradient, backgroundImage: gradient } as ViewStyle;
+
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  messages: { flex: 1, backgroundColor: colors.GRAY_01 },
+  messages: { ...ground, flex: 1 },
   progress: { position: 'absolute', start: 0, end: 0, bottom: 0 },
 });

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { getPublicInfo } from '@/app/api/users';
 import { appConfig } from '@/app/core/config';
 import { noop } from '@/app/core/helpers';
-import { fromOutside } from '@/app/core/navigation';
+import { currentScreen, fromOutside } from '@/app/core/navigation';
 import { checkAndRequestMultiplePermissions } from '@/app/core/permissions';
 import { getMessagingToken } from '@/app/core/push';
 import { appStore } from '@/app/core/store';
@@ -18,7 +18,7 @@ const SYSTEM_USER_ID = 0;
 async function findPartner(user_id: number): Promise<ChatUser | undefined> {
   if (Number.isNaN(user_id)) return undefined;
   if (user_id === SYSTEM_USER_ID) return { user_id, name: strings('tarvik_app'), img: 'tarvik.jpg' };
-  return (await getPublicInfo({ user_id })) ?? undefined;
+  return (await getPublicInfo({ user_id })) ?? { user_id };
 }
 
 export async function navigateToChatScreenIfMsgIdIncluded(message?: PushMessage | null) {
@@ -31,6 +31,13 @@ export async function navigateToChatScreenIfMsgIdIncluded(message?: PushMessage 
   if (appStore.getState().auth.user?.user_id !== userId) return;
 
   fromOutside(() => appStore.dispatch(openChat({ user: partner, msgId })));
+}
+
+// The screen of the open conversation shows its messages by itself.
+function isBeingRead({ data }: PushMessage) {
+  const { auth, chat } = appStore.getState();
+  const partner = getPIdFromMsgId(data?.msg_id ?? '', auth.user?.user_id ?? 0);
+  return currentScreen() === 'ChatScreen' && chat.user?.user_id === partner;
 }
 
 const openConversation = (message?: PushMessage | null) => {
@@ -80,6 +87,7 @@ export function Notification({ refetchCount }: { refetchCount: () => void }) {
         push.onMessage((message) => {
           if (message.data?.intercom_push_type) return;
           refetch.current();
+          if (isBeingRead(message)) return;
           toast({
             type: 'info',
             body: `${strings('new_message')} - ${message.notification?.body ?? ''}`,

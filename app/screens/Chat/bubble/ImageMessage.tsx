@@ -17,5 +17,13 @@ export function ImageMessage({ message: { img } }: { message: Thread }) {
 }
 
 const styles = StyleSheet.create({
-  picture: { ...getSize(200, 200), borderRadius: 6, backgroundColor: colors.GRAY_01 },
+  // Nearly as wide as the bubble, on the narrowest phone too.
+  picture: {
+    ...getSize(200, 200),
+    marginHorizontal: -8,
+    marginTop: -4,
+    marginBottom: 4,
+    borderRadius: 8,
+    backgroundColor: colors.GRAY_01,
+  },
 });

@@ -17,8 +17,8 @@ export function MessageInput() {
 
 const styles = StyleSheet.create({
   bar: {
-    ...getSize(360, 60),
-    width: '100%',
+    minHeight: getSize(360, 60).height,
+    paddingVertical: 8,
     flexDirection: 'row',
     alignItems: 'center',
     paddingHorizontal: 12,

@@ -1,4 +1,5 @@
-import { StyleSheet, View } from 'react-native';
+import { useRef } from 'react';
+import { StyleSheet, type TextInput, type TextStyle, View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/app/core/store';
 import { setText } from '@/app/state';
 import { strings } from '@/app/texts';
@@ -11,17 +12,30 @@ export function MessageTextInput() {
   const dispatch = useAppDispatch();
   const text = useAppSelector((state) => state.chat.text);
   const sendText = useSendText();
+  const field = useRef<TextInput>(null);
+
+  // The browser's field is left with the key that sends. Whoever writes on writes here.
+  function submit() {
+    sendText();
+    setTimeout(() => field.current?.focus(), 10);
+  }
+
   return (
     <View style={styles.row}>
       <TarvikTextInput
+        ref={field}
         background="gray"
         placeholder={strings('hint_enter_message')}
         value={text}
         onChangeText={(typed) => dispatch(setText(typed))}
-        onSubmitEditing={sendText}
-        submitBehavior="submit"
-        returnKeyType="send"
+        multiline
+        numberOfLines={1}
+        // A keyboard's Enter sends, and with Shift it begins a line. A phone's always does that.
+        blurOnSubmit
+        submitBehavior="newline"
+        onSubmitEditing={submit}
         containerStyle={styles.field}
+        customTextInputStyle={styles.text}
       />
       <AttachmentButton />
       <SendButton />
@@ -29,7 +43,11 @@ export function MessageTextInput() {
   );
 }
 
+// Grows with its text, in a browser by a property of its own.
+const growing = { fieldSizing: 'content' } as TextStyle;
+
 const styles = StyleSheet.create({
   row: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10 },
   field: { flex: 1 },
+  text: { ...growing, paddingVertical: 10, maxHeight: 120 },
 });
