@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { TranslationKey } from '../app/texts/table';
+import { createDeeds } from '../local-server/market/deeds';
 import { expect, signInBefore, test, text } from './fixtures';
 
 const OWNER = 500000002;
@@ -10,6 +11,15 @@ const button = (page: Page, key: TranslationKey) =>
 const field = (page: Page, key: TranslationKey) =>
   page.getByLabel(`${text(key)} *`).filter({ visible: true });
 const goOn = (page: Page) => button(page, 'next').click();
+
+// Next asks for a closer view until the map shows a few streets.
+const choosePlace = (page: Page) =>
+  expect(async () => {
+    await page.mouse.move(180, 400);
+    await page.mouse.wheel(0, -1000);
+    await goOn(page);
+    await button(page, 'yes').click({ timeout: 1500 });
+  }).toPass();
 
 test('a license becomes one listing, however often Next is pressed, and its edit page opens', async ({
   page,
@@ -43,13 +53,7 @@ test('a license becomes one listing, however often Next is pressed, and its edit
   await expect(page.getByRole('heading', { name: text('selected_images') })).toBeVisible();
   await goOn(page);
 
-  // Next asks for a closer view until the map shows a few streets.
-  await expect(async () => {
-    await page.mouse.move(180, 400);
-    await page.mouse.wheel(0, -1000);
-    await goOn(page);
-    await button(page, 'yes').click({ timeout: 1500 });
-  }).toPass();
+  await choosePlace(page);
   await page.getByLabel(text('price')).filter({ visible: true }).fill('45000');
   await button(page, 'next').dblclick();
   await button(page, 'ok').click();
@@ -79,4 +83,38 @@ test('a listing whose license has run out is published again under a new one', a
   const { category, area } = expired ?? {};
   expect(listings().at(-1)).toMatchObject({ status: 0, ad_license_number: '7100000011', category, area });
   expect(expired?.status).toBe(1);
+});
+
+test('who has no license orders one with the deed, and sees on the map what is still to do', async ({
+  page,
+  local,
+}) => {
+  await signInBefore(page, local, OWNER);
+  // The form starts with today as the owner's birthday.
+  const [deed] = local.world.keep(createDeeds);
+  Object.assign(deed ?? {}, { birthDate: new Date().toISOString().slice(0, 10) });
+  await page.goto('/');
+  await page.getByRole('tab', { name: text('add') }).click();
+  await page.getByRole('button', { name: `${text('add_listing_by_tarvik')},` }).click();
+  await page.getByRole('button', { name: 'متابعة' }).click();
+  await page.getByLabel(text('deed_number')).fill(String(deed?.number));
+  await page.getByLabel(text('owner_id_short')).fill(OWNER_ID);
+  await goOn(page);
+
+  await page.getByRole('radio', { name: 'غرفة للإيجار', exact: true }).click();
+  await goOn(page);
+  await expect(page.getByRole('heading', { name: text('selected_images') })).toBeVisible();
+  await goOn(page);
+  await choosePlace(page);
+  await expect(page.getByRole('heading', { name: text('enter_ad_details_header') })).toBeVisible();
+  await goOn(page);
+  await page.getByLabel('المساحة').filter({ visible: true }).fill('30');
+  await page.getByLabel(text('yearly_price')).filter({ visible: true }).fill('9000');
+  await page.getByRole('checkbox').filter({ visible: true }).click();
+  await goOn(page);
+  await button(page, 'publish_now').click();
+
+  await expect(page.getByRole('tab', { name: text('for_sale') })).toBeVisible();
+  const published = [...local.world.listings.values()].at(-1);
+  await expect(page.getByRole('button', { name: new RegExp(`#${published?.id}`) })).toBeVisible();
 });
