@@ -96,7 +96,7 @@ test('who has no license orders one with the deed, and sees on the map what is s
   await page.goto('/');
   await page.getByRole('tab', { name: text('add') }).click();
   await page.getByRole('button', { name: `${text('add_listing_by_tarvik')},` }).click();
-  await page.getByRole('button', { name: 'متابعة' }).click();
+  await button(page, 'continue').click();
   await page.getByLabel(text('deed_number')).fill(String(deed?.number));
   await page.getByLabel(text('owner_id_short')).fill(OWNER_ID);
   await goOn(page);
@@ -116,5 +116,7 @@ test('who has no license orders one with the deed, and sees on the map what is s
 
   await expect(page.getByRole('tab', { name: text('for_sale') })).toBeVisible();
   const published = [...local.world.listings.values()].at(-1);
-  await expect(page.getByRole('button', { name: new RegExp(`#${published?.id}`) })).toBeVisible();
+  const site = page.waitForEvent('popup');
+  await page.getByRole('button', { name: new RegExp(`#${published?.id}`) }).click();
+  expect((await site).url()).toMatch(new RegExp(`/mlr/${published?.id}/\\?otp=\\d+$`));
 });

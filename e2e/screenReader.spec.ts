@@ -20,6 +20,9 @@ const screens: Record<string, string | TranslationKey[]> = {
   'phone number': ['my_profile', 'change_phone'],
   bookings: ['my_profile', 'my_bookings'],
   'payout account': ['my_profile', 'financial_settings'],
+  'ad license': ['add', 'add_licensed_listing'],
+  'license service': ['add', 'add_listing_by_tarvik'],
+  deed: ['add', 'add_listing_by_tarvik', 'continue'],
   // Signed out from here on.
   'the way out': ['my_profile', 'logout'],
   'sign-in': ['my_profile'],

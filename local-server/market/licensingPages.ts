@@ -19,7 +19,7 @@ export const licensingPages: Record<'ar' | 'en', LicensingPage> = {
         ['بيع', '199 ريال'],
       ],
     },
-    continue_button_text: 'متابعة',
+    continue_button_text: 'استمرار',
     notes: ['الأسعار شاملة ضريبة القيمة المضافة', 'يسري الترخيص سنة واحدة'],
     subscription_button: { note: 'لديك عدة إعلانات؟', text: 'اطلع على الباقات', show_button: true },
   },

@@ -4,7 +4,7 @@ import { isDailyRentCategories } from '@/app/core/helpers';
 import { pause } from '@/app/core/login';
 import { navigate, resetToMap } from '@/app/core/navigation';
 import { appStore, useAppDispatch } from '@/app/core/store';
-import { emptyNewListing, searchAgain, updateFieldValue } from '@/app/state';
+import { emptyNewListing, fetchAuthState, searchAgain, updateFieldValue } from '@/app/state';
 import type { ListingExtendedDetailsInput } from '@/contract/generated';
 import { useSuccessText } from '../useSuccessText';
 
@@ -41,6 +41,8 @@ export function useCreateListing() {
       onCreated: (id) => {
         dispatch(updateFieldValue({ field: 'createdId', value: id }));
         searchAgain();
+        // The map tells of licenses to whoever has listings, which this may be the first of.
+        fetchAuthState();
       },
     });
     dispatch(emptyNewListing());
