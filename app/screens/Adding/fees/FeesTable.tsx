@@ -18,6 +18,6 @@ const styles = StyleSheet.create({
   table: { ...rounded.md, borderWidth: 1, borderColor: colors.GRAY_02, backgroundColor: colors.WHITE },
   row: { flexDirection: 'row' },
   line: { borderTopWidth: 1, borderColor: colors.GRAY_02 },
-  amount: { width: '25%', padding: 12 },
+  amount: { width: '25%', paddingVertical: 12, paddingHorizontal: 8 },
   title: { flex: 1, padding: 12, borderStartWidth: 1, borderColor: colors.GRAY_02 },
 });

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { BaseTarvikPressable, colors, getSize, type IconDrawing, rounded, TarvikText } from '@/ui-kit';
+import { BaseTarvikPressable, colors, type IconDrawing, rounded, TarvikText } from '@/ui-kit';
 
 interface PackageTileProps {
   icon?: IconDrawing;
@@ -17,7 +17,7 @@ export const PackageTile = ({ icon: Icon, title, isChosen, onPress }: PackageTil
     rippleColor={colors.PRIMARY_01}
     rippleForeground={false}
     containerStyle={[styles.tile, isChosen && styles.chosen]}
-    style={[styles.content, getSize(100, 95)]}
+    style={styles.content}
   >
     {Icon && <Icon width={32} height={32} color={colors.PRIMARY} />}
     <TarvikText type="body-2" fontWeight="regular" textAlign="center" numberOfLines={2}>
@@ -27,7 +27,13 @@ export const PackageTile = ({ icon: Icon, title, isChosen, onPress }: PackageTil
 );
 
 const styles = StyleSheet.create({
-  tile: { ...rounded.md, borderWidth: 1, borderColor: colors.GRAY_02, backgroundColor: colors.WHITE },
+  tile: {
+    ...rounded.md,
+    width: '31%',
+    borderWidth: 1,
+    borderColor: colors.GRAY_02,
+    backgroundColor: colors.WHITE,
+  },
   chosen: { borderWidth: 2, borderColor: colors.PRIMARY },
-  content: { alignItems: 'center', justifyContent: 'center', gap: 8, padding: 4 },
+  content: { aspectRatio: 104 / 95, alignItems: 'center', justifyContent: 'center', gap: 8, padding: 4 },
 });
