@@ -8,7 +8,7 @@ export interface ConfirmationDialogProps extends Omit<CustomConfirmationDialogPr
 
 export function ConfirmationDialog({ title, ...dialog }: ConfirmationDialogProps) {
   return (
-    <CustomConfirmationDialog {...dialog}>
+    <CustomConfirmationDialog accessibilityLabel={title} {...dialog}>
       <TarvikText color={colors.GRAY_05}>{title}</TarvikText>
     </CustomConfirmationDialog>
   );

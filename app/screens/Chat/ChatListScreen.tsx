@@ -1,8 +1,8 @@
 import MessagesSquare from 'lucide-react-native/icons/messages-square';
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Msg } from '@/app/api/chat';
-import { AppLayout, BottomTabsFiller } from '@/app/components';
+import { AppLayout, BottomTabsFiller, useOnReturn } from '@/app/components';
 import { ChatItem } from '@/app/components/chat';
 import { ListNotice, PagedList } from '@/app/components/lists';
 import { PaidSupportButton } from '@/app/components/user';
@@ -19,26 +19,16 @@ const drawRow = (message: Msg) => (
   </View>
 );
 
-/** Whoever comes back finds as read what they have read, and the last conversation closed. */
-function useReturn(refresh: () => void) {
+export function ChatListScreen() {
   const dispatch = useAppDispatch();
   const isCovered = useIsCovered();
-  const wasCovered = useRef(false);
-  const latest = useRef(refresh);
-  latest.current = refresh;
-  useEffect(() => {
-    if (!isCovered) {
-      dispatch(resetChat());
-      if (wasCovered.current) latest.current();
-    }
-    wasCovered.current = isCovered;
-  }, [isCovered, dispatch]);
-}
-
-export function ChatListScreen() {
   const { user, isSubscribed } = useUser();
   const list = useFetchChats();
-  useReturn(list.refresh);
+  // What was read meanwhile shows as read.
+  useOnReturn(list.refresh);
+  useEffect(() => {
+    if (!isCovered) dispatch(resetChat());
+  }, [isCovered, dispatch]);
 
   return (
     <AppLayout

@@ -1,4 +1,5 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Linking } from 'react-native';
 import { appStore } from '@/app/core/store';
 import { openChat } from '@/app/state';
 import { strings } from '@/app/texts';
@@ -11,13 +12,13 @@ const mockOrigin = () => server.url;
 jest.mock('socket.io-client', () => ({
   io: (_: string, options: object) => jest.requireActual('socket.io-client').io(mockOrigin(), options),
 }));
-const mockRecording = { progress: (_: number) => {} };
+const mockRecording = { progress: (_: number) => {}, stop: jest.fn(async () => 'file:///note.mp4') };
 jest.mock('@/platform/sound', () => ({
   recorder: {
     start: async (_: string, onProgress: (milliseconds: number) => void) => {
       mockRecording.progress = onProgress;
     },
-    stop: async () => 'file:///note.mp4',
+    stop: () => mockRecording.stop(),
   },
 }));
 
@@ -73,7 +74,7 @@ test('messages come and go by themselves, and what the line refuses stands in th
   expect(await screen.findByDisplayValue('when? today')).toBeTruthy();
 });
 
-test('a recording shows its length, and once cancelled it is not sent', async () => {
+test('a recording shows its length; cancelled or left behind it is not sent', async () => {
   await drawChat();
   open('owner');
   await tap('record_voice');
@@ -81,6 +82,45 @@ test('a recording shows its length, and once cancelled it is not sent', async ()
   act(() => mockRecording.progress(65_400));
   await screen.findByText('01:05');
   await tap('cancel');
+  await tap('record_voice');
+  await screen.findByText('00:00');
+  open('manager');
   await screen.findByLabelText(strings('record_voice'));
+  await waitFor(() => expect(mockRecording.stop).toHaveBeenCalledTimes(2));
   expect(await server.requests('User.getUploadObjectSignedUrl')).toEqual([]);
+});
+
+test('a block concerns one person alone', async () => {
+  await drawChat();
+  open('owner');
+  await tap('options');
+  await tap('block_user');
+  await tap('ok');
+  await waitFor(async () => expect(await server.requests('User.blocked')).toHaveLength(2));
+  await tap('options');
+  await screen.findByRole('button', { name: strings('unblock_user') });
+  open('manager');
+  await tap('options');
+  await screen.findByRole('button', { name: strings('block_user') });
+});
+
+test('what a message names opens with what it is about', async () => {
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  await server.chat('/chat/write', {
+    from: idOf('owner'),
+    to: idOf('newOwner'),
+    content: '#wallet #district_rating #5 #unknown',
+    attachment: { type: 'DISTRICT_RATING', district_id: 7, district_name: 'النرجس' },
+    buttons: [{ name: 'project', link: '#استعراض-المشروع?project_id=5' }],
+  });
+  const { opened } = await drawChat();
+  open('owner');
+  for (const name of ['#district_rating', '#5', '#unknown', 'project']) {
+    fireEvent.press(await screen.findByText(name));
+  }
+  expect(opened).toEqual([
+    { name: 'DistrictRatingScreen', params: { districtId: 7, districtName: 'النرجس' } },
+    { name: 'ListingScreen', params: { listingId: 5 } },
+  ]);
+  expect(openURL).toHaveBeenCalledWith('tarviksa://open_hash/استعراض-المشروع?project_id=5');
 });
