@@ -1,4 +1,5 @@
 import { asList } from '@/app/core/helpers';
+import { queryClient } from '@/app/core/queryClient';
 import type { Variables } from '@/contract/document';
 import { ask, type Found } from '../ask';
 import { DELETE, LIST, LISTINGS_MESSAGES, SEND, THREADS } from './documents';
@@ -17,6 +18,9 @@ export const deleteChat = (variables: Variables<'DELETE'>) =>
 
 export const listingMsgs = (variables: Variables<'LISTINGS_MESSAGES'>) =>
   ask('auth', LISTINGS_MESSAGES, ({ Chat }) => asList(Chat.listingMsgs?.list), variables);
+
+/** Something has changed in the list of conversations. */
+export const refetchChats = () => queryClient.invalidateQueries({ queryKey: ['fetchMsgList'] });
 
 /** One conversation, as lists show it. */
 export type Msg = Found<typeof listingMsgs>[number];

@@ -1,7 +1,7 @@
 import Trash2 from 'lucide-react-native/icons/trash-2';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { deleteChat, type Msg } from '@/app/api/chat';
+import { deleteChat, type Msg, refetchChats } from '@/app/api/chat';
 import { queryClient } from '@/app/core/queryClient';
 import { strings } from '@/app/texts';
 import { BaseTarvikPressable, colors, getSize, showDialog } from '@/ui-kit';
@@ -13,7 +13,9 @@ const WIDTH = 72;
 export function DeletableRow({ message: { msg_id, name }, children }: { message: Msg; children: ReactNode }) {
   const { order: remove } = useOrder('deleteChat', async () => {
     await deleteChat({ msg_id });
-    await queryClient.invalidateQueries({ queryKey: ['fetchMsgList'] });
+    // Its unread messages are gone with it.
+    queryClient.invalidateQueries({ queryKey: ['fetchMsgs'] });
+    await refetchChats();
   });
 
   const ask = () =>

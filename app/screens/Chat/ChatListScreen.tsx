@@ -1,7 +1,7 @@
 import MessagesSquare from 'lucide-react-native/icons/messages-square';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { Msg } from '@/app/api/chat';
+import { type Msg, refetchChats } from '@/app/api/chat';
 import { AppLayout, BottomTabsFiller, useOnReturn } from '@/app/components';
 import { ChatItem } from '@/app/components/chat';
 import { ListNotice, PagedList } from '@/app/components/lists';
@@ -10,6 +10,7 @@ import { useIsCovered } from '@/app/core/navigation';
 import { useAppDispatch } from '@/app/core/store';
 import { resetChat, useUser } from '@/app/state';
 import { strings } from '@/app/texts';
+import { push } from '@/platform/push';
 import { colors, TopAppBar } from '@/ui-kit';
 import { useFetchChats } from './useFetchChats';
 
@@ -24,8 +25,9 @@ export function ChatListScreen() {
   const isCovered = useIsCovered();
   const { user, isSubscribed } = useUser();
   const list = useFetchChats();
-  // What was read meanwhile shows as read.
-  useOnReturn(list.refresh);
+  // What was read meanwhile shows as read, and what comes is on top.
+  useOnReturn(refetchChats);
+  useEffect(() => push.onMessage(refetchChats), []);
   useEffect(() => {
     if (!isCovered) dispatch(resetChat());
   }, [isCovered, dispatch]);

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { KeyboardAvoidingView, StyleSheet, View, type ViewStyle } from 'react-native';
 import { AppLayout, useLasting } from '@/app/components';
 import { checkAuth } from '@/app/components/auth';
+import { MissingRows } from '@/app/components/lists';
 import { useAppDispatch, useAppSelector } from '@/app/core/store';
 import { setText } from '@/app/state';
 import { strings } from '@/app/texts';
@@ -26,7 +27,7 @@ function useOpeningSentence() {
 }
 
 function Conversation() {
-  const { sections, loading, fetchNextPage, fetchNewest } = useFetchMessages();
+  const { sections, loading, request, fetchNextPage, fetchNewest } = useFetchMessages();
   const isSlow = useLasting(loading);
   useSocket(fetchNewest);
   useOpeningSentence();
@@ -45,6 +46,9 @@ function Conversation() {
       <KeyboardAvoidingView behavior="padding" style={styles.page}>
         <View style={styles.messages}>
           <ChatWarning />
+          {!sections.length && request.isError && (
+            <MissingRows request={request} notLoaded={strings('messages_not_loaded')} />
+          )}
           <MessageList sections={sections} onEndReached={fetchNextPage} />
         </View>
         <UnsentMedia />

@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import type { Found } from '@/app/api/ask';
+import type { ListRequest } from '@/app/components/lists';
 import { asList } from '@/app/core/helpers';
 import { appStore, useAppSelector } from '@/app/core/store';
 import {
@@ -51,7 +52,8 @@ export function useFetchMessages() {
   const userId = useAppSelector((state) => state.auth.user?.user_id);
   const isAwake = useIsAwake();
   const [loadingFor, setLoadingFor] = useState<unknown[]>([]);
-  const isLoadingOlder = useRef(false);
+  const [failedFor, setFailedFor] = useState<unknown>();
+  const olderOf = useRef<unknown>(undefined);
 
   const fetchPage = useCallback(
     async (take: (page: Page | null) => void, offset?: string) => {
@@ -63,8 +65,9 @@ export function useFetchMessages() {
         // It counts while the conversation that it was fetched for is open.
         const { chat } = appStore.getState();
         if (chat.user === opened && (!offset || chat.offset === offset)) take(page);
+        setFailedFor(undefined);
       } catch {
-        // The request client has told the user.
+        setFailedFor(opened);
       }
       setLoadingFor((all) => all.filter((_, index) => index !== all.indexOf(opened)));
     },
@@ -87,11 +90,19 @@ export function useFetchMessages() {
 
   const fetchNextPage = useCallback(async () => {
     const { offset } = appStore.getState().chat;
-    if (!offset || isLoadingOlder.current) return;
-    isLoadingOlder.current = true;
+    if (!offset || olderOf.current === opened) return;
+    olderOf.current = opened;
     await fetchPage(takeOlder, offset);
-    isLoadingOlder.current = false;
-  }, [fetchPage]);
+    olderOf.current = undefined;
+  }, [fetchPage, opened]);
 
-  return { sections, loading: loadingFor.includes(opened), fetchNextPage, fetchNewest };
+  const loading = loadingFor.includes(opened);
+  /** Why the messages are not there. */
+  const request: ListRequest = {
+    isFetching: loading,
+    isError: failedFor === opened,
+    isPaused: false,
+    retry: fetchNewest,
+  };
+  return { sections, loading, request, fetchNextPage, fetchNewest };
 }

@@ -22,6 +22,7 @@ export const chat = {
   last_read: { ar: 'آخر قراءة', en: 'last read' },
   message_not_sent: { ar: 'لم تُرسل الرسالة', en: 'Message not sent' },
   messages: { ar: 'الرسائل', en: 'Messages' },
+  messages_not_loaded: { ar: 'تعذر تحميل الرسائل', en: "Couldn't load the messages" },
   no_messages: { ar: 'لا توجد رسائل', en: 'No messages' },
   no_previous_chat: { ar: 'لا توجد محادثات سابقة', en: 'No previous chat' },
   notif_message_sent: { ar: 'تم إرسال الرسالة', en: 'Message sent' },

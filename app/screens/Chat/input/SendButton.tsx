@@ -8,7 +8,7 @@ import { strings } from '@/app/texts';
 import { ClickableIcon, colors, Spinner, toast } from '@/ui-kit';
 import { useSendMessage } from '../line/useSendMessage';
 import { useVoiceRecorder } from '../voice/useVoiceRecorder';
-import { SendIcon } from './SendIcon';
+import { SendIconButton } from './SendIconButton';
 import { useSendText } from './useSendText';
 
 export function SendButton() {
@@ -46,13 +46,5 @@ export function SendButton() {
       />
     );
   }
-  return (
-    <ClickableIcon
-      icon={SendIcon}
-      size={30}
-      color={colors.PRIMARY}
-      onPress={send}
-      accessibilityLabel={strings('send')}
-    />
-  );
+  return <SendIconButton onPress={send} />;
 }

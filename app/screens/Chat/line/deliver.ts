@@ -1,8 +1,7 @@
-import { sendMessageViaAPI, type Thread } from '@/app/api/chat';
+import { refetchChats, sendMessageViaAPI, type Thread } from '@/app/api/chat';
 import { appConfig } from '@/app/core/config';
 import { asList } from '@/app/core/helpers';
 import { forThisLogin } from '@/app/core/login';
-import { queryClient } from '@/app/core/queryClient';
 import { appStore } from '@/app/core/store';
 import { appendNewMessage, backgroundUpload } from '@/app/state';
 import { isArrived, type Outgoing } from './outgoing';
@@ -12,8 +11,6 @@ import { isOpen, type Talk } from './talk';
 import { tryToFetchThreads } from './threads';
 import { keepUnsent } from './unsent';
 
-const refetchList = () => queryClient.invalidateQueries({ queryKey: ['fetchMsgList'] });
-
 const show = (talk: Talk, message: Thread) => {
   if (isOpen(talk)) appStore.dispatch(appendNewMessage(message));
 };
@@ -22,7 +19,7 @@ async function sendThroughServer(outgoing: Outgoing) {
   const message = await sendMessageViaAPI(outgoing.record).catch(() => null);
   if (message) show(outgoing.talk, message);
   else keepUnsent(outgoing);
-  setTimeout(refetchList, 200);
+  setTimeout(refetchChats, 200);
 }
 
 /** Gives the message with its file's name, and nothing for a file that cannot be sent. */

@@ -5,7 +5,7 @@ import { useIsCovered } from '@/app/core/navigation';
 import { useAppSelector } from '@/app/core/store';
 import { convertSecondsToMMSS, strings } from '@/app/texts';
 import { ClickableIcon, colors, TarvikText, useNativeDriver } from '@/ui-kit';
-import { SendIcon } from '../input/SendIcon';
+import { SendIconButton } from '../input/SendIconButton';
 import { useSendMessage } from '../line/useSendMessage';
 import { dropRecording, useVoiceRecorder } from './useVoiceRecorder';
 
@@ -53,13 +53,7 @@ export function VoiceRecorder() {
         onPress={() => stopRecording()}
         accessibilityLabel={strings('cancel')}
       />
-      <ClickableIcon
-        icon={SendIcon}
-        size={30}
-        color={colors.PRIMARY}
-        onPress={send}
-        accessibilityLabel={strings('send')}
-      />
+      <SendIconButton onPress={send} />
     </View>
   );
 }
