@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import sharp from 'sharp';
 import type { TranslationKey } from '../app/texts/table';
 import { expect, signInBefore, test, text } from './fixtures';
 
@@ -6,19 +7,55 @@ const button = (page: Page, key: TranslationKey) =>
   page.getByRole('button', { name: text(key), exact: true }).filter({ visible: true });
 const captions = (page: Page) => page.getByPlaceholder(text('enter_caption_here')).filter({ visible: true });
 
-async function attach(page: Page, origin: string, names: string[]) {
-  const files = names.map(async (name) => {
-    const picture = await fetch(`${origin}/images/${name}.jpg`);
-    return {
-      name: `${name}.jpg`,
-      mimeType: 'image/jpeg',
-      buffer: Buffer.from(await picture.arrayBuffer()),
-    };
+async function picture(origin: string, name: string) {
+  const answer = await fetch(`${origin}/images/${name}.jpg`);
+  return { name: `${name}.jpg`, mimeType: 'image/jpeg', buffer: Buffer.from(await answer.arrayBuffer()) };
+}
+
+/** A second of film, recorded by the browser itself. */
+async function film(page: Page) {
+  const bytes = await page.evaluate(async () => {
+    const canvas = document.createElement('canvas');
+    const brush = canvas.getContext('2d');
+    if (!brush) throw new Error('Nothing to draw with');
+    // What is not in the page is not filmed.
+    document.body.append(canvas);
+    const recorder = new MediaRecorder(canvas.captureStream(10), { mimeType: 'video/mp4' });
+    const recorded = new Promise<Blob>((resolve) => {
+      recorder.ondataavailable = ({ data }) => resolve(data);
+    });
+    recorder.start();
+    for (let shade = 0; shade < 10; shade += 1) {
+      brush.fillStyle = `hsl(${shade * 30} 80% 50%)`;
+      brush.fillRect(0, 0, 300, 150);
+      await new Promise((resolve) => setTimeout(resolve, 100));
+    }
+    recorder.stop();
+    canvas.remove();
+    return [...new Uint8Array(await (await recorded).arrayBuffer())];
   });
-  await button(page, 'upload_image_or_video').click();
+  return { name: 'tour.mp4', mimeType: 'video/mp4', buffer: Buffer.from(bytes) };
+}
+
+type File = Awaited<ReturnType<typeof picture>>;
+
+async function choose(page: Page, way: TranslationKey, files: File[]) {
   const chooser = page.waitForEvent('filechooser');
-  await button(page, 'upload_image').click();
-  await (await chooser).setFiles(await Promise.all(files));
+  await button(page, way).click();
+  await (await chooser).setFiles(files);
+}
+
+async function attach(page: Page, kind: 'upload_image' | 'upload_video', files: File[]) {
+  await button(page, 'upload_image_or_video').click();
+  await choose(page, kind, files);
+}
+
+async function startListing(page: Page) {
+  await page.goto('/');
+  await page.getByRole('tab', { name: text('add') }).click();
+  await page.getByRole('button', { name: `${text('add_marketing_requests')},` }).click();
+  await page.getByRole('radio', { name: 'شقة للإيجار', exact: true }).click();
+  await button(page, 'next').click();
 }
 
 test('photos get captions and their order, and upload while the owner looks at other pages', async ({
@@ -27,15 +64,11 @@ test('photos get captions and their order, and upload while the owner looks at o
   local,
 }) => {
   await signInBefore(page, local, 500000002);
-  await page.goto('/');
-  await page.getByRole('tab', { name: text('add') }).click();
-  await page.getByRole('button', { name: `${text('add_marketing_requests')},` }).click();
-  await page.getByRole('radio', { name: 'شقة للإيجار', exact: true }).click();
-  await button(page, 'next').click();
+  await startListing(page);
 
   const rooms = ['living-1', 'kitchen-1', 'bedroom-1'];
   for (const _ of rooms) await server.fail({ match: 'getUploadObjectSignedUrl', delay: 5000, once: true });
-  await attach(page, local.url, rooms);
+  await attach(page, 'upload_image', await Promise.all(rooms.map((room) => picture(local.url, room))));
   await expect(captions(page)).toHaveCount(3);
   for (const [order, caption] of ['one', 'two', 'three'].entries()) {
     await captions(page).nth(order).fill(caption);
@@ -57,9 +90,49 @@ test('photos get captions and their order, and upload while the owner looks at o
   await expect(button(page, 'next')).toBeEnabled();
 
   await page.route('**/upload/*', (route) => route.fulfill({ status: 403 }));
-  await attach(page, local.url, ['living-2']);
+  await attach(page, 'upload_image', [await picture(local.url, 'living-2')]);
   await expect(page.getByText(text('upload_error'))).toBeVisible();
   await expect(captions(page)).toHaveCount(3);
   await button(page, 'next').click();
   await expect(page.getByRole('heading', { name: text('choose_location') })).toBeVisible();
+});
+
+test('a video is published with its listing and plays there; a photo tells the place', async ({
+  page,
+  local,
+}) => {
+  const { person } = await signInBefore(page, local, 500000002);
+  await startListing(page);
+  await attach(page, 'upload_video', [await film(page)]);
+  const photo = await picture(local.url, 'villa-1');
+  const place = {
+    GPSLatitudeRef: 'N',
+    GPSLatitude: '24/1 42/1 30/1',
+    GPSLongitudeRef: 'E',
+    GPSLongitude: '46/1 40/1 30/1',
+  };
+  const buffer = await sharp(photo.buffer).withExif({ IFD3: place }).jpeg().toBuffer();
+  await choose(page, 'add_image_from_camera', [{ ...photo, buffer }]);
+  await expect(captions(page)).toHaveCount(1);
+
+  await button(page, 'next').click();
+  await expect(page.getByText('الورود, الرياض')).toBeVisible();
+  await button(page, 'next').click();
+  await button(page, 'yes').click();
+  await button(page, 'next').click();
+  await page.getByRole('textbox', { name: text('area') }).fill('120');
+  await page.getByRole('textbox', { name: 'السعر السنوي' }).fill('30000');
+  await page.getByRole('checkbox').filter({ visible: true }).click();
+  await button(page, 'next').click();
+  await button(page, 'publish_now').click();
+
+  await button(page, 'listing_media').click();
+  const [listing] = [...local.world.listings.values()]
+    .filter(({ user_id }) => user_id === person.user_id)
+    .slice(-1);
+  const name = listing?.videos?.[0]?.video;
+  expect(name).not.toContain('.');
+  await page.getByRole('tab', { name: text('videos') }).click();
+  await button(page, 'videos').click();
+  await expect(page.locator(`video[src$="/videos/${name}"]`)).toHaveJSProperty('paused', false);
 });
