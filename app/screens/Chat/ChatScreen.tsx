@@ -6,7 +6,7 @@ import { MissingRows } from '@/app/components/lists';
 import { useAppDispatch, useAppSelector } from '@/app/core/store';
 import { setText } from '@/app/state';
 import { strings } from '@/app/texts';
-import { colors, ProgressBar, TopAppBar } from '@/ui-kit';
+import { colors, ProgressBar, TopAppBar, useToastObstacle } from '@/ui-kit';
 import { ChatHeader } from './header/ChatHeader';
 import { ChatMenu } from './header/ChatMenu';
 import { ChatWarning } from './header/ChatWarning';
@@ -29,6 +29,7 @@ function useOpeningSentence() {
 function Conversation() {
   const { sections, loading, request, fetchNextPage, fetchNewest } = useFetchMessages();
   const isSlow = useLasting(loading);
+  const foot = useToastObstacle();
   useSocket(fetchNewest);
   useOpeningSentence();
   useReturnedTexts();
@@ -47,12 +48,16 @@ function Conversation() {
         <View style={styles.messages}>
           <ChatWarning />
           {!sections.length && request.isError && (
-            <MissingRows request={request} notLoaded={strings('messages_not_loaded')} />
+            <View style={styles.missing}>
+              <MissingRows request={request} notLoaded={strings('messages_not_loaded')} />
+            </View>
           )}
           <MessageList sections={sections} onEndReached={fetchNextPage} />
         </View>
-        <UnsentMedia />
-        <MessageInput />
+        <View ref={foot}>
+          <UnsentMedia />
+          <MessageInput />
+        </View>
       </KeyboardAvoidingView>
     </AppLayout>
   );
@@ -68,5 +73,7 @@ const ground = { experimental_backgroundImage: gradient, backgroundImage: gradie
 const styles = StyleSheet.create({
   page: { flex: 1 },
   messages: { ...ground, flex: 1 },
+  // Clear of the warning.
+  missing: { position: 'absolute', top: '30%', start: 0, end: 0, zIndex: 1 },
   progress: { position: 'absolute', start: 0, end: 0, bottom: 0 },
 });

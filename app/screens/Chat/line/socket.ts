@@ -16,6 +16,7 @@ interface Line {
   isUp: boolean;
   unanswered: Outgoing[];
   listener: LineListener;
+  isOver: boolean;
 }
 
 interface LineListener {
@@ -28,18 +29,23 @@ interface LineListener {
 // At most one is open, for the conversation on the screen.
 let line: Line | undefined;
 
+function close(ended: Line) {
+  ended.isOver = true;
+  if (line === ended) line = undefined;
+  ended.socket.close();
+}
+
 // A socket tells of its end late, when the next one may be open.
 function lose(lost: Line, isRefused = false) {
-  if (line !== lost) return;
-  line = undefined;
-  lost.socket.close();
+  if (lost.isOver) return;
+  close(lost);
   lost.listener.onLost(lost.unanswered, isRefused);
 }
 
 export function connect(talk: Talk, listener: LineListener) {
   if (line) return;
   const socket = io(appConfig.chatUri, { forceNew: true, reconnection: false, timeout: PATIENCE });
-  const opened: Line = { talk, socket, isUp: false, unanswered: [], listener };
+  const opened: Line = { talk, socket, isUp: false, unanswered: [], listener, isOver: false };
   line = opened;
   const { userId, pId } = talk;
   const msgIds = getMsgIdsFromPIdAndUserId(pId, userId);
@@ -54,6 +60,10 @@ export function connect(talk: Talk, listener: LineListener) {
     if (!msgIds.includes(message.msg_id)) return;
     const answered = opened.unanswered.findIndex((outgoing) => isArrived(outgoing, message));
     if (answered >= 0) opened.unanswered.splice(answered, 1);
+    if (line !== opened) {
+      if (!opened.unanswered.length) close(opened);
+      return;
+    }
     listener.onThread(message);
     if (message.sender_id === userId) socket.emit('seen');
   });
@@ -69,19 +79,22 @@ export function connect(talk: Talk, listener: LineListener) {
   socket.on('error token', (error) => console.error(error));
 }
 
+/**
+ * What the socket was given may be lost with it while it still changes its way of sending. So it
+ * stays until all of that has come back, apart from the conversation.
+ */
 export function disconnect() {
-  if (!line) return;
-  // A working socket still delivers what it was given. Before that nothing has left.
-  if (!line.isUp || isKnownOffline()) return lose(line);
-  const { socket } = line;
+  const left = line;
   line = undefined;
-  socket.close();
+  if (!left) return;
+  if (!left.isUp || isKnownOffline()) lose(left);
+  else if (!left.unanswered.length) close(left);
 }
 
 /** False when no socket is open for this conversation. */
 export function sendMessageViaSocket(outgoing: Outgoing) {
   const used = line;
-  if (used?.talk.opened !== outgoing.talk.opened) return false;
+  if (!used || used.talk.pId !== outgoing.talk.pId || used.talk.userId !== outgoing.talk.userId) return false;
   used.unanswered.push(outgoing);
   used.socket.emit('send', outgoing.record);
   setTimeout(() => {

@@ -1,19 +1,17 @@
 import { useMemo } from 'react';
 import { SYSTEM_PEER_IDS } from '@/app/components/chat';
 import { appStore, useAppSelector } from '@/app/core/store';
-import type { ChatUser } from '@/app/state';
 
 /** The open conversation as it was when something began: when that ends, another may be open. */
 export interface Talk {
   userId: number;
   pId: number;
   listingId?: number;
-  opened: ChatUser;
 }
 
-export const isOpen = ({ opened, userId }: Talk) => {
+export const isOpen = ({ userId, pId }: Talk) => {
   const { auth, chat } = appStore.getState();
-  return chat.user === opened && auth.user?.user_id === userId;
+  return auth.user?.user_id === userId && chat.user?.user_id === pId;
 };
 
 /** Nobody writes to the app itself, nor to oneself. */
@@ -27,11 +25,10 @@ export function useShouldHideInput() {
 export function useTalk(): Talk | undefined {
   const isHidden = useShouldHideInput();
   const userId = useAppSelector((state) => state.auth.user?.user_id);
-  const opened = useAppSelector((state) => state.chat.user);
+  const pId = useAppSelector((state) => state.chat.user?.user_id);
   const listingId = useAppSelector((state) => state.chat.listing?.id);
-  return useMemo(() => {
-    const pId = opened?.user_id;
-    if (isHidden || !userId || !opened || pId === undefined || Number.isNaN(pId)) return undefined;
-    return { userId, pId, listingId, opened };
-  }, [isHidden, userId, opened, listingId]);
+  return useMemo(
+    () => (isHidden || !userId || !pId ? undefined : { userId, pId, listingId }),
+    [isHidden, userId, pId, listingId],
+  );
 }
