@@ -1,0 +1,55 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { useState } from 'react';
+import { strings } from '@/app/texts';
+import { type AlbumItem, photos } from '@/platform/photos';
+import { draw } from '@/testing/draw';
+import { tap } from '@/testing/fingers';
+import { TarvikButton } from '@/ui-kit';
+import { MediaPickerModal } from './MediaPickerModal';
+
+const items = Array.from({ length: 32 }, (_, number): AlbumItem => {
+  const uri = `file:///${number}.jpg`;
+  return { type: 'image/jpeg', image: { uri, width: 4, height: 3, playableDuration: null } };
+});
+const onMediaSelected = jest.fn();
+
+function Page() {
+  const [isVisible, setVisible] = useState(false);
+  return (
+    <>
+      <TarvikButton title="Open" onPress={() => setVisible(true)} />
+      <MediaPickerModal isVisible={isVisible} setVisible={setVisible} onMediaSelected={onMediaSelected} />
+    </>
+  );
+}
+
+const photo = (number: number) => screen.getAllByRole('checkbox')[number] as never;
+const chosen = () => screen.queryAllByRole('checkbox', { checked: true });
+
+beforeEach(async () => {
+  jest.spyOn(photos, 'getAlbums').mockResolvedValue([{ title: 'Camera', count: 32, thumbnail: items[0] }]);
+  jest.spyOn(photos, 'getAlbumMedia').mockResolvedValue(items);
+  await draw(<Page />);
+  fireEvent.press(screen.getByText('Open'));
+  await tap('upload_image');
+  fireEvent.press(await screen.findByText('Camera (32)'));
+  await screen.findAllByRole('checkbox');
+});
+
+test('photos are handed over in the order of their choice, and the next time starts anew', async () => {
+  for (const number of [4, 0, 2, 0]) fireEvent.press(photo(number));
+  expect(chosen()).toHaveLength(2);
+  await tap('attach');
+  expect(onMediaSelected).toHaveBeenCalledWith([items[4], items[2]]);
+  fireEvent.press(screen.getByText('Open'));
+  expect(await screen.findByText(strings('upload_video'))).toBeTruthy();
+});
+
+test('back leads through albums and kinds to the page', async () => {
+  await tap('back');
+  expect(await screen.findByText('Camera (32)')).toBeTruthy();
+  await tap('back');
+  expect(await screen.findByText(strings('upload_video'))).toBeTruthy();
+  await tap('back');
+  await waitFor(() => expect(screen.queryByText(strings('upload_video'))).toBeNull());
+});
