@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { appConfig } from '@/app/core/config';
+import { useIsCovered } from '@/app/core/navigation';
 import { convertSecondsToMMSS } from '@/app/texts';
 import { createSoundPlayer, type SoundPlayer } from '@/platform/sound';
 
@@ -8,9 +9,13 @@ const BEFORE_LOADING = 1000;
 const BEFORE_PLAYING = 500;
 const wait = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
 
+// One note is heard at a time.
+let pausePlaying: (() => void) | undefined;
+
 /** Plays a voice note of the store's. What fails is tried once more. */
 export function useSound(fileName: string) {
   const player = useRef<SoundPlayer>(undefined);
+  const isWanted = useRef(false);
   const [duration, setDuration] = useState(0);
   const [currentTime, setCurrentTime] = useState(0);
   const [playState, setPlayState] = useState<'paused' | 'playing'>('paused');
@@ -42,22 +47,35 @@ export function useSound(fileName: string) {
       if (hasSucceeded || isLastTry) return stop();
       await loadOf(used);
       await wait(BEFORE_PLAYING);
-      if (player.current === used) start(true);
+      if (player.current === used && isWanted.current) start(true);
     });
   }
+
+  function pause() {
+    pausePlaying = undefined;
+    isWanted.current = false;
+    player.current?.pause();
+    stop();
+  }
+
+  const isCovered = useIsCovered();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only the page over the note stops it
+  useEffect(() => {
+    if (isCovered && playState === 'playing') pause();
+  }, [isCovered]);
 
   return {
     duration,
     currentTime,
     playState,
     play() {
+      pausePlaying?.();
+      pausePlaying = pause;
+      isWanted.current = true;
       setPlayState('playing');
       start(false);
     },
-    pause() {
-      player.current?.pause();
-      stop();
-    },
+    pause,
     setTime(time: number) {
       player.current?.seek(time);
       setCurrentTime(time);
