@@ -60,14 +60,20 @@ async function startListing(page: Page) {
 
 test('photos get captions and their order, and upload while the owner looks at other pages', async ({
   page,
-  server,
   local,
 }) => {
   await signInBefore(page, local, 500000002);
   await startListing(page);
 
   const rooms = ['living-1', 'kitchen-1', 'bedroom-1'];
-  for (const _ of rooms) await server.fail({ match: 'getUploadObjectSignedUrl', delay: 5000, once: true });
+  let letThrough = () => {};
+  const isOpen = new Promise<void>((resolve) => {
+    letThrough = resolve;
+  });
+  await page.route('**/upload/*', async (route) => {
+    await isOpen;
+    await route.continue();
+  });
   await attach(page, 'upload_image', await Promise.all(rooms.map((room) => picture(local.url, room))));
   await expect(captions(page)).toHaveCount(3);
   for (const [order, caption] of ['one', 'two', 'three'].entries()) {
@@ -80,6 +86,16 @@ test('photos get captions and their order, and upload while the owner looks at o
   const [first, second, third] = await pictures();
   await button(page, 'make_image_cover').nth(1).click();
   expect(await pictures()).toEqual([third, first, second]);
+  // Dragged below the others by its handle, and brought back by a key.
+  const handles = page.getByRole('slider', { name: text('photo_order') });
+  await handles.first().hover();
+  await page.mouse.down();
+  await page.mouse.move(200, 600, { steps: 5 });
+  await expect(page.locator('img[src$="#image.jpg"]')).toHaveCount(6);
+  await page.mouse.up();
+  expect(await pictures()).toEqual([first, second, third]);
+  await handles.last().press('Home');
+  expect(await pictures()).toEqual([third, first, second]);
 
   await button(page, 'back').first().click();
   await expect(page.getByRole('radio', { name: 'شقة للإيجار', exact: true })).toBeChecked();
@@ -87,6 +103,8 @@ test('photos get captions and their order, and upload while the owner looks at o
   for (const [order, caption] of ['three', 'one', 'two'].entries()) {
     await expect(captions(page).nth(order)).toHaveValue(caption);
   }
+  await expect(button(page, 'next')).toBeDisabled();
+  letThrough();
   await expect(button(page, 'next')).toBeEnabled();
 
   await page.route('**/upload/*', (route) => route.fulfill({ status: 403 }));

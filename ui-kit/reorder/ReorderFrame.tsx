@@ -51,15 +51,18 @@ export function ReorderFrame({ keys, draw, onMove, style, children }: ReorderFra
   const count = keys.length;
 
   // Read by the handles, whose gestures outlive a drawing.
-  const state = useRef({ drag, origin: { x: 0, y: 0 }, count, onMove });
+  const state = useRef({ drag, origin: { x: 0, y: 0 }, last: undefined as Point | undefined, count, onMove });
   state.current = { ...state.current, count, onMove };
 
   const reordering = useMemo(() => {
     const show = (next?: Drag) => {
+      if (!next) state.current.last = undefined;
       state.current.drag = next;
       setDrag(next);
     };
     const follow = (point: Point) => {
+      // The finger goes on, or lets go, while the frame is still being measured.
+      state.current.last = point;
       const { drag: held, origin } = state.current;
       if (!held) return;
       const fromLeft = point.x - origin.x;
@@ -70,13 +73,18 @@ export function ReorderFrame({ keys, draw, onMove, style, children }: ReorderFra
       if (to !== held.to) show({ ...held, to });
     };
     return {
-      begin: (position: number, point: Point) =>
-        frame.current?.measure((_x, _y, width, height, pageX, pageY) => {
+      begin: (position: number, point: Point) => {
+        state.current.last = point;
+        // A browser's `measure` overlooks that a page of tabs was scrolled into sight.
+        frame.current?.measureInWindow((left, top, width, height) => {
+          const { last } = state.current;
+          if (!last) return;
           const size = { width: width - 2 * MARGIN, height: height - 2 * MARGIN };
-          state.current.origin = { x: pageX + MARGIN, y: pageY + MARGIN };
+          state.current.origin = { x: left + MARGIN, y: top + MARGIN };
           show({ board: layOutBoard(state.current.count, size), from: position, to: position });
-          follow(point);
-        }),
+          follow(last);
+        });
+      },
       drag: follow,
       drop: () => {
         const { drag: held } = state.current;
