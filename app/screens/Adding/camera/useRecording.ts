@@ -25,6 +25,7 @@ export function useRecording(
     let counted = 0;
     const tick = setInterval(() => {
       if (counted > MAX_DURATION) {
+        clearInterval(tick);
         setStart(undefined);
         camera.current?.stop();
         toast({ body: strings('alert_max_duration', { number: MAX_DURATION }) });
@@ -41,14 +42,16 @@ export function useRecording(
 
   async function record() {
     if (!camera.current) return;
-    setStart(Date.now());
+    const started = Date.now();
+    setStart(started);
     try {
       const recording = await camera.current.record();
       if (isOpen.current && recording.duration <= MAX_DURATION) keep(recording);
     } catch {
       if (isOpen.current) toast({ type: 'error', body: strings('unknown_error') });
     }
-    setStart(undefined);
+    // The next one may be running already.
+    setStart((current) => (current === started ? undefined : current));
   }
 
   const stop = () => {
