@@ -58,6 +58,18 @@ async function startListing(page: Page) {
   await button(page, 'next').click();
 }
 
+/** From the page where the place is chosen to the end. */
+async function publishFromMap(page: Page) {
+  await button(page, 'next').click();
+  await button(page, 'yes').click();
+  await button(page, 'next').click();
+  await page.getByRole('textbox', { name: text('area') }).fill('120');
+  await page.getByRole('textbox', { name: text('yearly_price') }).fill('30000');
+  await page.getByRole('checkbox').filter({ visible: true }).click();
+  await button(page, 'next').click();
+  await button(page, 'publish_now').click();
+}
+
 test('photos get captions and their order, and upload while the owner looks at other pages', async ({
   page,
   local,
@@ -135,14 +147,7 @@ test('a video is published with its listing and plays there; a photo tells the p
 
   await button(page, 'next').click();
   await expect(page.getByText('الورود, الرياض')).toBeVisible();
-  await button(page, 'next').click();
-  await button(page, 'yes').click();
-  await button(page, 'next').click();
-  await page.getByRole('textbox', { name: text('area') }).fill('120');
-  await page.getByRole('textbox', { name: 'السعر السنوي' }).fill('30000');
-  await page.getByRole('checkbox').filter({ visible: true }).click();
-  await button(page, 'next').click();
-  await button(page, 'publish_now').click();
+  await publishFromMap(page);
 
   await button(page, 'listing_media').click();
   const [listing] = [...local.world.listings.values()]
@@ -153,4 +158,47 @@ test('a video is published with its listing and plays there; a photo tells the p
   await page.getByRole('tab', { name: text('videos') }).click();
   await button(page, 'videos').click();
   await expect(page.locator(`video[src$="/videos/${name}"]`)).toHaveJSProperty('paused', false);
+});
+
+test('an owner publishes a home and changes it, and page, map and list show both at once', async ({
+  page,
+  local,
+}) => {
+  const district = { latitude: 24.7136, longitude: 46.6753, latitudeDelta: 0.008, longitudeDelta: 0.008 };
+  await page.addInitScript((region) => localStorage.setItem('last_region', JSON.stringify(region)), district);
+  await signInBefore(page, local, 500000002);
+  await startListing(page);
+  const rooms = ['living-1', 'kitchen-1', 'bedroom-1'];
+  await attach(page, 'upload_image', await Promise.all(rooms.map((name) => picture(local.url, name))));
+  await expect(captions(page)).toHaveCount(3);
+  await button(page, 'next').click();
+  await publishFromMap(page);
+
+  const seePage = async (amount: string, photos: number) => {
+    await expect(button(page, 'options')).toBeVisible();
+    await expect(page.getByText(amount).filter({ visible: true }).first()).toBeVisible();
+    await expect(page.getByText(String(photos), { exact: true }).first()).toBeVisible();
+  };
+  const marker = (thousands: string) =>
+    page.locator('.map-marker').getByRole('button', { name: new RegExp(`^${thousands}\\D`) });
+  await seePage('30,000', 3);
+  await page.goBack();
+  await expect(marker('30')).toBeVisible();
+
+  await marker('30').click();
+  await page.getByRole('button', { name: /30,000/ }).click();
+  await button(page, 'options').click();
+  await page.getByText(text('edit'), { exact: true }).filter({ visible: true }).click();
+  await page.getByRole('tab', { name: text('listing'), exact: true }).click();
+  await page.getByRole('textbox', { name: text('yearly_price') }).fill('33000');
+  await page.getByRole('tab', { name: text('images'), exact: true }).click();
+  await page.getByRole('button', { name: `${text('delete_image')} 2` }).click();
+  await button(page, 'save').click();
+
+  await seePage('33,000', 2);
+  await page.goBack();
+  await expect(marker('33')).toBeVisible();
+  await expect(marker('30')).toBeHidden();
+  await button(page, 'show_list').click();
+  await expect(page.getByText('33,000').filter({ visible: true })).toBeVisible();
 });
