@@ -1,14 +1,20 @@
+import { readFileSync } from 'node:fs';
 import type { ServerResponse } from 'node:http';
+import { join } from 'node:path';
+import { isInCountry } from '@/platform/map/countryLand';
 import { sendJson } from './http/answer';
 import { cities, directionNames, districts, findCity, nearest } from './market/places';
 
-const DISTRICT_REACH = 4;
-const CITY_REACH = 40;
+// The sea has no names. But the outline of the land is not so exact that a home at the shore could
+// not lie outside it.
+const reaches = { land: { district: 4, city: 40 }, sea: { district: 1, city: 0 } };
+const shapes = JSON.parse(readFileSync(join(__dirname, '../public/map/shapes.json'), 'utf8'));
 
 function geocode(lat: number, lng: number) {
   const point = { lat, lng };
-  const district = nearest(districts, point, DISTRICT_REACH);
-  const city = findCity(district?.cityId) ?? nearest(cities, point, CITY_REACH);
+  const reach = reaches[isInCountry(shapes, { latitude: lat, longitude: lng }) ? 'land' : 'sea'];
+  const district = nearest(districts, point, reach.district);
+  const city = findCity(district?.cityId) ?? nearest(cities, point, reach.city);
   if (!city) return {};
   const direction = directionNames(district?.directionId ?? 0);
   return {

@@ -1,3 +1,4 @@
+export { isOnLand } from './isOnLand';
 export { MapView, preloadMap } from './MapView';
 export { Marker } from './Marker';
 export { cameraFor, isSameRegion, regionOf } from './region';

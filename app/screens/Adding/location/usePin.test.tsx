@@ -70,13 +70,14 @@ test('the place below the pin is judged, also when the map moves on meanwhile', 
 
 test.each([
   ['select_location_inside_saudi', at(20, 37)],
+  ['select_location_inside_saudi', at(21.5, 38.9)],
   ['ad_location_unknown', at(20, 50)],
   ['ad_location_zoom', at(24.7, 46.7, 0.018)],
   ['ad_location_zoom', { ...riyadh, zoom: 14 }],
 ] as const)('refused with %s: %j', async (fault, region) => {
   pin.follow(region);
   const judged = pin.judge();
-  name(region, fault === 'ad_location_unknown' ? '' : 'الرياض');
+  name(region, fault === 'ad_location_zoom' ? 'الرياض' : '');
   expect(await judged).toBeUndefined();
   expect(await screen.findByText(strings(fault))).toBeTruthy();
   expect(draft().location).toBeNull();

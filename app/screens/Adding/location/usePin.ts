@@ -10,6 +10,7 @@ import {
   updateNewListingRegion,
 } from '@/app/state';
 import { strings } from '@/app/texts';
+import { isOnLand } from '@/platform/map';
 import { toast } from '@/ui-kit';
 
 type Region = NonNullable<NewListingState['region']>;
@@ -32,8 +33,11 @@ async function lookUp(region: Region): Promise<Verdict> {
     return { region, names: placeNames(null), fault: 'select_location_inside_saudi' };
   }
   const { geoCode } = await fetchGeoCode(latitude, longitude, false);
-  const isKnown = geoCode?.district || geoCode?.city;
-  return { region, names: placeNames(geoCode), fault: isKnown ? undefined : 'ad_location_unknown' };
+  const names = placeNames(geoCode);
+  if (geoCode?.district || geoCode?.city) return { region, names };
+  // The outline above is coarse: much of the sea lies within it.
+  const isLand = await isOnLand(region).catch(() => true);
+  return { region, names, fault: isLand ? 'ad_location_unknown' : 'select_location_inside_saudi' };
 }
 
 const refuse = (fault: NonNullable<Verdict['fault']> | 'ad_location_zoom') =>
