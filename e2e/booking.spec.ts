@@ -66,6 +66,18 @@ async function start(page: Page, local: LocalServer, lang: Language, phone: numb
   };
 }
 
+async function payByNewCard(page: Page, text: (key: TranslationKey) => string) {
+  const field = (key: TranslationKey) => page.getByRole('textbox', { name: text(key) });
+  await page.getByRole('radio', { name: text('bank_card') }).click();
+  await field('card_number').fill('4111111111111111');
+  await field('expiration_date').fill('3001');
+  await field('card_security_code').fill('123');
+  await page
+    .getByRole('dialog')
+    .getByRole('button', { name: text('pay'), exact: true })
+    .click();
+}
+
 async function startElsewhere(browser: Browser, local: LocalServer, lang: Language, phone: number) {
   const context = await browser.newContext({ baseURL: local.url, timezoneId: 'Asia/Riyadh' });
   const page = await context.newPage();
@@ -115,7 +127,6 @@ for (const [lang, timezoneId] of [
       await expect(await host.findDay(holiday)).toHaveAccessibleName(/500/);
 
       const guest = await start(page, local, lang, 500000001);
-      guest.person.points_balance = 5_000_000;
       await guest.openTab('daily_rental');
       await guest.press('choose_booking_date');
       await guest.pressDay(checkIn);
@@ -134,6 +145,12 @@ for (const [lang, timezoneId] of [
       await expect(page.getByText(guest.text('DISCOUNT_FOR_ONE_WEEK_AND_MORE'))).toBeVisible();
       await expect(page.getByText(price).filter({ visible: true })).toBeVisible();
       await expect(page.getByText(written(checkIn))).toBeVisible();
+      await guest.press('pay_from_wallet');
+      await guest.press('topup');
+      await page.getByRole('textbox').filter({ visible: true }).fill('2000');
+      await guest.press('continue');
+      await payByNewCard(page, guest.text);
+      await guest.press('continue');
       await guest.press('pay_from_wallet');
       await guest.press('confirm');
       await guest.press('continue');
