@@ -53,6 +53,8 @@ export interface NewListingState {
   userId?: number;
   /** The listing is there already, but what its deed says is not yet stored with it. */
   createdId?: number;
+  /** When its publishing began, for the answer to tell it from a draft that took its place. */
+  publishedAt?: number;
   /** The published listing that it was filled from. */
   editedId?: number;
   [field: string]: unknown;

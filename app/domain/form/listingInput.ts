@@ -7,6 +7,7 @@ type Draft = Readonly<Record<string, unknown>>;
 const draftOnly = [
   'createdId',
   'editedId',
+  'publishedAt',
   'validatedDeedDetails',
   'flow',
   'userId',

@@ -68,7 +68,7 @@ export function useListing(listingId?: number, backTo?: RouteName, given?: Shown
 
   const shownId = listing?.id;
   const refetchListing = useCallback(async () => {
-    if (!shownId || shownId === openedId) return opened.refetch();
+    if (!shownId || shownId === openedId) return opened.refetch({ cancelRefetch: false });
     const fresh = await getById(shownId);
     setStepped((current) =>
       fresh && current?.listing.id === fresh.id ? { ...current, listing: fresh } : current,

@@ -34,6 +34,8 @@ export function useSaveListing(id: number, pin: Pin) {
     if (!listing) throw new Error('The listing was not changed');
     searchAgain();
     toast({ body: strings('refresh_ad_success') });
+    // Whoever fills in something else by now goes on with it.
+    if (appStore.getState().newListing.editedId !== id) return;
     resetToMap();
     await pause(MAP_READY);
     navigate('ListingScreen', { listing });

@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { fetchGeoCode } from '@/app/api/geocode';
 import { isInsideSaudi } from '@/app/core/helpers';
+import { useIsCurrentScreen } from '@/app/core/navigation';
 import { appStore, useAppDispatch } from '@/app/core/store';
 import { placeNames } from '@/app/screens/Search';
 import {
@@ -49,6 +50,7 @@ const draftRegion = () => appStore.getState().newListing.region;
 export function usePin() {
   const dispatch = useAppDispatch();
   const pinned = useRef<Region>(null);
+  const isCurrentScreen = useIsCurrentScreen();
 
   const keep = ({ region, names }: Verdict) => {
     dispatch(updateNewListingRegion({ region }));
@@ -78,6 +80,8 @@ export function usePin() {
       if (!region) return void refuse('ad_location_unknown');
       let verdict = await lookUp(region);
       while (pinned.current && pinned.current !== verdict.region) verdict = await lookUp(pinned.current);
+      // Another page has the draft now.
+      if (!isCurrentScreen()) return undefined;
       const fault = verdict.fault ?? (isCloseEnough(verdict.region) ? undefined : 'ad_location_zoom');
       if (!fault) return verdict;
       refuse(fault);

@@ -1,6 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { appStore, useAppSelector } from '@/app/core/store';
 import {
+  emptyNewListing,
   setCategory,
   updateDeedDetails,
   updateFieldValue,
@@ -44,6 +45,16 @@ test('two presses publish one listing, and a refused one can be published again'
   await press();
   await waitFor(() => expect(appStore.getState().newListing.price).toBeUndefined());
   expect(await sent('createList')).toHaveLength(2);
+});
+
+test('a listing that is published late leaves the next draft alone', async () => {
+  await server.fail({ match: 'createList', delay: 1500 });
+  await press();
+  await waitFor(async () => expect(await sent('createList')).toHaveLength(1));
+  appStore.dispatch(emptyNewListing());
+  set('price', '45000');
+  await screen.findByRole('button', { name: 'Publish', disabled: false });
+  expect(appStore.getState().newListing.price).toBe('45000');
 });
 
 test('a listing whose deed was not stored is not created a second time', async () => {
