@@ -164,6 +164,8 @@ test('an owner publishes a home and changes it, and page, map and list show both
   page,
   local,
 }) => {
+  // Two journeys in one: the second begins with what the first has made.
+  test.slow();
   const district = { latitude: 24.7136, longitude: 46.6753, latitudeDelta: 0.008, longitudeDelta: 0.008 };
   await page.addInitScript((region) => localStorage.setItem('last_region', JSON.stringify(region)), district);
   await signInBefore(page, local, 500000002);
