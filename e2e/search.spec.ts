@@ -196,9 +196,17 @@ test('the list is sorted by distance and back, and goes on where it ends', async
     .toMatchObject({ fromInput: 54, polygon: expect.anything() });
   expect(await lastSearch()).not.toHaveProperty('sort');
 
+  // An order that could not be had is not marked.
+  const byPrice = page.getByRole('radio', { name: text('sort_price') });
+  await server.fail({ match: 'Search.find', status: 500, once: true });
+  await byPrice.click();
+  await expect.poll(lastSearch).toHaveProperty('sort', { price: 'asc' });
+  await expect(byPrice).not.toBeChecked();
+
   // Another order begins at the top of its first page, and asks for no other.
-  await page.getByRole('radio', { name: text('sort_price') }).click();
+  await byPrice.click();
   await expect.poll(lastSearch).toMatchObject({ fromInput: 0, sort: { price: 'asc' } });
+  await expect(byPrice).toBeChecked();
   await expect(firstCard).toBeInViewport();
   await page.waitForTimeout(500);
   expect(await lastSearch()).toMatchObject({ fromInput: 0 });

@@ -1,6 +1,7 @@
-import { useMemo } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/app/core/store';
+import { useSearchState } from '@/app/screens/Search';
 import { type SearchSort, updateSort } from '@/app/state';
 import { strings } from '@/app/texts';
 import { hideErrorToast, TarvikButtonsGroup } from '@/ui-kit';
@@ -14,10 +15,20 @@ const sorts = [
 export function SortControl() {
   const dispatch = useAppDispatch();
   const chosen = useAppSelector((state) => state.filter.sort.value);
+  const { isFetching, isError, searchAgain } = useSearchState();
   const options = useMemo(() => sorts.map((sort) => ({ ...sort, label: strings(sort.label) })), []);
 
+  // After a failure the rows stay in the order that they had.
+  const [ordered, setOrdered] = useState(chosen);
+  useEffect(() => {
+    if (!isFetching && !isError) setOrdered(chosen);
+  }, [chosen, isFetching, isError]);
+
   const choose = (value: unknown) => {
-    if (value === chosen) return;
+    if (value === chosen) {
+      if (isError) searchAgain();
+      return;
+    }
     // "Nearest" may have failed before.
     hideErrorToast();
     const sort: SearchSort = options.find((option) => option.value === value) ?? { value: null };
@@ -28,7 +39,7 @@ export function SortControl() {
     <View style={styles.sorts}>
       <TarvikButtonsGroup
         items={options}
-        value={chosen}
+        value={isError && !isFetching ? ordered : chosen}
         togglable
         onChangeSelection={({ value }) => choose(value)}
       />
