@@ -22,6 +22,16 @@ export const text = (key: TranslationKey) => translations[key].ar;
 /** The priced markers; those of service providers bear names. */
 export const markers = (page: Page) => page.locator('.map-marker').getByRole('button', { name: /\d/ });
 
+/** With one finger, by so many points to the right. */
+export async function swipe(page: Page, from: { x: number; y: number }, by: number) {
+  const touch = await page.context().newCDPSession(page);
+  const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', x?: number) =>
+    touch.send('Input.dispatchTouchEvent', { type, touchPoints: x === undefined ? [] : [{ x, y: from.y }] });
+  await send('touchStart', from.x);
+  for (let step = 1; step <= 10; step += 1) await send('touchMove', from.x + (by * step) / 10);
+  await send('touchEnd');
+}
+
 export const readStorage = (page: Page, key: string) =>
   page.evaluate((name) => {
     const text = localStorage.getItem(name);

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, markers, readStorage, test, text } from './fixtures';
+import { expect, markers, readStorage, swipe, test, text } from './fixtures';
 
 const LISTING = 5200017;
 
@@ -7,15 +7,6 @@ const shownId = (page: Page) => page.getByText(/^52\d{5}$/).filter({ visible: tr
 const button = (page: Page, key: Parameters<typeof text>[0]) =>
   page.getByRole('button', { name: text(key), exact: true }).filter({ visible: true });
 const open = (page: Page, id: number) => page.goto(`/?link=tarviksa://ad/${id}`);
-
-async function swipe(page: Page, from: { x: number; y: number }, by: number) {
-  const touch = await page.context().newCDPSession(page);
-  const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', x?: number) =>
-    touch.send('Input.dispatchTouchEvent', { type, touchPoints: x === undefined ? [] : [{ x, y: from.y }] });
-  await send('touchStart', from.x);
-  for (let step = 1; step <= 10; step += 1) await send('touchMove', from.x + (by * step) / 10);
-  await send('touchEnd');
-}
 
 // Markers may lie under one another, where a finger would press the upper one.
 async function pressFirstMarker(page: Page) {

@@ -13,6 +13,7 @@ export { UploadSingleImage } from './UploadSingleImage';
 export { useFadeAnimation } from './useFadeAnimation';
 export { fadeInRight, fadeInUp, fadeOutDown, fadeOutLeft, useKeyframes } from './useKeyframes';
 export { useLasting } from './useLasting';
+export { useLeaveWhenNotFound } from './useLeaveWhenNotFound';
 export { useOnReturn } from './useOnReturn';
 export { useOrder } from './useOrder';
 export { usePositionAnimation } from './usePositionAnimation';

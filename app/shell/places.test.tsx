@@ -1,5 +1,6 @@
 import { act, cleanup, screen, waitFor } from '@testing-library/react-native';
 import { getById } from '@/app/api/listing';
+import { getProjectDetail } from '@/app/api/projects';
 import {
   fromOutside,
   type GlobalModalType,
@@ -33,7 +34,7 @@ type ModalSamples = {
     : Type]: ModalParams<Type>;
 };
 
-async function findListing(feature: 'has_video' | 'biddable' | 'daily_rentable') {
+async function findListing(feature: 'has_video' | 'biddable' | 'daily_rentable' | 'bookable_unit') {
   const found = [...server.world.listings.values()].find((one) => one[feature]);
   const listing = found && (await getById(found.id));
   if (!listing) throw new Error('The sample data lack such a listing');
@@ -45,6 +46,9 @@ async function createSamples() {
   const sale = await findListing('biddable');
   const unit = await findListing('daily_rentable');
   const booking = { payment_date: Date.now(), partyDetails: null, bookingDetails: null };
+  const project = await getProjectDetail(2100);
+  if (!project) throw new Error('The sample data lack the project');
+  const projectUnit = await findListing('bookable_unit');
   const phone = '0512345678';
   const page = { title: 'Terms', uri: `${server.url}/site/terms` };
   const routes: RouteSamples = {
@@ -83,6 +87,13 @@ async function createSamples() {
     ListingVerificationScreen: { listing },
     ListingDirectVerificationScreen: { listing },
     ListingVerifyByOwnerScreen: { listing },
+    ProjectDetailScreen: { projectId: project.id },
+    BookableProjectGalleryScreen: { project },
+    ProjectUnitListScreen: { project },
+    ProjectScreen: { project: { ...project, listings: [] } },
+    ProjectGalleryScreen: { project },
+    DeveloperDetailScreen: { developerId: 1 },
+    ProjectUnitDetailScreen: { listing: projectUnit },
     PaymentMethodScreen: { pkg: { type_id: 30, value: 199 } },
     InstantPayScreen: { paymentDetails: { value: 199, isOldMethod: false, payload: { type: 30 } } },
     PaymentWebViewScreen: { url: `${server.url}/gateway/challenge/1`, merchant_reference: '1', value: 100 },

@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import type { RealEstatesProject } from '@/app/api/projects';
+import type { ProjectWithListings, RealEstatesProject } from '@/app/api/projects';
 import { queryClient } from '@/app/core/queryClient';
 import { aNumber, listOf, tableOf } from '@/app/core/shapes';
 import { getFromStorage, setInStorage, storageKey } from '@/app/core/storage';
@@ -17,10 +17,6 @@ export const openedKey = storageKey<TimeById>('opened_ads', tableOf(aNumber), {}
 export const followedKey = storageKey('followedSimilarListings', listOf(aNumber), []);
 const ownerKey = storageKey<number | null>('favorites_owner', aNumber, null);
 
-export interface MapProject {
-  id: number;
-  [field: string]: unknown;
-}
 export interface MapUserSearch {
   id: number;
   [field: string]: unknown;
@@ -38,7 +34,7 @@ export interface ListingState {
   sovTotal: number;
   /** Counts the first pages: each begins a list of its own. */
   searches: number;
-  projects: MapProject[];
+  projects: ProjectWithListings[];
   favorite: TimeById;
   opened: TimeById;
   openedCallout: boolean;
@@ -86,7 +82,7 @@ const slice = createSlice({
         payload,
       }: PayloadAction<{
         listings: ElasticListing[];
-        projects?: MapProject[];
+        projects?: ProjectWithListings[];
         total: number;
         sovTotal: number;
       }>,
@@ -156,6 +152,10 @@ const slice = createSlice({
     });
   },
 });
+
+/** Another filter may lead to another mode and leave the projects in the store. */
+export const projectsForSale = ({ filter, listing }: AppState) =>
+  filter.mapMode === 'for_sale' ? listing.bookableProjects : undefined;
 
 export const listingReducer = slice.reducer;
 export const {

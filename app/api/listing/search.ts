@@ -15,6 +15,7 @@ import {
 import type { SortInput } from '@/contract/generated';
 import { ask, knownLogin } from '../ask';
 import { knownPosition } from '../knownPosition';
+import type { ProjectWithListings } from '../projects';
 import { LISTING_COUNTER } from '../users/documents';
 import { SEARCH_LISTING, SEARCH_LISTING_COMBINED, SEARCH_RELATED, STATS } from './documents';
 
@@ -29,7 +30,7 @@ export interface ListingPage {
 export interface SearchResult extends ListingPage {
   /** Promoted listings, when one category was searched. */
   sovListings?: ElasticListing[];
-  projects?: { id: number }[];
+  projects?: ProjectWithListings[];
   bookable_projects_total?: number;
 }
 

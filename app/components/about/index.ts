@@ -1,5 +1,6 @@
 export { Certificates } from './Certificates';
+export { InstagramIcon } from './InstagramIcon';
 export { SocialIcons } from './SocialIcons';
-export { accountLinks, shareLink } from './socialLinks';
+export { accountLinks, type SocialLink, shareLink } from './socialLinks';
 export { useVatCertificate } from './useVatCertificate';
 export { VersionLine } from './VersionLine';

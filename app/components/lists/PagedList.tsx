@@ -8,11 +8,18 @@ type AnimatedListProps = Parameters<typeof AnimatedFlatList>[0];
 export interface PagedListProps<Row>
   extends Pick<
     AnimatedListProps,
-    'ref' | 'ListHeaderComponent' | 'contentContainerStyle' | 'onScroll' | 'scrollEventThrottle'
+    | 'ref'
+    | 'ListHeaderComponent'
+    | 'contentContainerStyle'
+    | 'onScroll'
+    | 'scrollEventThrottle'
+    | 'viewabilityConfig'
   > {
   list: PagedRows<Row>;
   /** Gets the row before it too, for a heading where a new section begins. */
   renderRow(row: Row, before?: Row): ReactElement | null;
+  /** Never changes while the list is shown. */
+  onViewableItemsChanged?(info: { viewableItems: { item: Row }[] }): void;
   /** Shown when there is nothing to list: a `ListNotice`. */
   empty?: ReactElement;
   /** Stands for the first rows while they load. */

@@ -7,3 +7,4 @@ export { MapMarker } from './MapMarker';
 export { MapTransparentInfo } from './MapTransparentInfo';
 export { MyLocationIcon } from './MyLocationIcon';
 export { SatelliteIcon } from './SatelliteIcon';
+export { useWideButton } from './useWideButton';

@@ -23,3 +23,11 @@ const subscribe = (redraw: () => void) => navigationRef.addListener('state', red
 export function useCurrentScreen(): RouteName {
   return useSyncExternalStore(subscribe, currentScreen, currentScreen);
 }
+
+/** Whether the screen is somewhere in the stack, on top or covered. */
+export function useIsOpen(screen: RouteName): boolean {
+  const isOpen = () =>
+    navigationRef.isReady() &&
+    Boolean(navigationRef.getRootState()?.routes.some(({ name }) => name === screen));
+  return useSyncExternalStore(subscribe, isOpen, isOpen);
+}

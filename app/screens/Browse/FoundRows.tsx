@@ -5,8 +5,10 @@ import { ListEnd } from '@/app/components/lists';
 import { getCategoryForAnalytics } from '@/app/core/analytics';
 import { appStore, useAppSelector } from '@/app/core/store';
 import type { LocationInput } from '@/app/domain';
+import { BookableProjectHighlight, ProjectsList } from '@/app/screens/Projects';
+import { projectsForSale } from '@/app/state';
 import { List, type ListProps } from '@/ui-kit';
-import { type DisplayEntry, ordinaryRows, toDisplayEntries } from './displayEntries';
+import { type DisplayEntry, ordinaryRows, PROJECTS_STRIP, toDisplayEntries } from './displayEntries';
 import { SovListingsHighlight } from './SovListingsHighlight';
 import { useListRequest } from './useListRequest';
 
@@ -40,13 +42,15 @@ export const FoundRows = memo(function FoundRows({ position, onEnd, drags }: Fou
   const list = useAppSelector((state) => state.listing.list);
   const sovTotal = useAppSelector((state) => state.listing.sovTotal);
   const search = useAppSelector((state) => state.listing.searches);
+  const hasProjects = useAppSelector((state) => Boolean(projectsForSale(state)?.length));
 
   const entries = useMemo(
-    () => toDisplayEntries(ordinaryRows(list, sovTotal), sovTotal > 1),
-    [list, sovTotal],
+    () => toDisplayEntries(ordinaryRows(list, sovTotal), { hasFeatured: sovTotal > 1, hasProjects }),
+    [list, sovTotal, hasProjects],
   );
   const renderEntry = useCallback(
     ({ item }: { item: DisplayEntry }) => {
+      if (item.key === PROJECTS_STRIP) return <BookableProjectHighlight />;
       if (!item.listing) return <SovListingsHighlight />;
       const currentLocation = position ? { latitude: position.lat, longitude: position.lng } : undefined;
       return <ListingSummary listing={item.listing} showDistance currentLocation={currentLocation} />;
@@ -68,6 +72,7 @@ export const FoundRows = memo(function FoundRows({ position, onEnd, drags }: Fou
       viewabilityConfig={viewability}
       scrollEventThrottle={16}
       {...drags}
+      ListHeaderComponent={ProjectsList}
       ListFooterComponent={SearchEnd}
     />
   );

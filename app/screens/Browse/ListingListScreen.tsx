@@ -1,10 +1,10 @@
 import SearchX from 'lucide-react-native/icons/search-x';
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppLayout, BottomTabsFiller, useLasting } from '@/app/components';
 import { ListingSkeletons } from '@/app/components/listing';
 import { FailedRequest, ListNotice, type ListRequest, MissingRows } from '@/app/components/lists';
-import { MapIcon } from '@/app/components/map';
+import { MapIcon, useWideButton } from '@/app/components/map';
 import { appStore, useAppDispatch, useAppSelector } from '@/app/core/store';
 import { openGlobalModal, updateFrom, useCurrentLocation } from '@/app/state';
 import { strings } from '@/app/texts';
@@ -27,29 +27,6 @@ function NothingFound() {
       }}
     />
   );
-}
-
-// The button back to the map shows its name while the user moves on down the list.
-function useWideButton() {
-  const [isWide, setIsWide] = useState(false);
-  const [handlers] = useState(() => {
-    let offset = 0;
-    let isDragging = false;
-    return {
-      onScrollBeginDrag: () => {
-        isDragging = true;
-      },
-      onScrollEndDrag: () => {
-        isDragging = false;
-      },
-      onScroll: ({ nativeEvent }: { nativeEvent: { contentOffset: { y: number } } }) => {
-        const { y } = nativeEvent.contentOffset;
-        if (isDragging && y !== offset) setIsWide(y > offset);
-        offset = y;
-      },
-    };
-  });
-  return { isWide, handlers };
 }
 
 function nextPage({ isFetching, isError, retry }: ListRequest) {

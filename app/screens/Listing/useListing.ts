@@ -1,10 +1,10 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { getById, getListingDetails } from '@/app/api/listing';
+import { useLeaveWhenNotFound } from '@/app/components';
 import { requestOf } from '@/app/components/lists';
-import { isDailyRentCategories, notFoundToast } from '@/app/core/helpers';
-import { type RouteName, useAppNavigation, useAppRoute } from '@/app/core/navigation';
+import { isDailyRentCategories } from '@/app/core/helpers';
+import { type RouteName, useAppRoute } from '@/app/core/navigation';
 import { isRefusal } from '@/app/core/request';
 import { useUser } from '@/app/state';
 import type { ShownListing } from './types';
@@ -26,19 +26,6 @@ function useOpenedListing(id?: number) {
   });
 }
 
-function useLeaveWhenNotFound(isMissing: boolean, backTo?: RouteName) {
-  const navigation = useAppNavigation();
-  // A covered screen waits: going back now would close the one on top.
-  const isFocused = useIsFocused();
-  useEffect(() => {
-    if (!isMissing || !isFocused) return;
-    notFoundToast();
-    if (backTo) (navigation.navigate as (name: string) => void)(backTo);
-    else if (navigation.canGoBack()) navigation.goBack();
-    else navigation.replace('MapScreen');
-  }, [isMissing, isFocused, backTo, navigation]);
-}
-
 export function useListing(listingId?: number, backTo?: RouteName, given?: ShownListing) {
   const { params } = useAppRoute();
   const { user, isListingOwner, isListingManager, isSubscribed, fetchAuthState } = useUser();
@@ -54,7 +41,7 @@ export function useListing(listingId?: number, backTo?: RouteName, given?: Shown
   // What can be read already stays, whatever happens to the rest of it.
   const isReadable = Boolean(listing?.id && listing.create_time && listing.address);
   const isRefused = opened.isError && isRefusal(opened.error) && !isReadable;
-  useLeaveWhenNotFound((opened.data === null || isRefused) && !neighbour, backTo);
+  useLeaveWhenNotFound((opened.data === null || isRefused) && !neighbour, { backTo });
 
   const setListing = useCallback(
     (next?: ShownListing) => setStepped(next && { from: params, listing: next }),

@@ -1,2 +1,3 @@
 export { CustomCallout } from './callouts/CustomCallout';
 export { ListingMarkers } from './markers/ListingMarkers';
+export { ProjectMarker } from './markers/ProjectMarker';

@@ -4,9 +4,9 @@ export { impressions } from './operations';
 export { useFetchLastFilter, useFetchLastRegion } from './restore';
 export { placeNames, useChangePolygon, useChangeRegion, useGeoCode } from './useChangeRegion';
 export { useFetchListing, useSearchState } from './useFetchListing';
+export { useFetchProjects } from './useFetchProjects';
 export {
   useFetchFavoritesFromStorage,
-  useFetchProjects,
   useFetchServices,
   useFetchStats,
 } from './useMapData';

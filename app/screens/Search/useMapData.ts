@@ -1,13 +1,11 @@
 import { useQuery } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { fetchStats } from '@/app/api/listing';
-import { getRealEstateProjects } from '@/app/api/projects';
 import { asList, centerOf } from '@/app/core/helpers';
 import { useCurrentScreen } from '@/app/core/navigation';
 import { getFromStorage } from '@/app/core/storage';
 import { useAppDispatch, useAppSelector } from '@/app/core/store';
-import { favoritesKey, refreshBookableProject, refreshMapServices, refreshStats } from '@/app/state';
-import { categoryCondition } from './categoryCondition';
+import { favoritesKey, refreshMapServices, refreshStats } from '@/app/state';
 import { fetchServices } from './operations';
 import { hasHeight, useShouldFetch } from './useShouldFetch';
 
@@ -56,24 +54,6 @@ export function useFetchServices() {
 
   useEffect(() => {
     if (data) dispatch(refreshMapServices({ services: data }));
-  }, [data, dispatch]);
-}
-
-/** Developers sell their projects, so these are looked for among homes for sale alone. */
-export function useFetchProjects() {
-  const dispatch = useAppDispatch();
-  const filter = useAppSelector((state) => state.filter);
-  const shouldFetch = useShouldFetch();
-  const { polygon, city, filters, category, bookableProjectsFilter, mapMode } = filter;
-
-  const { data } = useQuery({
-    queryKey: ['fetchProjects', polygon, city.city_id, filters, category, bookableProjectsFilter],
-    queryFn: async () => getRealEstateProjects(filter, await categoryCondition(category)),
-    enabled: shouldFetch && mapMode === 'for_sale',
-  });
-
-  useEffect(() => {
-    if (data) dispatch(refreshBookableProject({ projects: data, total: data.length }));
   }, [data, dispatch]);
 }
 

@@ -37,15 +37,6 @@ const planned = {
   PreviewCampaignScreen: {},
   CampaignDetailsScreen: { trackedAs: 'campaign_detail' },
   EditCampaignForm: { trackedAs: 'campaign_data' },
-  // Projects
-  ProjectScreen: {},
-  ProjectGalleryScreen: {},
-  BookableProjectsScreen: { trackedAs: 'rep2_list' },
-  BookableProjectGalleryScreen: { trackedAs: 'rep_media' },
-  ProjectDetailScreen: { trackedAs: 'rep_detail' },
-  ProjectUnitListScreen: { trackedAs: 'rep_unit_list' },
-  ProjectUnitDetailScreen: {},
-  DeveloperDetailScreen: { trackedAs: 'rep_developer_profile' },
   // Requests, CRM and private listings
   MyOrdersScreen: { trackedAs: 'my_request_list' },
   NewOrderScreen: {},

@@ -15,6 +15,7 @@ import { officeMemberRoutes } from '@/app/screens/OfficeMembers/routes';
 import { ownerListingRoutes } from '@/app/screens/OwnerListing/routes';
 import { paymentRoutes } from '@/app/screens/Payments/routes';
 import { profileRoutes } from '@/app/screens/Profile/routes';
+import { projectRoutes } from '@/app/screens/Projects/routes';
 import { searchRoutes } from '@/app/screens/Search/routes';
 import { servicesRoutes } from '@/app/screens/Services/routes';
 import { signInRoutes } from '@/app/screens/SignIn/routes';
@@ -50,6 +51,7 @@ const builtScreens = {
   ...walletRoutes,
   ...servicesRoutes,
   ...profileRoutes,
+  ...projectRoutes,
   ...searchRoutes,
   ...dailyRentRoutes,
   // A screen that is built is no longer planned.

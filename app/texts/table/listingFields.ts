@@ -75,7 +75,7 @@ export const listingFields = {
   three_bed_rooms: { ar: '3 غرف', en: '3 Rooms' },
   three_streets: { ar: '3 شوارع', en: '3 Streets' },
   two_bed_rooms: { ar: 'غرفتين', en: '2 Rooms' },
-  unit: { ar: 'الوحدة', en: 'Unit' },
+  unit: { ar: 'وحدة', en: 'Unit' },
   west: { ar: 'غرب', en: 'West' },
   width: { ar: 'العرض', en: 'Width' },
 };

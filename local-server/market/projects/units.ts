@@ -4,25 +4,32 @@ import { DAY } from '../people';
 import type { Home } from './homes';
 import { projects, type StoredProject } from './index';
 
-function createUnit(project: StoredProject, home: Home, id: number, now: number): StoredListing {
+function createUnit(
+  project: StoredProject,
+  home: Home,
+  index: number,
+  id: number,
+  now: number,
+): StoredListing {
   const random = createRandom(id);
   random.next();
   random.next();
   const { category, price, area, code, plans, beds, livings, wc, fl } = home;
   const { place, developer, cityId, imgs, title } = project;
-  const created = now - random.whole(40, 220) * DAY;
+  const created = now - random.whole(160, 220) * DAY;
   const { lat, lng } = place.position;
-  const [front = '', ...others] = imgs;
-  const turned = id % others.length;
+  // Each unit begins with another picture.
+  const turned = id % imgs.length;
   return {
     id,
     category,
     create_time: created,
     last_update: created + 5 * DAY,
-    // Developers seldom renew theirs: private owners' listings stand above them.
-    refresh: created + random.whole(5, 20) * DAY,
+    // Developers seldom renew theirs: private owners' listings stand above them. Those of one
+    // project keep the order of its list.
+    refresh: now - 150 * DAY - index * 60,
     has_img: 1,
-    imgs: [front, ...others.slice(turned), ...others.slice(0, turned)].slice(0, 6),
+    imgs: [...imgs.slice(turned), ...imgs.slice(0, turned)].slice(0, 6),
     status: 0,
     published: 1,
     premium: 0,
@@ -71,5 +78,5 @@ function createUnit(project: StoredProject, home: Home, id: number, now: number)
 /** Every unit is a listing of its own. */
 export const createUnits = (firstId: number, now: number): StoredListing[] =>
   projects
-    .flatMap((project) => project.homes.map((home) => ({ project, home })))
-    .map(({ project, home }, index) => createUnit(project, home, firstId + index, now));
+    .flatMap((project) => project.homes.map((home, index) => ({ project, home, index })))
+    .map(({ project, home, index }, place) => createUnit(project, home, index, firstId + place, now));

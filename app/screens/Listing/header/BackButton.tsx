@@ -8,11 +8,12 @@ import { RoundButton } from './RoundButton';
 import { headerSizes } from './sizes';
 
 /** `elevation` follows the scrolled page. */
-export function BackButton({
-  elevation = 6,
-}: {
+interface BackButtonProps {
   elevation?: number | Animated.AnimatedInterpolation<number>;
-}) {
+  hasShadow?: boolean;
+}
+
+export function BackButton({ elevation = 6, hasShadow }: BackButtonProps) {
   const { goBack } = useAppNavigation();
   return (
     <Animated.View style={[styles.place, { elevation }]}>
@@ -20,6 +21,7 @@ export function BackButton({
         icon={isRightToLeft() ? ArrowRight : ArrowLeft}
         iconSize={27}
         label={strings('back')}
+        hasShadow={hasShadow}
         onPress={() => goBack()}
       />
     </Animated.View>

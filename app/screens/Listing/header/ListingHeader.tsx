@@ -1,7 +1,7 @@
 import equal from 'fast-deep-equal';
 import Ellipsis from 'lucide-react-native/icons/ellipsis-vertical';
 import { memo, useState } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useListingCategory } from '@/app/components/listing';
 import { appConfig } from '@/app/core/config';
 import { asTranslationKey, strings } from '@/app/texts';
@@ -9,21 +9,22 @@ import { colors, TarvikText } from '@/ui-kit';
 import type { ShownListing } from '../types';
 import { BackButton } from './BackButton';
 import { FavoriteButton } from './FavoriteButton';
+import { HeaderBar, type HeaderMotion, useHeaderMotion } from './HeaderBar';
 import { OwnerOptions } from './OwnerOptions';
 import { getHeaderPrice } from './price';
 import { RoundButton } from './RoundButton';
 import { ShareButton } from './ShareButton';
-import { headerSizes, MAX_HEIGHT, PREVIEW_HEIGHT } from './sizes';
+import { headerSizes, PREVIEW_HEIGHT } from './sizes';
 
-interface ListingHeaderProps {
+interface ListingHeaderProps extends HeaderMotion {
   listing: ShownListing;
   isOwner: boolean;
-  y: Animated.Value;
-  mediaHeight: Animated.Value;
   /** The bar is opaque from the start: there are no pictures under it. */
   showHeader?: boolean;
   isPreview?: boolean;
   hideUnpublishedInfo?: boolean;
+  /** The page moves under the buttons, and no bar comes down over it. */
+  floats?: boolean;
 }
 
 export const ListingHeader = memo(function ListingHeader({
@@ -34,21 +35,19 @@ export const ListingHeader = memo(function ListingHeader({
   showHeader,
   isPreview,
   hideUnpublishedInfo = false,
+  floats,
 }: ListingHeaderProps) {
   const [isOptionsOpen, setIsOptionsOpen] = useState(false);
   const category = useListingCategory(listing.category);
-  const [progress] = useState(() => Animated.divide(y, mediaHeight));
-  const follow = (from: number, to: number) =>
-    progress.interpolate({ inputRange: [0, 1], outputRange: [from, to], extrapolateRight: 'clamp' });
+  const follow = useHeaderMotion({ y, mediaHeight });
 
   return (
     <>
-      <Animated.View
-        style={[
-          styles.bar,
-          isPreview ? styles.alone : styles.besideButtons,
-          { opacity: showHeader ? 1 : follow(0, 1), transform: [{ translateY: follow(-MAX_HEIGHT, 0) }] },
-        ]}
+      <HeaderBar
+        y={y}
+        mediaHeight={mediaHeight}
+        isOpaque={showHeader}
+        style={isPreview ? styles.alone : styles.besideButtons}
       >
         <View style={styles.texts}>
           <TarvikText type={showHeader ? 'body-1' : 'body-2'} numberOfLines={1}>
@@ -63,13 +62,13 @@ export const ListingHeader = memo(function ListingHeader({
             {strings(asTranslationKey(`ad_status_${listing.status}`))}
           </TarvikText>
         )}
-      </Animated.View>
+      </HeaderBar>
       {!isPreview && (
         <>
-          <BackButton elevation={showHeader ? 0 : follow(6, 0)} />
+          <BackButton elevation={showHeader ? 0 : follow(6, 0)} hasShadow={floats} />
           <View style={styles.buttons}>
-            <ShareButton listing={listing} isOwner={isOwner} />
-            <FavoriteButton listing={listing} />
+            <ShareButton listing={listing} isOwner={isOwner} hasShadow={floats} />
+            <FavoriteButton listing={listing} hasShadow={floats} />
             {isOwner && (
               <RoundButton
                 icon={Ellipsis}
@@ -88,21 +87,6 @@ export const ListingHeader = memo(function ListingHeader({
 }, equal);
 
 const styles = StyleSheet.create({
-  bar: {
-    position: 'absolute',
-    top: 0,
-    start: 0,
-    end: 0,
-    zIndex: 3,
-    height: MAX_HEIGHT,
-    flexDirection: 'row',
-    alignItems: 'flex-end',
-    justifyContent: 'space-between',
-    paddingHorizontal: 16,
-    paddingBottom: 6,
-    backgroundColor: colors.WHITE,
-    boxShadow: '0 2px 10px #0c152014',
-  },
   // Below the bar of the preview's own screen.
   alone: { height: PREVIEW_HEIGHT },
   besideButtons: { paddingStart: 67, paddingEnd: 112 },

@@ -1,13 +1,13 @@
-import { useState } from 'react';
 import { type Animated, Image, StyleSheet, View } from 'react-native';
 import home from '@/app/assets/home.png';
 import { useAppNavigation } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
-import { Pager, TarvikButton } from '@/ui-kit';
+import { TarvikButton } from '@/ui-kit';
 import type { ShownListing } from '../types';
 import { Counter } from './Counter';
 import { ListingMediaItem } from './ListingMediaItem';
 import { ListingVideo } from './ListingVideo';
+import { MediaPager } from './MediaPager';
 import { MEDIA_HEIGHT, mediaStyles } from './styles';
 
 interface ListingMediaProps {
@@ -34,19 +34,9 @@ function NoMedia({ listing, isOwner }: Pick<ListingMediaProps, 'listing' | 'isOw
 }
 
 function Pages({ listing }: { listing: ShownListing }) {
-  const [index, setIndex] = useState(0);
-  const [furthest, setFurthest] = useState(0);
   const images = listing.imgs ?? [];
-  const count = images.length || (listing.videos?.length ?? 0);
 
-  function show(next: number) {
-    setIndex(next);
-    setFurthest(Math.max(furthest, next));
-  }
-
-  // Pictures are asked for one page ahead.
   function draw(position: number) {
-    if (position > furthest + 1) return <View key={position} style={mediaStyles.page} />;
     const image = images[position];
     if (image) {
       const description = listing.imgs_desc?.[position] ?? '';
@@ -64,13 +54,7 @@ function Pages({ listing }: { listing: ShownListing }) {
     );
   }
 
-  return (
-    <Pager
-      pages={Array.from({ length: count }, (_, position) => draw(position))}
-      index={index}
-      onSwipe={show}
-    />
-  );
+  return <MediaPager count={images.length || (listing.videos?.length ?? 0)} draw={draw} />;
 }
 
 export function ListingMedia({ listing, isOwner, mediaHeight }: ListingMediaProps) {

@@ -4,6 +4,7 @@ import { appConfig } from '@/app/core/config';
 import { hasPlace } from '@/app/core/helpers';
 import { useAppNavigation } from '@/app/core/navigation';
 import { useAppSelector } from '@/app/core/store';
+import { projectsForSale } from '@/app/state';
 import { getMultipleRandomProjects } from './getMultipleRandomProjects';
 import { BookableProjectMarker, ProjectMarker } from './ProjectMarker';
 
@@ -11,10 +12,7 @@ const ON_TOP = 5;
 
 export const BookableProjectMarkers = memo(function BookableProjectMarkers() {
   const { navigate } = useAppNavigation();
-  // A filter may lead to another mode and leave the projects in the store.
-  const projects = useAppSelector(({ filter, listing }) =>
-    filter.mapMode === 'for_sale' ? listing.bookableProjects : undefined,
-  );
+  const projects = useAppSelector(projectsForSale);
   // Every project gets its turn, but none comes or goes while the map is looked at.
   const chosen = useMemo(() => getMultipleRandomProjects((projects ?? []).filter(hasPlace)), [projects]);
 

@@ -24,7 +24,13 @@ export function BookableProjectMarker({ project }: ProjectMarkerProps) {
   );
 }
 
-export function ProjectMarker({ project }: ProjectMarkerProps) {
+interface PricedMarkerProps {
+  project: Pick<RealEstatesProject, 'icon' | 'marker_color' | 'starting_price'>;
+  /** In place of the lowest price. */
+  text?: string;
+}
+
+export function ProjectMarker({ project, text }: PricedMarkerProps) {
   const color = project.marker_color ?? colors.GOLDEN_09;
   return (
     <View style={styles.marker}>
@@ -35,7 +41,7 @@ export function ProjectMarker({ project }: ProjectMarkerProps) {
           resizeMode="contain"
         />
         <TarvikText color={colors.WHITE} textAlign="center" customStyle={styles.price}>
-          {getReadablePrice(project.starting_price ?? 0)}
+          {text ?? getReadablePrice(project.starting_price ?? 0)}
         </TarvikText>
       </View>
       <View style={[styles.tip, { borderTopColor: color }]} />
@@ -43,17 +49,21 @@ export function ProjectMarker({ project }: ProjectMarkerProps) {
   );
 }
 
+const box = getSize(70, 40);
+
 const styles = StyleSheet.create({
   marker: { alignItems: 'center' },
   label: { paddingVertical: 2, paddingHorizontal: 6, borderRadius: 4, borderWidth: 0.5 },
   box: {
-    ...getSize(70, 40),
+    minWidth: box.width,
+    height: box.height,
+    paddingHorizontal: 6,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 4,
     borderWidth: 0.5,
   },
-  icon: { width: '90%', height: 25 },
+  icon: { width: box.width * 0.9, height: 25 },
   price: { fontSize: 10, lineHeight: 14 },
   tip: {
     width: 0,

@@ -1,0 +1,58 @@
+import { type ReactNode, useState } from 'react';
+import { Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { colors } from '@/ui-kit';
+import { MAX_HEIGHT } from './sizes';
+
+export interface HeaderMotion {
+  /** How far the page is scrolled. */
+  y: Animated.Value;
+  mediaHeight: Animated.Value;
+}
+
+/** Values that run from one end to the other while the pictures leave the screen. */
+export function useHeaderMotion({ y, mediaHeight }: HeaderMotion) {
+  const [progress] = useState(() => Animated.divide(y, mediaHeight));
+  return (from: number, to: number) =>
+    progress.interpolate({ inputRange: [0, 1], outputRange: [from, to], extrapolateRight: 'clamp' });
+}
+
+interface HeaderBarProps extends HeaderMotion {
+  /** From the start: there are no pictures under it. */
+  isOpaque?: boolean;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** The white bar that comes down over a page when its pictures have gone. */
+export function HeaderBar({ isOpaque, style, children, ...motion }: HeaderBarProps) {
+  const follow = useHeaderMotion(motion);
+  return (
+    <Animated.View
+      style={[
+        styles.bar,
+        style,
+        { opacity: isOpaque ? 1 : follow(0, 1), transform: [{ translateY: follow(-MAX_HEIGHT, 0) }] },
+      ]}
+    >
+      {children}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    top: 0,
+    start: 0,
+    end: 0,
+    zIndex: 3,
+    height: MAX_HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    justifyContent: 'space-between',
+    paddingHorizontal: 16,
+    paddingBottom: 6,
+    backgroundColor: colors.WHITE,
+    boxShadow: '0 2px 10px #0c152014',
+  },
+});

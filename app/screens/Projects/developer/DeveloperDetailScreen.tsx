@@ -1,0 +1,162 @@
+import Building2 from 'lucide-react-native/icons/building-2';
+import House from 'lucide-react-native/icons/house';
+import Phone from 'lucide-react-native/icons/phone';
+import Scaling from 'lucide-react-native/icons/scaling';
+import UsersRound from 'lucide-react-native/icons/users-round';
+import { type Animated, StyleSheet, View } from 'react-native';
+import { SubmitButton, TarvikImage, useLeaveWhenNotFound } from '@/app/components';
+import { MissingRows, PagedList } from '@/app/components/lists';
+import { callNumber } from '@/app/core/helpers';
+import { useAppRoute } from '@/app/core/navigation';
+import { numberWithCommas } from '@/app/domain';
+import { BackButton, useListingAnimations } from '@/app/screens/Listing';
+import { strings } from '@/app/texts';
+import { colors, getSize, Loader, rounded, TarvikStarRating, TarvikText } from '@/ui-kit';
+import type { DeveloperProfile, DeveloperProject } from '../operations';
+import { Section } from '../parts/Section';
+import { SortButton } from '../parts/SortButton';
+import { TwoColumnsDetailDisplay } from '../parts/TwoColumnsDetailDisplay';
+import { AboutDeveloper } from './AboutDeveloper';
+import { DeveloperScreenHeader } from './DeveloperScreenHeader';
+import { ProjectItemCard } from './ProjectItemCard';
+import { ProjectsMap } from './ProjectsMap';
+import { type PriceSort, useDeveloperDetails } from './useDeveloperDetails';
+
+// Nobody rates developers yet: all of them have four and a half stars.
+const RATING = 90;
+
+const figures = [
+  { field: 'projects_count', title: 'number_of_projects', icon: Building2 },
+  { field: 'units_count', title: 'ejar_contract_unit_number', icon: House },
+  { field: 'surfaces', title: 'home_plans_screen_space', icon: Scaling },
+  { field: 'population', title: 'population', icon: UsersRound },
+] as const;
+
+const sorts = [
+  { label: 'sort_normal', value: '' },
+  { label: 'sort_price_high_low', value: 'desc' },
+  { label: 'sort_price_low_high', value: 'asc' },
+] as const;
+
+interface ProfileProps {
+  developer: DeveloperProfile;
+  mediaHeight: Animated.Value;
+}
+
+const Profile = ({ developer, mediaHeight }: ProfileProps) => (
+  <>
+    <View
+      style={styles.cover}
+      onLayout={({ nativeEvent }) => {
+        // A covered page measures nothing.
+        if (nativeEvent.layout.height) mediaHeight.setValue(nativeEvent.layout.height);
+      }}
+    >
+      {developer.cover_img ? (
+        <TarvikImage
+          source={{ uri: developer.cover_img }}
+          style={StyleSheet.absoluteFill}
+          resizeMode="cover"
+        />
+      ) : null}
+    </View>
+    <View style={styles.identity}>
+      {developer.logo_img ? (
+        <TarvikImage source={{ uri: developer.logo_img }} style={styles.logo} resizeMode="contain" />
+      ) : null}
+      <View style={styles.texts}>
+        <TarvikText type="subtitle-1">{developer.name}</TarvikText>
+        <TarvikStarRating value={RATING} />
+      </View>
+    </View>
+    <Section>
+      <TwoColumnsDetailDisplay
+        data={figures.map(({ field, title, icon }) => ({
+          key: field,
+          title: strings(title),
+          value: `${numberWithCommas(developer[field] ?? 0)}+`,
+          icon,
+        }))}
+      />
+    </Section>
+    <AboutDeveloper developer={developer} />
+  </>
+);
+
+const renderProject = (project: DeveloperProject) => <ProjectItemCard project={project} />;
+
+export function DeveloperDetailScreen() {
+  const { developerId = 0 } = useAppRoute<'DeveloperDetailScreen'>().params ?? {};
+  const { developer, isMissing, request, developerProjects, setSortType } = useDeveloperDetails(developerId);
+  const { scrollHandler, y, mediaHeight } = useListingAnimations();
+  useLeaveWhenNotFound(isMissing);
+
+  if (!developer) {
+    const loader = <Loader overlay />;
+    return (
+      <View style={[styles.screen, styles.waiting]}>
+        {isMissing ? loader : <MissingRows request={request} placeholder={loader} empty={loader} />}
+        <BackButton />
+      </View>
+    );
+  }
+  return (
+    <View style={styles.screen}>
+      <DeveloperScreenHeader
+        developer={developer}
+        developerId={developerId}
+        y={y}
+        mediaHeight={mediaHeight}
+      />
+      <PagedList
+        list={developerProjects}
+        renderRow={renderProject}
+        onScroll={scrollHandler}
+        scrollEventThrottle={16}
+        ListHeaderComponent={
+          <View style={styles.page}>
+            <Profile developer={developer} mediaHeight={mediaHeight} />
+            <Section title={strings('projects_map')} isWide>
+              <ProjectsMap projects={developerProjects.rows} />
+            </Section>
+            <View style={styles.heading}>
+              <TarvikText type="subtitle-2" containerStyle={styles.texts}>
+                {strings('real_estate_projects')}
+              </TarvikText>
+              <SortButton
+                options={[...sorts]}
+                onChange={(sort) => setSortType((sort || undefined) as PriceSort | undefined)}
+              />
+            </View>
+          </View>
+        }
+      />
+      <SubmitButton
+        title={strings('call')}
+        icon={Phone}
+        disabled={!developer.phone}
+        onPress={() => callNumber(developer.phone)}
+      />
+    </View>
+  );
+}
+
+const { width: logo } = getSize(64, 64);
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, overflow: 'hidden', backgroundColor: colors.GRAY_01 },
+  waiting: { justifyContent: 'center' },
+  page: { marginBottom: 12, backgroundColor: colors.WHITE },
+  cover: { height: getSize(360, 220).height, backgroundColor: colors.GRAY_02 },
+  identity: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
+  logo: { width: logo, height: logo, ...rounded.sm },
+  texts: { flex: 1, gap: 4 },
+  heading: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: 16,
+    paddingVertical: 12,
+    borderTopWidth: 1,
+    borderTopColor: colors.GRAY_01,
+  },
+});

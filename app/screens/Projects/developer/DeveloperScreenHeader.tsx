@@ -1,0 +1,17 @@
+import { appConfig } from '@/app/core/config';
+import type { HeaderMotion } from '@/app/screens/Listing';
+import type { DeveloperProfile } from '../operations';
+import { MediaHeader } from '../parts/MediaHeader';
+
+interface DeveloperScreenHeaderProps extends HeaderMotion {
+  developer: DeveloperProfile;
+  developerId: number;
+}
+
+export const DeveloperScreenHeader = ({ developer, developerId, ...motion }: DeveloperScreenHeaderProps) => (
+  <MediaHeader
+    {...motion}
+    title={developer.name}
+    linkToShare={`${appConfig.appUrl}/developer/${developerId}`}
+  />
+);

@@ -1,0 +1,76 @@
+import { useCallback, useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BaseMapView, MapMarker } from '@/app/components/map';
+import { hasPlace } from '@/app/core/helpers';
+import { getReadablePrice } from '@/app/domain';
+import { ProjectMarker } from '@/app/screens/Map';
+import type { MapViewHandle } from '@/platform/map';
+import { Dimensions } from '@/ui-kit';
+import type { DeveloperProject } from '../operations';
+import { titleOf } from '../projectTexts';
+
+// The marker stands on its place: the view lies a little south of it.
+const SOUTH = 0.015;
+const SPAN = 0.06;
+const PADDING = 30;
+const edgePadding = { top: PADDING, right: PADDING, bottom: PADDING, left: PADDING };
+const SETTLED = 50;
+
+/** All of them at once; a project without a known place is not on it. */
+export function ProjectsMap({ projects }: { projects: DeveloperProject[] }) {
+  const map = useRef<MapViewHandle>(null);
+  const placed = projects.filter(hasPlace);
+  const [first] = placed;
+
+  const latest = useRef(placed);
+  latest.current = placed;
+  const fit = useCallback(() => {
+    const points = latest.current.map(({ location }) => ({
+      latitude: location.lat,
+      longitude: location.lng,
+    }));
+    if (points.length) map.current?.fitToCoordinates(points, { animated: false, edgePadding });
+  }, []);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: further projects widen the view
+  useEffect(() => {
+    const timer = setTimeout(fit, SETTLED);
+    return () => clearTimeout(timer);
+  }, [projects, fit]);
+
+  if (!first) return null;
+  return (
+    <View style={styles.box}>
+      <BaseMapView
+        ref={map}
+        initialRegion={{
+          latitude: first.location.lat - SOUTH,
+          longitude: first.location.lng,
+          latitudeDelta: SPAN,
+          longitudeDelta: SPAN,
+        }}
+        scrollEnabled={false}
+        rotateEnabled={false}
+        pitchEnabled={false}
+        onMapReady={fit}
+        style={StyleSheet.absoluteFill}
+      >
+        {placed.map((project) => (
+          <MapMarker
+            key={`marker-${project.id}`}
+            id={`marker-${project.id}`}
+            marker={project}
+            accessibilityLabel={titleOf(project)}
+          >
+            <ProjectMarker
+              project={project}
+              text={`${getReadablePrice(project.price_from ?? 0)} - ${getReadablePrice(project.price_to ?? 0)}`}
+            />
+          </MapMarker>
+        ))}
+      </BaseMapView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ box: { height: Dimensions.deviceWidth } });

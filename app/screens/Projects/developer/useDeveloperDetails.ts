@@ -1,0 +1,35 @@
+import { useQuery } from '@tanstack/react-query';
+import { useState } from 'react';
+import { requestOf, usePagedList } from '@/app/components/lists';
+import { isRefusal } from '@/app/core/request';
+import { getRealEstateProjectDeveloper, searchDeveloperProjects } from '../operations';
+
+const PAGE = 15;
+
+export type PriceSort = 'asc' | 'desc';
+
+export function useDeveloperDetails(developerId: number) {
+  const [sortType, setSortType] = useState<PriceSort>();
+  const profile = useQuery({
+    queryKey: ['getRealEstateProjectDeveloper', developerId],
+    queryFn: () => getRealEstateProjectDeveloper({ real_estate_developer_id: developerId }),
+  });
+  const { data, isError, error } = profile;
+
+  const developerProjects = usePagedList({
+    queryKey: ['searchDeveloperProjects', developerId, sortType],
+    fetchPage: (page: number = 1) =>
+      searchDeveloperProjects({ developer_id: developerId, limit: PAGE, page, sort: sortType }),
+    listKey: 'list',
+    idKey: 'id',
+    nextCursor: ({ has_next_page }, { pages }) => (has_next_page ? pages + 1 : undefined),
+  });
+
+  return {
+    developer: data ?? undefined,
+    isMissing: data === null || (isError && !data && isRefusal(error)),
+    request: requestOf(profile),
+    developerProjects,
+    setSortType,
+  };
+}

@@ -1,0 +1,3 @@
+// What the list of found listings shows of projects.
+export { BookableProjectHighlight } from './strips/BookableProjectHighlight';
+export { ProjectsList } from './strips/ProjectsList';

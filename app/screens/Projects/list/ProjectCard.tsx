@@ -1,0 +1,51 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { RealEstatesProject } from '@/app/api/projects';
+import { TarvikImage } from '@/app/components';
+import { getPictureUrl } from '@/app/components/listing';
+import { useAppNavigation } from '@/app/core/navigation';
+import { getReadablePrice } from '@/app/domain';
+import { strings } from '@/app/texts';
+import { BaseTarvikPressable, colors, rounded, spacing, TarvikShadow, TarvikText } from '@/ui-kit';
+
+export const ProjectCard = memo(function ProjectCard({ project }: { project: RealEstatesProject }) {
+  const { navigate } = useAppNavigation();
+  const { title, imgs, starting_price, real_estate_developer: developer } = project;
+  return (
+    <TarvikShadow size="sm" containerStyle={styles.card}>
+      <BaseTarvikPressable
+        containerStyle={styles.shape}
+        accessibilityRole="button"
+        onPress={() => navigate('ProjectDetailScreen', { project })}
+      >
+        <TarvikImage
+          source={{ uri: getPictureUrl(imgs[0] ?? '') }}
+          style={styles.picture}
+          resizeMode="cover"
+        />
+        <View style={styles.row}>
+          <View style={styles.texts}>
+            <TarvikText type="subtitle-2" numberOfLines={1}>
+              {title}
+            </TarvikText>
+            <TarvikText type="body-2" color={colors.PRIMARY_07} fontWeight="medium">
+              {strings('starting_from', { price: getReadablePrice(starting_price ?? 0) })}
+            </TarvikText>
+          </View>
+          {developer?.logo_img ? (
+            <TarvikImage source={{ uri: developer.logo_img }} style={styles.logo} resizeMode="contain" />
+          ) : null}
+        </View>
+      </BaseTarvikPressable>
+    </TarvikShadow>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: { ...rounded.md, ...spacing.mx4, ...spacing.my2, backgroundColor: colors.WHITE },
+  shape: { ...rounded.md, overflow: 'hidden' },
+  picture: { width: '100%', height: 150, backgroundColor: colors.GRAY_01 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 },
+  texts: { flex: 1, gap: 2 },
+  logo: { width: 50, height: 50 },
+});

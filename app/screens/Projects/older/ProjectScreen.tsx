@@ -1,0 +1,111 @@
+import { useCallback } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { ProjectWithListings } from '@/app/api/projects';
+import { AnimatedFlatList, AppLayout, SubmitButton, TarvikImage } from '@/app/components';
+import { ListingSummary } from '@/app/components/listing';
+import { appConfig } from '@/app/core/config';
+import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
+import type { ElasticListing } from '@/app/domain';
+import { useUser } from '@/app/state';
+import { strings } from '@/app/texts';
+import { BaseTarvikPressable, Carousel, colors, getSize, showDialog, TarvikText } from '@/ui-kit';
+import { AllImagesButton } from '../parts/OverlayButton';
+import { descriptionOf, projectFileUrl, titleOf } from '../projectTexts';
+import { useProjectLead } from './useProjectLead';
+import { useProjectViews } from './useProjectViews';
+
+const PICTURES = 7;
+
+function About({ project }: { project: ProjectWithListings }) {
+  const { navigate } = useAppNavigation();
+  const openGallery = () => navigate('ProjectGalleryScreen', { project });
+  const images = project.imgs.slice(0, PICTURES);
+  return (
+    <View style={styles.about}>
+      {project.cover_img ? (
+        <TarvikImage
+          source={{ uri: projectFileUrl(project.cover_img) }}
+          style={styles.cover}
+          resizeMode="cover"
+        />
+      ) : null}
+      <TarvikText type="body-2" color={colors.GRAY_05} containerStyle={styles.text}>
+        {descriptionOf(project)}
+      </TarvikText>
+      <View>
+        <Carousel
+          locale={appConfig.lang}
+          width={360}
+          height={180}
+          loop={images.length > 1}
+          data={images}
+          renderItem={({ item }) => (
+            <BaseTarvikPressable
+              accessibilityRole="button"
+              accessibilityLabel={strings('all_images')}
+              onPress={openGallery}
+            >
+              <TarvikImage source={{ uri: projectFileUrl(item) }} style={styles.picture} resizeMode="cover" />
+            </BaseTarvikPressable>
+          )}
+        />
+        <View style={styles.all}>
+          <AllImagesButton onPress={openGallery} />
+        </View>
+      </View>
+      <View style={styles.text}>
+        <TarvikText type="subtitle-2">{strings('project_listings')}</TarvikText>
+        <TarvikText type="body-2" color={colors.PRIMARY_07}>
+          {strings('number_of_project_listings', { listings: project.listings.length })}
+        </TarvikText>
+      </View>
+    </View>
+  );
+}
+
+export function ProjectScreen() {
+  const { project } = useAppRoute<'ProjectScreen'>().params;
+  const { listings } = project;
+  const { user } = useUser();
+  const { navigate } = useAppNavigation();
+  const { order, isPending } = useProjectLead(project.id);
+  useProjectViews(project.id);
+
+  const askForContact = () => {
+    if (!user) return navigate('LoginScreen', { returnToProject: project });
+    showDialog({
+      title: strings('project_request_contact'),
+      message: strings('project_request_contact_note'),
+      buttons: {
+        neutral: { text: strings('cancel') },
+        positive: { text: strings('agree'), onPress: () => order() },
+      },
+    });
+  };
+
+  const renderUnit = useCallback(
+    ({ item }: { item: ElasticListing }) => (
+      <ListingSummary listing={item} listings={listings} single backTo="FeaturedListingsScreen" />
+    ),
+    [listings],
+  );
+  return (
+    <AppLayout headerText={titleOf(project)} backgroundColor={colors.GRAY_01}>
+      <AnimatedFlatList
+        data={listings}
+        renderItem={renderUnit}
+        keyExtractor={({ id }) => String(id)}
+        ListHeaderComponent={<About project={project} />}
+      />
+      <SubmitButton title={strings('project_request_contact')} loading={isPending} onPress={askForContact} />
+    </AppLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  about: { gap: 12, paddingBottom: 8 },
+  cover: getSize(360, 140),
+  picture: getSize(360, 180),
+  text: { paddingHorizontal: 16 },
+  all: { position: 'absolute', bottom: 50, start: 10 },
+});

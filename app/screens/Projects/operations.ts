@@ -1,0 +1,96 @@
+import { ask, type Found, knownLogin } from '@/app/api/ask';
+import type { WhereInput } from '@/app/domain';
+import type { Variables } from '@/contract/document';
+import {
+  CREATE_PROJECT_LEAD,
+  GET_PROJECT_DETAILS,
+  GET_PROJECT_DEVELOPER_INFO,
+  GET_PROJECT_PHONE,
+  GET_PROJECT_WHATSAPP,
+  INCREMENT_PROJECT_VIEWS,
+  MUTATION_PROJECT_BOOK_UNIT,
+  REGISTER_PROJECT_INTEREST,
+  SEARCH_DEVELOPER_PROJECTS,
+  SEARCH_PROJECT_LISTING,
+} from './documents';
+
+interface OfProject {
+  project_id: number;
+}
+
+export type UnitSort = NonNullable<Variables<'SEARCH_PROJECT_LISTING'>['sortInput']>;
+
+/** One page of a project's units; `total` counts all of them. */
+export const fetchProjectUnits = (
+  projectId: number,
+  searchFields: WhereInput,
+  sortInput: UnitSort,
+  from = 0,
+) =>
+  ask(
+    'open',
+    SEARCH_PROJECT_LISTING,
+    ({ Search }) => ({
+      listings: Search.find.projects?.[0]?.listings ?? [],
+      total: Search.find.total,
+    }),
+    {
+      whereInput: { ...searchFields, project_id: { eq: projectId } },
+      sortInput: { ...sortInput },
+      fromInput: from,
+    },
+    { headers: knownLogin() },
+  );
+
+export const projectBookUnit = (variables: OfProject & { listing_id: number }) =>
+  ask(
+    'auth',
+    MUTATION_PROJECT_BOOK_UNIT,
+    ({ RealEstateProjectOperations }) => RealEstateProjectOperations.bookUnit,
+    variables,
+  );
+
+export const getProjectDetailsV3 = (variables: OfProject) =>
+  ask('open', GET_PROJECT_DETAILS, ({ RealEstateProjects }) => RealEstateProjects.getProject, variables);
+
+export const getProjectPhone = (variables: OfProject) =>
+  ask('open', GET_PROJECT_PHONE, ({ RealEstateProjects }) => RealEstateProjects.getPhone, variables);
+
+export const getProjectWhatsapp = (variables: OfProject) =>
+  ask('open', GET_PROJECT_WHATSAPP, ({ RealEstateProjects }) => RealEstateProjects.getWhatsapp, variables);
+
+export const showInterestInProject = (variables: OfProject) =>
+  ask(
+    'auth',
+    REGISTER_PROJECT_INTEREST,
+    ({ RealEstateProjectOperations }) => RealEstateProjectOperations.showInterestInProject,
+    variables,
+  );
+
+export const getRealEstateProjectDeveloper = (variables: Variables<'GET_PROJECT_DEVELOPER_INFO'>) =>
+  ask('open', GET_PROJECT_DEVELOPER_INFO, ({ RealEstateDeveloper }) => RealEstateDeveloper.get, variables);
+
+export const searchDeveloperProjects = (variables: Variables<'SEARCH_DEVELOPER_PROJECTS'>) =>
+  ask(
+    'open',
+    SEARCH_DEVELOPER_PROJECTS,
+    ({ RealEstateProjects }) => RealEstateProjects.searchDeveloperProjects,
+    variables,
+  );
+
+export const createProjectLead = (projectId: number) =>
+  ask('auth', CREATE_PROJECT_LEAD, ({ Listing }) => Listing.createProjectLead, { project_id: projectId });
+
+export const incrementProjectViews = (projectId: number) =>
+  ask('open', INCREMENT_PROJECT_VIEWS, ({ RealEstateProjects }) => RealEstateProjects.incrementViews, {
+    project_id: projectId,
+  });
+
+export type ProjectUnit = Found<typeof fetchProjectUnits>['listings'][number];
+export type RealEstateProjectDetails = Found<typeof getProjectDetailsV3>;
+export type DeveloperProfile = Found<typeof getRealEstateProjectDeveloper>;
+export type DeveloperProject = NonNullable<Found<typeof searchDeveloperProjects>['list']>[number];
+export type ProjectMedia = NonNullable<RealEstateProjectDetails['preview_video']>[number];
+type MetaData = NonNullable<RealEstateProjectDetails['meta_data']>;
+export type ProjectMeta = NonNullable<MetaData['features']>[number];
+export type ProjectWarranty = NonNullable<MetaData['warranty_and_maintenance']>[number];

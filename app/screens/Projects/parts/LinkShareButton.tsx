@@ -1,0 +1,15 @@
+import Share2 from 'lucide-react-native/icons/share-2';
+import { share } from '@/app/core/helpers';
+import { RoundButton } from '@/app/screens/Listing';
+import { strings } from '@/app/texts';
+import { colors } from '@/ui-kit';
+
+export const LinkShareButton = ({ linkToShare }: { linkToShare: string }) => (
+  <RoundButton
+    icon={Share2}
+    iconSize={26}
+    iconColor={colors.PRIMARY}
+    label={strings('share')}
+    onPress={() => share({ title: '', url: linkToShare })}
+  />
+);

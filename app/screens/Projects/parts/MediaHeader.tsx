@@ -1,0 +1,30 @@
+import { StyleSheet, View } from 'react-native';
+import { BackButton, HeaderBar, type HeaderMotion, headerSizes } from '@/app/screens/Listing';
+import { TarvikText } from '@/ui-kit';
+import { LinkShareButton } from './LinkShareButton';
+
+interface MediaHeaderProps extends HeaderMotion {
+  title: string;
+  linkToShare: string;
+}
+
+/** Lies over a page that starts with pictures. */
+export const MediaHeader = ({ title, linkToShare, ...motion }: MediaHeaderProps) => (
+  <>
+    <HeaderBar {...motion} style={styles.besideButtons}>
+      <TarvikText type="subtitle-3" numberOfLines={1} containerStyle={styles.title}>
+        {title}
+      </TarvikText>
+    </HeaderBar>
+    <BackButton />
+    <View style={styles.share}>
+      <LinkShareButton linkToShare={linkToShare} />
+    </View>
+  </>
+);
+
+const styles = StyleSheet.create({
+  besideButtons: { paddingStart: 70, paddingEnd: 70 },
+  title: { flex: 1, paddingBottom: 9 },
+  share: { position: 'absolute', top: headerSizes.buttonTop, end: 15, zIndex: 4 },
+});

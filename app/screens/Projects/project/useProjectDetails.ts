@@ -1,0 +1,52 @@
+import { useQuery } from '@tanstack/react-query';
+import { useLeaveWhenNotFound, useOrder } from '@/app/components';
+import { requestOf } from '@/app/components/lists';
+import { callNumber, openUrl } from '@/app/core/helpers';
+import { useIsCurrentScreen } from '@/app/core/navigation';
+import { isRefusal } from '@/app/core/request';
+import { settings } from '@/app/core/settings';
+import { strings } from '@/app/texts';
+import { toast } from '@/ui-kit';
+import {
+  getProjectDetailsV3,
+  getProjectPhone,
+  getProjectWhatsapp,
+  showInterestInProject,
+} from '../operations';
+
+export const projectNotFoundToast = () => toast({ type: 'error', body: strings('project_not_found') });
+
+export function useProjectDetails(projectId: number) {
+  const project_id = projectId;
+  const isCurrent = useIsCurrentScreen();
+  const details = useQuery({
+    queryKey: ['getProjectDetailsV3', projectId],
+    queryFn: () => getProjectDetailsV3({ project_id }),
+  });
+  const { data: project, isError, error } = details;
+  const isMissing = project === null || (isError && !project && isRefusal(error));
+  useLeaveWhenNotFound(isMissing, { tell: projectNotFoundToast });
+
+  // The number is for the page that asked for it: a later one opens no call.
+  async function reach(ask: typeof getProjectPhone, open: (number: string) => Promise<void>) {
+    const number = await ask({ project_id });
+    if (!isCurrent()) return;
+    if (number) await open(number);
+    else toast({ type: 'error', body: strings('error_something_wrong') });
+  }
+  const call = useOrder('getProjectPhone', () => reach(getProjectPhone, callNumber));
+  const whatsapp = useOrder('getProjectWhatsapp', () =>
+    reach(getProjectWhatsapp, (number) => openUrl(`${settings.whatsappUrl}/${encodeURIComponent(number)}`)),
+  );
+  const interest = useOrder('showInterestInProject', async () => {
+    if (await showInterestInProject({ project_id })) toast({ body: strings('information_sent_confirm') });
+  });
+
+  return {
+    project: project ?? undefined,
+    request: isMissing ? undefined : requestOf(details),
+    call,
+    whatsapp,
+    interest,
+  };
+}

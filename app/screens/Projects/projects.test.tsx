@@ -1,0 +1,117 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+import type { ShownListing } from '@/app/screens/Listing';
+import { strings } from '@/app/texts';
+import { draw } from '@/testing/draw';
+import { tap } from '@/testing/fingers';
+import { type Account, server } from '@/testing/server';
+import type { ProjectMeta, RealEstateProjectDetails } from './operations';
+import { FeatureSection } from './project/FeatureSection';
+import { ProjectFigures } from './project/ProjectFigures';
+import { ProjectUnitDetailScreen } from './unit/ProjectUnitDetailScreen';
+import { type ProjectUnits, useProjectUnits } from './units/useProjectUnits';
+
+// Of the sample projects: one with many units, one whose units can be reserved without a proved
+// identity, and one that asks for it.
+const LARGE = 2100;
+const OPEN = 2102;
+const STRICT = 2101;
+
+function unitOf(projectId: number) {
+  const unit = [...server.world.listings.values()].find(({ project_id }) => project_id === projectId);
+  return server.world.readListing(unit?.id) as unknown as ShownListing;
+}
+
+const showUnits = (as: Account, ...listings: ShownListing[]) => {
+  const [listing] = listings;
+  if (!listing) throw new Error('No unit');
+  const route = 'ProjectUnitDetailScreen';
+  return draw(<ProjectUnitDetailScreen />, { as, route, params: { listing, listings } });
+};
+
+const booked = async () =>
+  (await server.requests('RealEstateProjectOperations.bookUnit')).map(({ variables }) => variables);
+
+beforeEach(() => server.reset());
+
+test('the units of all kinds are counted together', async () => {
+  const counts = {
+    number_of_apartments: 10,
+    number_of_floors: 2,
+    number_of_lands: 0,
+    number_of_villas: 3,
+  };
+  await draw(<ProjectFigures project={counts as RealEstateProjectDetails} />);
+  screen.getByText(`15 ${strings('unit')}`);
+});
+
+test('the seventh feature waits for a press', async () => {
+  const features = [1, 2, 3, 4, 5, 6, 7].map((id) => ({
+    meta_key_id: id,
+    meta_key_name: { ar: `ميزة ${id}`, en: `Feature ${id}` },
+  }));
+  await draw(<FeatureSection features={features as ProjectMeta[]} />);
+  expect(screen.getAllByText(/ميزة/)).toHaveLength(6);
+  await tap('show_more');
+  expect(screen.getAllByText(/ميزة/)).toHaveLength(7);
+  expect(screen.queryByText(strings('show_more'))).toBeNull();
+});
+
+test('more than a hundred units come in pages, each unit once', async () => {
+  let search: ProjectUnits | undefined;
+  function Probe() {
+    search = useProjectUnits({ project_id: LARGE });
+    return null;
+  }
+  await draw(<Probe />);
+  const hold = (count: number) => waitFor(() => expect(search?.units.rows).toHaveLength(count));
+  for (const count of [50, 100, 124]) {
+    await hold(count);
+    act(() => search?.units.loadMore());
+  }
+  await waitFor(() => expect(search?.units.request.isFetching).toBe(false));
+  const asked = await server.requests('Search.find');
+  expect(asked.map(({ variables }) => (variables as { fromInput: number }).fromInput)).toEqual([
+    0, 50, 100, 124,
+  ]);
+  expect(new Set(search?.units.rows.map(({ id }) => id)).size).toBe(124);
+});
+
+test('without a proof of identity one press reserves the unit', async () => {
+  const unit = unitOf(OPEN);
+  await showUnits('newOwner', unit);
+  await tap('reserve_project_unit');
+  await screen.findByText(strings('information_sent_confirm'));
+  expect(await booked()).toEqual([{ project_id: OPEN, listing_id: unit.id }]);
+});
+
+test('a project that asks for an identity gets no reservation of somebody without one', async () => {
+  await showUnits('newOwner', unitOf(STRICT));
+  await tap('reserve_project_unit');
+  await screen.findByText(strings('project_booking_iam_false'));
+  expect(await booked()).toEqual([]);
+});
+
+test('a reservation names the project of the unit that is shown', async () => {
+  const other = unitOf(LARGE);
+  await showUnits('seeker', unitOf(OPEN), other);
+  await tap('next');
+  await screen.findByText(String(other.unit_code));
+  await waitFor(() =>
+    expect(screen.getByRole('button', { name: strings('reserve_project_unit') })).toBeEnabled(),
+  );
+  await tap('reserve_project_unit');
+  await screen.findByText(strings('information_sent_confirm'));
+  expect(await booked()).toEqual([{ project_id: LARGE, listing_id: other.id }]);
+});
+
+test('a refused reservation is no success', async () => {
+  await showUnits('seeker', unitOf(OPEN));
+  await screen.findByRole('button', { name: strings('reserve_project_unit') });
+  await server.fail({
+    match: 'RealEstateProjectOperations.bookUnit',
+    body: '{"data":{"RealEstateProjectOperations":{"bookUnit":false}}}',
+  });
+  await tap('reserve_project_unit');
+  await screen.findByText(strings('error_something_wrong'));
+  expect(screen.queryByText(strings('information_sent_confirm'))).toBeNull();
+});

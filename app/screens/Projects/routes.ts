@@ -1,0 +1,74 @@
+import type { ProjectWithListings } from '@/app/api/projects';
+import type { Routes } from '@/app/core/navigation';
+import type { ShownListing } from '@/app/screens/Listing';
+import type { GalleryProject } from './galleries/types';
+import type { UnitProject } from './unit/types';
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      BookableProjectsScreen: undefined;
+      ProjectScreen: { project: ProjectWithListings };
+      ProjectGalleryScreen: { project: Pick<ProjectWithListings, 'title' | 'title_en' | 'imgs'> };
+      /** One of the two is needed. */
+      ProjectDetailScreen: { projectId?: number; project?: { id: number } };
+      BookableProjectGalleryScreen: {
+        project: GalleryProject;
+        tabType?: 'videos' | 'virtual_tour';
+      };
+      ProjectUnitListScreen: { project: UnitProject };
+      DeveloperDetailScreen: { developerId?: number };
+      ProjectUnitDetailScreen: {
+        listing: ShownListing;
+        /** The list to step through; it may hold ordinary listings too. */
+        listings?: ShownListing[];
+        projectId?: number | null;
+        project?: UnitProject;
+      };
+    }
+  }
+}
+
+export const projectRoutes = {
+  ProjectScreen: {
+    about: ({ project }) => project,
+    load: () => import('./older/ProjectScreen').then((module) => module.ProjectScreen),
+  },
+  ProjectGalleryScreen: {
+    about: ({ project }) => project,
+    load: () => import('./galleries/ProjectGalleryScreen').then((module) => module.ProjectGalleryScreen),
+  },
+  BookableProjectsScreen: {
+    trackedAs: 'rep2_list',
+    load: () => import('./list/BookableProjectsScreen').then((module) => module.BookableProjectsScreen),
+  },
+  ProjectDetailScreen: {
+    trackedAs: 'rep_detail',
+    about: ({ projectId, project }) => project?.id ?? projectId,
+    opensAnew: true,
+    load: () => import('./project/ProjectDetailScreen').then((module) => module.ProjectDetailScreen),
+  },
+  BookableProjectGalleryScreen: {
+    trackedAs: 'rep_media',
+    about: ({ project }) => project,
+    load: () =>
+      import('./galleries/BookableProjectGalleryScreen').then(
+        (module) => module.BookableProjectGalleryScreen,
+      ),
+  },
+  ProjectUnitListScreen: {
+    trackedAs: 'rep_unit_list',
+    about: ({ project }) => project,
+    load: () => import('./units/ProjectUnitListScreen').then((module) => module.ProjectUnitListScreen),
+  },
+  ProjectUnitDetailScreen: {
+    about: ({ listing }) => listing,
+    load: () => import('./unit/ProjectUnitDetailScreen').then((module) => module.ProjectUnitDetailScreen),
+  },
+  DeveloperDetailScreen: {
+    trackedAs: 'rep_developer_profile',
+    about: ({ developerId }) => developerId,
+    opensAnew: true,
+    load: () => import('./developer/DeveloperDetailScreen').then((module) => module.DeveloperDetailScreen),
+  },
+} satisfies Partial<Routes>;

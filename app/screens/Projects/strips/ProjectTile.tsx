@@ -1,0 +1,43 @@
+import { StyleSheet, View } from 'react-native';
+import { TarvikImage } from '@/app/components';
+import { getReadablePrice } from '@/app/domain';
+import { strings } from '@/app/texts';
+import { BaseTarvikPressable, colors, getSize, rounded, TarvikText, transparentColor } from '@/ui-kit';
+
+interface ProjectTileProps {
+  project: { title: string; starting_price: number | null };
+  picture?: string;
+  onPress: () => void;
+}
+
+/** A project's picture with its name and lowest price on it. */
+export const ProjectTile = ({ project, picture, onPress }: ProjectTileProps) => (
+  <BaseTarvikPressable
+    accessibilityRole="button"
+    containerStyle={styles.tile}
+    style={styles.content}
+    onPress={onPress}
+  >
+    {picture ? (
+      <TarvikImage source={{ uri: picture }} style={StyleSheet.absoluteFill} resizeMode="cover" />
+    ) : null}
+    <View style={[StyleSheet.absoluteFill, styles.shade]} />
+    <View style={styles.texts}>
+      <TarvikText fontWeight="regular" color={colors.WHITE}>
+        {project.title}
+      </TarvikText>
+      <TarvikText type="caption-1" color={colors.WHITE}>
+        {strings('starting_from', { price: getReadablePrice(project.starting_price ?? 0) })}
+      </TarvikText>
+    </View>
+  </BaseTarvikPressable>
+);
+
+const { width, height } = getSize(136, 170);
+
+const styles = StyleSheet.create({
+  tile: { width, height, overflow: 'hidden', backgroundColor: colors.GRAY_06, ...rounded.md },
+  content: { flex: 1 },
+  shade: { backgroundColor: transparentColor(colors.BLACK, 0.25) },
+  texts: { position: 'absolute', bottom: '5%', start: '5%', end: '5%' },
+});

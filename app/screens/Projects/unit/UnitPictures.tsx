@@ -1,0 +1,72 @@
+import View3d from 'lucide-react-native/icons/rotate-3d';
+import { type Animated, StyleSheet, View } from 'react-native';
+import { TarvikImage } from '@/app/components';
+import { appConfig } from '@/app/core/config';
+import { openUrl } from '@/app/core/helpers';
+import { useAppNavigation } from '@/app/core/navigation';
+import { getTourUrl } from '@/app/domain';
+import type { ShownListing } from '@/app/screens/Listing';
+import { strings } from '@/app/texts';
+import { Carousel, colors, getSize } from '@/ui-kit';
+import { AllImagesButton, OverlayButton } from '../parts/OverlayButton';
+import { projectPictureUrl } from '../projectTexts';
+import type { UnitProject } from './types';
+
+interface SlidesProps {
+  names?: string[] | null;
+  addressOf: (name: string) => string;
+  /** Of a plan nothing may be cut off. */
+  isWhole?: boolean;
+}
+
+export const Slides = ({ names, addressOf, isWhole }: SlidesProps) => (
+  <Carousel
+    locale={appConfig.lang}
+    width={360}
+    height={240}
+    loop={(names?.length ?? 0) > 1}
+    data={names ?? []}
+    renderItem={({ item }) => (
+      <TarvikImage
+        source={{ uri: addressOf(item) }}
+        style={isWhole ? styles.plan : styles.picture}
+        resizeMode={isWhole ? 'contain' : 'cover'}
+      />
+    )}
+  />
+);
+
+interface UnitPicturesProps {
+  unit: ShownListing;
+  project?: UnitProject;
+  /** Is told how high the block has become. */
+  mediaHeight: Animated.Value;
+}
+
+export function UnitPictures({ unit, project, mediaHeight }: UnitPicturesProps) {
+  const { navigate } = useAppNavigation();
+  const tour = getTourUrl(project?.virtual_tour?.[0]?.link);
+  return (
+    <View
+      style={styles.block}
+      onLayout={({ nativeEvent }) => {
+        if (nativeEvent.layout.height) mediaHeight.setValue(nativeEvent.layout.height);
+      }}
+    >
+      <Slides names={unit.imgs} addressOf={projectPictureUrl} />
+      <View style={styles.over} pointerEvents="box-none">
+        <AllImagesButton onPress={() => navigate('GalleryScreen', { listing: unit })} />
+        {tour && (
+          <OverlayButton icon={View3d} title={strings('virtual_tour')} onPress={() => openUrl(tour)} />
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { backgroundColor: colors.GRAY_01 },
+  picture: getSize(360, 240),
+  plan: getSize(360, 220),
+  over: { position: 'absolute', bottom: 50, start: 10, flexDirection: 'row', gap: 8 },
+});

@@ -1,0 +1,40 @@
+import { logUserAction } from '@/app/core/analytics';
+import { useAppNavigation } from '@/app/core/navigation';
+import { useUser } from '@/app/state';
+import { strings } from '@/app/texts';
+import { showDialog } from '@/ui-kit';
+import type { UnitProject } from './types';
+
+/** Some developers want to know who reserves; then a dialog stands before the reservation. */
+export function useBookPress(project: UnitProject | undefined, book: () => void) {
+  const { user, isIamVerified } = useUser();
+  const { navigate } = useAppNavigation();
+
+  function ask(message: string, positive: { text: string; onPress: () => void }) {
+    showDialog({
+      message,
+      cancelable: true,
+      buttons: { positive, neutral: { text: strings('cancel') } },
+    });
+  }
+
+  return function onBookPressed() {
+    logUserAction('project_interest_request', { source: 'listing' });
+    if (!project) return;
+    if (!project.require_iam_to_book) {
+      if (user) book();
+      else navigate('LoginScreen');
+    } else if (isIamVerified) {
+      ask(strings('project_booking_iam_true'), { text: strings('confirm'), onPress: book });
+    } else {
+      ask(strings('project_booking_iam_false'), {
+        text: strings('VERIFY_IAM_SCREEN'),
+        onPress: () =>
+          navigate('IAMLoginScreen', {
+            desiredService: 'register_real_estate_project_interest',
+            returnTo: 'BookableProjectsScreen',
+          }),
+      });
+    }
+  };
+}

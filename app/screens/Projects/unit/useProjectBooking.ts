@@ -1,0 +1,38 @@
+import { useQuery } from '@tanstack/react-query';
+import { getProjectDetail } from '@/app/api/projects';
+import { useOrder } from '@/app/components';
+import { requestOf } from '@/app/components/lists';
+import { logUserAction } from '@/app/core/analytics';
+import { isRefusal } from '@/app/core/request';
+import { strings } from '@/app/texts';
+import { toast } from '@/ui-kit';
+import { projectBookUnit } from '../operations';
+import type { UnitProject } from './types';
+
+const source = { source: 'listing' };
+
+/** A unit's project, which may have come with the unit already, and the reservation of its units. */
+export function useProjectBooking(projectId: number, given?: UnitProject) {
+  const known = given?.id === projectId ? given : undefined;
+  const search = useQuery({
+    queryKey: ['getProjectDetail', projectId],
+    queryFn: () => getProjectDetail(projectId),
+    enabled: !known,
+  });
+  const project: UnitProject | undefined = known ?? search.data ?? undefined;
+
+  const { order, isPending } = useOrder('projectBookUnit', async (listing_id: number) => {
+    if (await projectBookUnit({ project_id: projectId, listing_id })) {
+      logUserAction('project_interest_success', source);
+      toast({ body: strings('information_sent_confirm') });
+    } else toast({ type: 'error', body: strings('error_something_wrong') });
+  });
+
+  return {
+    project,
+    isMissing: !project && (search.data === null || (search.isError && isRefusal(search.error))),
+    request: requestOf(search),
+    bookProjectUnit: order,
+    isBooking: isPending,
+  };
+}

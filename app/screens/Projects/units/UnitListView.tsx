@@ -1,0 +1,89 @@
+import SlidersHorizontal from 'lucide-react-native/icons/sliders-horizontal';
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useLasting } from '@/app/components';
+import { isEmpty } from '@/app/core/helpers';
+import { strings } from '@/app/texts';
+import { colors, Loader, TarvikButton, TarvikText } from '@/ui-kit';
+import { SortButton } from '../parts/SortButton';
+import type { UnitProject } from '../unit/types';
+import { UnitFilterDrawer } from './UnitFilterDrawer';
+import { type UnitListProps, UnitRows } from './UnitRows';
+import { Bathrooms, LivingRooms, Price, Rooms } from './unitFields';
+import { type ProjectUnits, useProjectUnits } from './useProjectUnits';
+
+const sorts = [
+  { label: 'sort_normal', value: '{}' },
+  { label: 'sort_price_high_low', value: '{"price":"desc"}' },
+  { label: 'sort_price_low_high', value: '{"price":"asc"}' },
+  { label: 'sort_area_high_low', value: '{"area":"desc"}' },
+  { label: 'sort_area_low_high', value: '{"area":"asc"}' },
+] as const;
+
+function UnitControls({ search }: { search: ProjectUnits }) {
+  const [isFilterOpen, setIsFilterOpen] = useState(false);
+  return (
+    <View style={styles.controls}>
+      <TarvikText type="subtitle-2" containerStyle={styles.title}>
+        {strings('units')}
+      </TarvikText>
+      <TarvikButton
+        color="secondary"
+        title={strings('filter')}
+        icon={SlidersHorizontal}
+        iconColor={isEmpty(search.searchFields) ? colors.GRAY_05 : colors.PRIMARY_07}
+        onPress={() => setIsFilterOpen(true)}
+      />
+      <SortButton options={[...sorts]} onChange={(sort) => search.updateSortInput(JSON.parse(sort))} />
+      <UnitFilterDrawer
+        visible={isFilterOpen}
+        onDismiss={() => setIsFilterOpen(false)}
+        clearTitle="clear"
+        onClear={search.resetSearch}
+      >
+        <Rooms search={search} />
+        <LivingRooms search={search} />
+        <Bathrooms search={search} />
+        <Price search={search} />
+      </UnitFilterDrawer>
+    </View>
+  );
+}
+
+interface UnitListViewProps extends Pick<UnitListProps, 'onScroll'> {
+  project: UnitProject;
+  /** The page that the units end. They scroll with it, and are drawn and loaded as they come. */
+  children: ReactNode;
+}
+
+export function UnitListView({ project, onScroll, children }: UnitListViewProps) {
+  const search = useProjectUnits({ project_id: project.id });
+  const { rows, request } = search.units;
+  const isSlow = useLasting(request.isFetching);
+  return (
+    <UnitRows
+      project={project}
+      units={search.units}
+      onScroll={onScroll}
+      header={
+        <View>
+          {children}
+          <UnitControls search={search} />
+          {isSlow && rows.length > 0 && <Loader />}
+        </View>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  controls: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    padding: 16,
+    borderTopWidth: 1,
+    borderTopColor: colors.GRAY_01,
+  },
+  title: { flex: 1 },
+});
