@@ -16,6 +16,9 @@ for (const language of ['ar', 'en'] as const) {
     shown(page.getByRole('button', { name: text(key), exact: true }));
 
   test.describe(language, () => {
+    // Each goes through five pages and three maps.
+    test.describe.configure({ timeout: 180_000 });
+
     test.beforeEach(async ({ page, local }) => {
       await signInBefore(page, local);
       await page.addInitScript(
@@ -58,7 +61,8 @@ for (const language of ['ar', 'en'] as const) {
       const inCity = projects.filter(({ cityId }) => cityId === RIYADH);
       // Cards bear the Arabic names in both languages.
       const card = (name?: string) => shown(page.getByRole('button', { name: new RegExp(String(name)) }));
-      await card(inCity.at(-1)?.title).scrollIntoViewIfNeeded();
+      // Those of the map give way to those of the city a moment later.
+      await expect(() => card(inCity.at(-1)?.title).scrollIntoViewIfNeeded({ timeout: 2000 })).toPass();
       await card(known.title).click();
 
       await page.getByRole('button', { name: new RegExp(known.developer.name) }).click();
