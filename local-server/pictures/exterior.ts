@@ -319,7 +319,7 @@ export function drawExterior(random: Random, kind: Outside) {
     box(0, GROUND + 36, WIDTH, 8, '#a39c90') +
     box(0, GROUND + 44, WIDTH, 180, '#5c626b') +
     Array.from({ length: 7 }, (_, index) =>
-      box(index * 190 + 30, GROUND + 118, 100, 8, '#e9e2cf', { opacity: 0.8 }),
+      box(index * 190 + 30, GROUND + 118, 100, 8, '#e9e2cf', { opacity: 0.3 }),
     ).join('');
   const trees = hasStreet
     ? palm(random, random.between(40, 120), GROUND + 24, random.between(250, 340)) +
