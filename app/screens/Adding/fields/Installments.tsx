@@ -37,7 +37,12 @@ function InstallmentsTable({ errors }: { errors: DraftErrors }) {
       <View style={styles.table}>
         <View style={styles.row}>
           {headings.map((heading) => (
-            <TarvikText key={heading} type="body-3" fontWeight="regular" containerStyle={styles.cell}>
+            <TarvikText
+              key={heading}
+              type="body-3"
+              fontWeight="regular"
+              containerStyle={[styles.cell, heading === 'installment_count' && styles.name]}
+            >
               {strings(heading)}
             </TarvikText>
           ))}
@@ -57,7 +62,7 @@ function InstallmentsTable({ errors }: { errors: DraftErrors }) {
           } as const;
           return (
             <View key={key} style={[styles.row, styles.line]}>
-              <TarvikText type="body-3" containerStyle={styles.cell}>
+              <TarvikText type="body-3" containerStyle={[styles.cell, styles.name]}>
                 {strings(key)}
               </TarvikText>
               <TarvikTextInput
@@ -115,5 +120,7 @@ const styles = StyleSheet.create({
   table: { ...border.gray_2, ...rounded.sm, borderWidth: 1, backgroundColor: colors.WHITE },
   row: { flexDirection: 'row', alignItems: 'center' },
   line: { borderTopWidth: 1, borderColor: colors.GRAY_02 },
-  cell: { flex: 1, padding: 6 },
+  cell: { flex: 1, padding: 4 },
+  // An amount of seven digits has to fit into the others, also on a small screen.
+  name: { flex: 0.6 },
 });

@@ -1,4 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { useState } from 'react';
 import { appStore, useAppSelector } from '@/app/core/store';
 import {
   emptyNewListing,
@@ -20,6 +21,17 @@ function Publish() {
   return <TarvikButton title="Publish" disabled={!user || isLoading} onPress={() => createList(draft)} />;
 }
 
+/** As the preview is when it was left and opened again. */
+function Reopened() {
+  const [times, setTimes] = useState(0);
+  return (
+    <>
+      <Publish key={times} />
+      <TarvikButton title="Reopen" onPress={() => setTimes(times + 1)} />
+    </>
+  );
+}
+
 const set = (field: string, value: unknown) => appStore.dispatch(updateFieldValue({ field, value }));
 
 const press = async () => {
@@ -31,7 +43,7 @@ const sent = async (name: string) => (await server.requests(name)).map(({ variab
 
 beforeEach(async () => {
   await server.reset();
-  await draw(<Publish />, { as: 'owner' });
+  await draw(<Reopened />, { as: 'owner' });
   appStore.dispatch(setCategory({ category: 1 }));
   appStore.dispatch(updateListingLocation({ location: { lat: 24.7, lng: 46.7 } }));
   set('price', '30000');
@@ -55,6 +67,15 @@ test('a listing that is published late leaves the next draft alone', async () =>
   set('price', '45000');
   await screen.findByRole('button', { name: 'Publish', disabled: false });
   expect(appStore.getState().newListing.price).toBe('45000');
+});
+
+test('a page that is opened again while its listing is published waits for it', async () => {
+  await server.fail({ match: 'createList', delay: 1000, once: true });
+  await press();
+  await waitFor(async () => expect(await sent('createList')).toHaveLength(1));
+  fireEvent.press(screen.getByRole('button', { name: 'Reopen' }));
+  expect(screen.getByRole('button', { name: 'Publish' })).toBeDisabled();
+  await waitFor(() => expect(appStore.getState().newListing.price).toBeUndefined(), { timeout: 5000 });
 });
 
 test('a listing whose deed was not stored is not created a second time', async () => {

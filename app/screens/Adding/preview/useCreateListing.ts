@@ -4,8 +4,10 @@ import { useOrder } from '@/app/components';
 import { isDailyRentCategories } from '@/app/core/helpers';
 import { pause } from '@/app/core/login';
 import { navigate, resetToMap } from '@/app/core/navigation';
+import { showFailure } from '@/app/core/request';
 import { appStore } from '@/app/core/store';
 import { emptyNewListing, fetchAuthState, searchAgain, updateFieldValue } from '@/app/state';
+import { strings } from '@/app/texts';
 import type { ListingExtendedDetailsInput } from '@/contract/generated';
 import { useSuccessText } from '../useSuccessText';
 
@@ -38,7 +40,7 @@ export function useCreateListing() {
   async function publish(draft: Draft) {
     const isSameDraft = markDraft();
     const listing = await createList(draft);
-    if (!listing) throw new Error('The listing was not created');
+    if (!listing) return showFailure(strings('error_something_wrong'));
     searchAgain();
     // Whoever has begun another one meanwhile goes on with it.
     if (!isSameDraft()) return showSuccess('marketing_request');

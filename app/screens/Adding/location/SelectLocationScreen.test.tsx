@@ -1,0 +1,35 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fetchGeoCode, type GeoCode } from '@/app/api/geocode';
+import { navigationRef } from '@/app/core/navigation';
+import { appStore } from '@/app/core/store';
+import { strings } from '@/app/texts';
+import { draw } from '@/testing/draw';
+import '@/testing/server';
+import { SelectLocationScreen } from './SelectLocationScreen';
+
+jest.mock('@/app/api/geocode', () => ({ fetchGeoCode: jest.fn() }));
+
+const region = { latitude: 24.4, longitude: 46.6, latitudeDelta: 0.008, longitudeDelta: 0.008 };
+
+test.each([
+  ['goes on to the features once its place is known', false, ['EntryFirstScreen']],
+  ['takes nobody further who has left it before that', true, []],
+])('the page %s', async (_, leaves, pages) => {
+  let answer = () => {};
+  jest.mocked(fetchGeoCode).mockReturnValue(
+    new Promise((resolve) => {
+      answer = () => resolve({ geoCode: { city: 'الرياض' } as GeoCode, stcCoverage: null });
+    }),
+  );
+  const { opened } = await draw(<SelectLocationScreen />, {
+    route: 'SelectLocationScreen',
+    params: { region },
+  });
+  fireEvent.press(await screen.findByRole('button', { name: strings('next') }));
+  await waitFor(() => expect(screen.getByRole('button', { name: strings('next') })).toBeDisabled());
+  if (leaves) navigationRef.reset({ index: 0, routes: [{ name: 'SelectLocationScreen' }] });
+  answer();
+  await new Promise((resolve) => setTimeout(resolve, 500));
+  expect(opened.map(({ name }) => name)).toEqual(pages);
+  expect(appStore.getState().newListing.location).toEqual(leaves ? null : { lat: 24.4, lng: 46.6 });
+});
