@@ -74,6 +74,37 @@ test('messages come and go by themselves, and what the line refuses stands in th
   expect(await screen.findByDisplayValue('when? today')).toBeTruthy();
 });
 
+test('a message whose answer was lost is not sent twice', async () => {
+  await drawChat();
+  open('owner');
+  await enter('hint_enter_message', 'good morning');
+  await tap('send');
+  await screen.findByText('good morning');
+  await server.chat('/chat/line', { up: false });
+  await server.fail({ match: 'Chat.send', error: 'Out of order', once: true });
+  await enter('hint_enter_message', 'hello');
+  await tap('send');
+  await screen.findByDisplayValue('hello');
+  await says('newOwner', 'owner', 'hello');
+  await tap('send');
+  await screen.findByText('hello');
+  expect(await server.requests('Chat.send')).toHaveLength(1);
+});
+
+test('on a phone whose clock is ahead the first message is sent once', async () => {
+  await drawChat();
+  open('owner');
+  await waitFor(() => expect(appStore.getState().chat.offset).toBeNull());
+  await enter('hint_enter_message', 'good evening');
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 300_000);
+  fireEvent.press(screen.getByLabelText(strings('send')));
+  clock.mockRestore();
+  await screen.findByText('good evening');
+  await server.chat('/chat/line', { up: false });
+  await new Promise((resolve) => setTimeout(resolve, 1000));
+  expect(screen.getAllByText('good evening')).toHaveLength(1);
+});
+
 test('a recording shows its length; cancelled or left behind it is not sent', async () => {
   await drawChat();
   open('owner');

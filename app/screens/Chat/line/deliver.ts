@@ -5,7 +5,7 @@ import { forThisLogin } from '@/app/core/login';
 import { appStore } from '@/app/core/store';
 import { appendNewMessage, backgroundUpload } from '@/app/state';
 import { isArrived, type Outgoing } from './outgoing';
-import { keepDoubtful } from './settle';
+import { keepDoubtful, takeDoubtful } from './settle';
 import { sendMessageViaSocket } from './socket';
 import { isOpen, type Talk } from './talk';
 import { tryToFetchThreads } from './threads';
@@ -18,7 +18,7 @@ const show = (talk: Talk, message: Thread) => {
 async function sendThroughServer(outgoing: Outgoing) {
   const message = await sendMessageViaAPI(outgoing.record).catch(() => null);
   if (message) show(outgoing.talk, message);
-  else keepUnsent(outgoing);
+  else keepDoubtful(outgoing);
   setTimeout(refetchChats, 200);
 }
 
@@ -36,7 +36,10 @@ async function upload(outgoing: Outgoing, path: string): Promise<Outgoing | unde
 /** A message comes into the conversation when the server gives it back. */
 export async function deliver(outgoing: Outgoing) {
   const ready = outgoing.file ? await upload(outgoing, outgoing.file) : outgoing;
-  if (ready && !sendMessageViaSocket(ready)) await sendThroughServer(ready);
+  if (!ready) return;
+  const failed = takeDoubtful(ready);
+  if (failed) await deliverAgain([failed]);
+  else if (!sendMessageViaSocket(ready)) await sendThroughServer(ready);
 }
 
 /** For messages of which a lost socket has told nothing: what the server holds is not sent twice. */

@@ -37,14 +37,21 @@ export function createOutgoing(
 ): Outgoing {
   const record: SendRecord = { pId: talk.pId, ...message };
   if (talk.listingId) record.listing_id = talk.listingId;
-  const latest = appStore.getState().chat.sections[0]?.data[0]?.send_time;
-  return { talk, record, file, since: latest ?? Date.now() - MINUTE };
+  const { sections, offset } = appStore.getState().chat;
+  // This device's clock may be wrong. It is asked only before the conversation has loaded.
+  const earliest = offset === undefined ? Date.now() - MINUTE : 0;
+  return { talk, record, file, since: sections[0]?.data[0]?.send_time ?? earliest };
 }
 
-/** Whether a message that the server holds is this one. */
-export const isArrived = ({ talk, record, since }: Outgoing, message: Thread) =>
+type Said = Partial<Pick<Thread, 'sender_id' | 'content' | 'img' | 'payload'>>;
+
+/** Whether a message of this conversation says the same. */
+export const isSame = ({ talk, record }: Outgoing, message: Said) =>
   message.sender_id === talk.userId &&
-  message.send_time > since &&
   (message.content ?? '') === record.content &&
   (message.img ?? undefined) === record.img &&
   (message.payload ?? undefined) === record.payload;
+
+/** Whether a message that the server holds is this one. */
+export const isArrived = (outgoing: Outgoing, message: Thread) =>
+  message.send_time > outgoing.since && isSame(outgoing, message);

@@ -2,7 +2,7 @@ import { io, type Socket } from 'socket.io-client';
 import type { Thread } from '@/app/api/chat';
 import { appConfig } from '@/app/core/config';
 import { isKnownOffline } from '@/platform/network';
-import { isArrived, type Outgoing } from './outgoing';
+import { isSame, type Outgoing } from './outgoing';
 import type { Talk } from './talk';
 import { getMsgIdsFromPIdAndUserId } from './threads';
 
@@ -58,7 +58,7 @@ export function connect(talk: Talk, listener: LineListener) {
   });
   socket.on('thread', (message: Thread) => {
     if (!msgIds.includes(message.msg_id)) return;
-    const answered = opened.unanswered.findIndex((outgoing) => isArrived(outgoing, message));
+    const answered = opened.unanswered.findIndex((outgoing) => isSame(outgoing, message));
     if (answered >= 0) opened.unanswered.splice(answered, 1);
     if (line !== opened) {
       if (!opened.unanswered.length) close(opened);
