@@ -49,6 +49,13 @@ test('what nobody touched stays, and a commission that is taken back is cleared'
   expect(sent).not.toHaveProperty('editedId');
 });
 
+test('a rent without a period is saved as the annual one that the page shows', async () => {
+  await edit({ rent_period: null });
+  await findSave();
+  expect(screen.getByLabelText(strings('yearly_price'))).toBeOnTheScreen();
+  expect(await save()).toMatchObject({ rent_period: 3 });
+});
+
 test('without the form of the category nothing can be saved, and it is asked for again', async () => {
   await server.fail({ match: 'getAddingListingConfig', status: 500, once: true });
   await edit({});

@@ -19,10 +19,10 @@ import {
 const SPAN = 0.005;
 const commission = ['commission_type', 'commission_percentage', 'commission_amount'];
 
-// What the record lacks stays unset: it is sent only when touched. Of all choices those of the taps
-// alone can be taken back.
-const filledWith = ({ type, default: standard }: ListingField, stored: unknown) =>
-  stored === null && type !== 'taps' ? standard : stored;
+// What the record lacks stays unset: it is sent only when touched. Of all choices the taps among the
+// features alone can be taken back: a rent always has its period.
+const filledWith = ({ type, page, default: standard }: ListingField, stored: unknown) =>
+  stored === null && !(type === 'taps' && page === 1) ? standard : stored;
 
 function valuesOf(listing: ShownListing, { fields: keys }: DraftCategory) {
   const record = listing as unknown as Record<string, unknown>;
