@@ -85,38 +85,42 @@ test('a listing whose license has run out is published again under a new one', a
   expect(expired?.status).toBe(1);
 });
 
-test('who has no license orders one with the deed, and sees on the map what is still to do', async ({
-  page,
-  local,
-}) => {
-  await signInBefore(page, local, OWNER);
-  // The form starts with today as the owner's birthday.
-  const [deed] = local.world.keep(createDeeds);
-  Object.assign(deed ?? {}, { birthDate: new Date().toISOString().slice(0, 10) });
-  await page.goto('/');
-  await page.getByRole('tab', { name: text('add') }).click();
-  await page.getByRole('button', { name: `${text('add_listing_by_tarvik')},` }).click();
-  await button(page, 'continue').click();
-  await page.getByLabel(text('deed_number')).fill(String(deed?.number));
-  await page.getByLabel(text('owner_id_short')).fill(OWNER_ID);
-  await goOn(page);
+test.describe('where it is another day than in Greenwich', () => {
+  test.use({ timezoneId: new Date().getUTCHours() < 11 ? 'Pacific/Pago_Pago' : 'Pacific/Kiritimati' });
 
-  await page.getByRole('radio', { name: 'غرفة للإيجار', exact: true }).click();
-  await goOn(page);
-  await expect(page.getByRole('heading', { name: text('selected_images') })).toBeVisible();
-  await goOn(page);
-  await choosePlace(page);
-  await expect(page.getByRole('heading', { name: text('enter_ad_details_header') })).toBeVisible();
-  await goOn(page);
-  await page.getByLabel('المساحة').filter({ visible: true }).fill('30');
-  await page.getByLabel(text('yearly_price')).filter({ visible: true }).fill('9000');
-  await page.getByRole('checkbox').filter({ visible: true }).click();
-  await goOn(page);
-  await button(page, 'publish_now').click();
+  test('who has no license orders one with the deed, and sees on the map what is still to do', async ({
+    page,
+    local,
+  }) => {
+    await signInBefore(page, local, OWNER);
+    // The form starts with today as the owner's birthday.
+    const [deed] = local.world.keep(createDeeds);
+    Object.assign(deed ?? {}, { birthDate: new Date().toISOString().slice(0, 10) });
+    await page.goto('/');
+    await page.getByRole('tab', { name: text('add') }).click();
+    await page.getByRole('button', { name: `${text('add_listing_by_tarvik')},` }).click();
+    await button(page, 'continue').click();
+    await page.getByLabel(text('deed_number')).fill(String(deed?.number));
+    await page.getByLabel(text('owner_id_short')).fill(OWNER_ID);
+    await goOn(page);
 
-  await expect(page.getByRole('tab', { name: text('for_sale') })).toBeVisible();
-  const published = [...local.world.listings.values()].at(-1);
-  const site = page.waitForEvent('popup');
-  await page.getByRole('button', { name: new RegExp(`#${published?.id}`) }).click();
-  expect((await site).url()).toMatch(new RegExp(`/mlr/${published?.id}/\\?otp=\\d+$`));
+    await page.getByRole('radio', { name: 'غرفة للإيجار', exact: true }).click();
+    await goOn(page);
+    await expect(page.getByRole('heading', { name: text('selected_images') })).toBeVisible();
+    await goOn(page);
+    await choosePlace(page);
+    await expect(page.getByRole('heading', { name: text('enter_ad_details_header') })).toBeVisible();
+    await goOn(page);
+    await page.getByLabel('المساحة').filter({ visible: true }).fill('30');
+    await page.getByLabel(text('yearly_price')).filter({ visible: true }).fill('9000');
+    await page.getByRole('checkbox').filter({ visible: true }).click();
+    await goOn(page);
+    await button(page, 'publish_now').click();
+
+    await expect(page.getByRole('tab', { name: text('for_sale') })).toBeVisible();
+    const published = [...local.world.listings.values()].at(-1);
+    const site = page.waitForEvent('popup');
+    await page.getByRole('button', { name: new RegExp(`#${published?.id}`) }).click();
+    expect((await site).url()).toMatch(new RegExp(`/mlr/${published?.id}/\\?otp=\\d+$`));
+  });
 });

@@ -2,7 +2,7 @@ import { useForm } from '@/app/components/form';
 import { useAppNavigation, useIsCurrentScreen } from '@/app/core/navigation';
 import { useAppDispatch } from '@/app/core/store';
 import { emptyNewListing, flowStarted, updateDeedDetails, useUser } from '@/app/state';
-import { shortFormat, strings } from '@/app/texts';
+import { strings, utc } from '@/app/texts';
 import type { Variables } from '@/contract/document';
 import { showDialog } from '@/ui-kit';
 import { validateLicensingRequestInfo } from './operations';
@@ -63,7 +63,8 @@ export function useDeedForm() {
       rega_contract_approver_phone_number,
       ...typed
     }) => {
-      const deed: Deed = { ...typed, rega_contract_approver_birth_date: shortFormat(birthday, '-') };
+      // The field shows and gives days of Greenwich.
+      const deed: Deed = { ...typed, rega_contract_approver_birth_date: utc(birthday).format('YYYY-MM-DD') };
       const check = await validateLicensingRequestInfo(deed).catch(() => null);
       // Whoever has chosen to complete it later is adding without a deed by now.
       if (!isCurrentScreen()) return;

@@ -47,7 +47,7 @@ export const ListingHeader = memo(function ListingHeader({
         y={y}
         mediaHeight={mediaHeight}
         isOpaque={showHeader}
-        style={isPreview ? styles.alone : styles.besideButtons}
+        style={isPreview ? styles.alone : [styles.besideButtons, isOwner && styles.besideOptions]}
       >
         <View style={styles.texts}>
           <TarvikText type={showHeader ? 'body-1' : 'body-2'} numberOfLines={1}>
@@ -90,6 +90,7 @@ const styles = StyleSheet.create({
   // Below the bar of the preview's own screen.
   alone: { height: PREVIEW_HEIGHT },
   besideButtons: { paddingStart: 67, paddingEnd: 112 },
+  besideOptions: { paddingEnd: 160 },
   texts: { flex: 1 },
   buttons: {
     position: 'absolute',
