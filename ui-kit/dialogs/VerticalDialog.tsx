@@ -13,7 +13,7 @@ export interface VerticalDialogProps extends Omit<TarvikModalProps, 'containerSt
 
 export function VerticalDialog({ title, description, children, ...modal }: VerticalDialogProps) {
   return (
-    <TarvikModal {...modal} containerStyle={styles.centred}>
+    <TarvikModal accessibilityLabel={title || description} {...modal} containerStyle={styles.centred}>
       <TarvikText type="subtitle-3">{title}</TarvikText>
       <TarvikText color={colors.GRAY_05} textAlign="center" customStyle={styles.description}>
         {description}

@@ -58,6 +58,7 @@ export function SearchLandPlanModal({ visible, onDismiss, onLocationUpdate }: Pl
 
   return (
     <CustomConfirmationDialog
+      accessibilityLabel={strings('parcel_plan_search')}
       visible={visible}
       dismissable
       onDismiss={close}

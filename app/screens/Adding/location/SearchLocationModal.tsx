@@ -34,6 +34,7 @@ export function SearchLocationModal({ visible, onDismiss, onLocationUpdate }: Pl
 
   return (
     <CustomConfirmationDialog
+      accessibilityLabel={strings('choose_location')}
       visible={visible}
       dismissable
       onDismiss={onDismiss}

@@ -74,6 +74,7 @@ function RatingDialog({ listing, visible, setVisible }: PopupProps) {
 
   return (
     <CustomConfirmationDialog
+      accessibilityLabel={strings('agent_evaluation_title')}
       visible={visible}
       dismissable
       onDismiss={() => setVisible(false)}
