@@ -17,7 +17,12 @@ export function ProjectFeatures({ project }: ProjectFeaturesProps) {
       <TarvikText type="subtitle-3" containerStyle={styles.title}>
         {strings('project_features')}
       </TarvikText>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.strip}
+        tabIndex={0}
+      >
         {offered.map(({ meta_key_id, meta_key_name, icon_url_svg }) => (
           <View key={meta_key_id} style={styles.tile}>
             <SvgPicture uri={icon_url_svg} size={45} />
