@@ -75,6 +75,23 @@ export const settings = {
   // pages of the cards' banks could not be told from the last one.
   paymentDomain: process.env.EXPO_PUBLIC_PAYMENT_DOMAIN ?? 'payments.example',
 
+  // The firm's accounts that take bank transfers, and its VAT number.
+  wireTransferBanks: {
+    ALRAJHI: {
+      accountNumber: process.env.EXPO_PUBLIC_ALRAJHI_ACCOUNT ?? '608010000001',
+      IBAN: process.env.EXPO_PUBLIC_ALRAJHI_IBAN ?? 'SA7380000000608010000001',
+    },
+    ALAHLI: {
+      accountNumber: process.env.EXPO_PUBLIC_ALAHLI_ACCOUNT ?? '608010000002',
+      IBAN: process.env.EXPO_PUBLIC_ALAHLI_IBAN ?? 'SA5810000000608010000002',
+    },
+    ALINMA: {
+      accountNumber: process.env.EXPO_PUBLIC_ALINMA_ACCOUNT ?? '608010000003',
+      IBAN: process.env.EXPO_PUBLIC_ALINMA_IBAN ?? 'SA1805000000608010000003',
+    },
+  },
+  firmTaxNumber: process.env.EXPO_PUBLIC_FIRM_TAX_NUMBER ?? '300000000000003',
+
   // Where a user finds help or writes to us.
   supportEmail: process.env.EXPO_PUBLIC_SUPPORT_EMAIL ?? 'support@localhost',
   paidWhatsappSupport: process.env.EXPO_PUBLIC_PAID_WHATSAPP_SUPPORT ?? `${help}/paid-support`,

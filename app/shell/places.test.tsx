@@ -51,6 +51,14 @@ async function createSamples() {
   const projectUnit = await findListing('bookable_unit');
   const phone = '0512345678';
   const page = { title: 'Terms', uri: `${server.url}/site/terms` };
+  const fee = {
+    name_ar: 'عمولة',
+    name_en: 'Commission',
+    description: null,
+    transaction_type: 4,
+    transaction_category: null,
+    value: 1500,
+  };
   const routes: RouteSamples = {
     PdfViewerScreen: page,
     WebViewScreen: page,
@@ -96,6 +104,9 @@ async function createSamples() {
     ProjectUnitDetailScreen: { listing: projectUnit },
     PaymentMethodScreen: { pkg: { type_id: 30, value: 199 } },
     InstantPayScreen: { paymentDetails: { value: 199, isOldMethod: false, payload: { type: 30 } } },
+    InvoiceScreen: { type: 'fee', payment_id: 7000 },
+    OwnerFeesAdsNumber: { fee },
+    TransferFormScreen: { destinationBank: 'ALAHLI' },
     PaymentWebViewScreen: { url: `${server.url}/gateway/challenge/1`, merchant_reference: '1', value: 100 },
   };
   const modals: ModalSamples = {

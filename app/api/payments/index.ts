@@ -2,6 +2,8 @@ import type { Variables } from '@/contract/document';
 import { ask, type Found } from '../ask';
 import { GET_MY_PACKAGES, MAKE_POINTS_PAYMENT } from './documents';
 
+export { readOffer } from './readOffer';
+
 /**
  * Pays from the wallet. `payload` is the text of what is paid for, `custom_amount` whole points.
  * Only a plain `false` is a refusal: where nothing is answered, it is paid.

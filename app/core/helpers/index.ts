@@ -1,4 +1,5 @@
 export * from './conversions';
 export * from './links';
 export * from './pages';
+export * from './readJson';
 export * from './regions';

@@ -54,5 +54,6 @@ export const addPendingTransaction = (
     pending_transaction,
   });
 
+export type FeeDefinition = Found<typeof fetchFeesList>[number];
 export type SavedCard = Found<typeof listCards>[number];
 export type GatewayDetails = Found<typeof fetchPayfortDetails>;

@@ -1,5 +1,8 @@
 import type { Routes } from '@/app/core/navigation';
+import type { InvoiceId } from './history/operations';
+import type { FeeDefinition } from './operations';
 import { type PaidListing, type PaidPackage, type PaymentDetails, priceOf } from './paymentDetails';
+import type { BankCode } from './transfer/banks';
 
 interface Checkout {
   listing?: PaidListing;
@@ -27,6 +30,15 @@ declare global {
         couponCode?: string;
         onPaid?: () => void;
       };
+      PaymentCardsScreen: undefined;
+      PaymentHistoryScreen: undefined;
+      InvoiceScreen: InvoiceId;
+      PackagesAndSubscriptionsScreen: undefined;
+      MarketerPackagesScreen: undefined;
+      OwnersFeesScreen: undefined;
+      OwnerFeesAdsNumber: { fee: FeeDefinition };
+      WireTransferScreen: undefined;
+      TransferFormScreen: { destinationBank: BankCode };
       PaymentSuccessScreen: { onDismiss?: () => void } | undefined;
     }
   }
@@ -53,5 +65,44 @@ export const paymentRoutes = {
   },
   PaymentSuccessScreen: {
     load: () => import('./PaymentSuccessScreen').then((module) => module.PaymentSuccessScreen),
+  },
+  PaymentCardsScreen: {
+    load: () => import('./card/PaymentCardsScreen').then((module) => module.PaymentCardsScreen),
+  },
+  PaymentHistoryScreen: {
+    trackedAs: 'my_payment_list',
+    load: () => import('./history/PaymentHistoryScreen').then((module) => module.PaymentHistoryScreen),
+  },
+  InvoiceScreen: {
+    // Without a payment it says so and goes back.
+    about: () => true,
+    load: () => import('./history/InvoiceScreen').then((module) => module.InvoiceScreen),
+  },
+  PackagesAndSubscriptionsScreen: {
+    animation: 'none',
+    load: () =>
+      import('./offers/PackagesAndSubscriptionsScreen').then(
+        (module) => module.PackagesAndSubscriptionsScreen,
+      ),
+  },
+  MarketerPackagesScreen: {
+    animation: 'none',
+    load: () => import('./offers/MarketerPackagesScreen').then((module) => module.MarketerPackagesScreen),
+  },
+  OwnersFeesScreen: {
+    load: () => import('./offers/OwnersFeesScreen').then((module) => module.OwnersFeesScreen),
+  },
+  OwnerFeesAdsNumber: {
+    animation: 'none',
+    about: ({ fee }) => fee,
+    load: () => import('./offers/OwnerFeesAdsNumber').then((module) => module.OwnerFeesAdsNumber),
+  },
+  WireTransferScreen: {
+    animation: 'none',
+    load: () => import('./transfer/WireTransferScreen').then((module) => module.WireTransferScreen),
+  },
+  TransferFormScreen: {
+    about: ({ destinationBank }) => destinationBank,
+    load: () => import('./transfer/TransferFormScreen').then((module) => module.TransferFormScreen),
   },
 } satisfies Partial<Routes>;

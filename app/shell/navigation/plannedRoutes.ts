@@ -6,15 +6,6 @@ import type { RouteFrame } from '@/app/core/navigation';
 const planned = {
   // Adding listings
   // Payments
-  TransferFormScreen: {},
-  PaymentCardsScreen: {},
-  InvoiceScreen: {},
-  PaymentHistoryScreen: { trackedAs: 'my_payment_list' },
-  PackagesAndSubscriptionsScreen: { animation: 'none' },
-  MarketerPackagesScreen: { animation: 'none' },
-  WireTransferScreen: { animation: 'none' },
-  OwnersFeesScreen: {},
-  OwnerFeesAdsNumber: { animation: 'none' },
   RNPLActivationScreen: { trackedAs: 'rnpl_activation' },
   RNPLUserIntroScreen: { trackedAs: 'rnpl_application' },
   RNPLApplicationFormScreen: { trackedAs: 'rnpl_application' },

@@ -1,32 +1,23 @@
-import { useQuery } from '@tanstack/react-query';
 import Boxes from 'lucide-react-native/icons/boxes';
 import Gem from 'lucide-react-native/icons/gem';
 import Package from 'lucide-react-native/icons/package';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { fetchMyPackagesList } from '@/app/api/payments';
+import { readOffer } from '@/app/api/payments';
+import { ChoiceTile, useMyPackages } from '@/app/components';
 import { appConfig } from '@/app/core/config';
-import { asList } from '@/app/core/helpers';
 import { useAppNavigation } from '@/app/core/navigation';
-import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
 import { colors, Loader, TarvikButton, TarvikText } from '@/ui-kit';
 import { PackageDetails } from './PackageDetails';
-import { PackageTile } from './PackageTile';
-import { readOffer } from './readOffer';
 
 const icons = [Package, Boxes, Gem];
 
 /** What a broker can buy instead of paying for each ad. */
 export function AdsPackages() {
   const { navigate } = useAppNavigation();
-  const { user } = useUser();
   const [chosenType, setChosenType] = useState<number>();
-  const { data, isLoading } = useQuery({
-    queryKey: ['fetchMyPackagesList', user?.user_id],
-    queryFn: async () => asList(await fetchMyPackagesList()),
-    enabled: Boolean(user),
-  });
+  const { data, isLoading } = useMyPackages();
   const packages = data ?? [];
   const chosen = packages.find(({ sub_pkg_type }) => sub_pkg_type === chosenType) ?? packages[0];
   if (isLoading) return <Loader />;
@@ -36,7 +27,7 @@ export function AdsPackages() {
     <View style={styles.block}>
       <View role="radiogroup" aria-label={strings('subscriptions')} style={styles.tiles}>
         {packages.map(({ sub_pkg_type: type, description }, order) => (
-          <PackageTile
+          <ChoiceTile
             key={type}
             icon={icons[order]}
             title={readOffer(description, appConfig.lang).title}
@@ -63,5 +54,5 @@ export function AdsPackages() {
 
 const styles = StyleSheet.create({
   block: { gap: 16 },
-  tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, justifyContent: 'space-between' },
+  tiles: { flexDirection: 'row', gap: 8 },
 });

@@ -1,5 +1,5 @@
+import { readJson } from '@/app/core/helpers';
 import { aNumber, aText, listOf, recordWith } from '@/app/core/shapes';
-import { readJson } from './readJson';
 
 interface Fee {
   value: number;

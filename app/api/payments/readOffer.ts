@@ -1,5 +1,5 @@
+import { readJson } from '@/app/core/helpers';
 import { aText, listOf } from '@/app/core/shapes';
-import { readJson } from './readJson';
 
 type Offers = Partial<Record<string, { title?: string; features?: string[] }>> | null;
 

@@ -1,14 +1,18 @@
+import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { BaseTarvikPressable, colors, type IconDrawing, rounded, TarvikText } from '@/ui-kit';
 
-interface PackageTileProps {
+interface ChoiceTileProps {
   icon?: IconDrawing;
   title: string;
   isChosen: boolean;
   onPress: () => void;
+  /** More about the choice, under its title. */
+  children?: ReactNode;
 }
 
-export const PackageTile = ({ icon: Icon, title, isChosen, onPress }: PackageTileProps) => (
+/** One of up to three, side by side. */
+export const ChoiceTile = ({ icon: Icon, title, isChosen, onPress, children }: ChoiceTileProps) => (
   <BaseTarvikPressable
     accessibilityRole="radio"
     aria-checked={isChosen}
@@ -23,17 +27,18 @@ export const PackageTile = ({ icon: Icon, title, isChosen, onPress }: PackageTil
     <TarvikText type="body-2" fontWeight="regular" textAlign="center" numberOfLines={2}>
       {title}
     </TarvikText>
+    {children}
   </BaseTarvikPressable>
 );
 
 const styles = StyleSheet.create({
   tile: {
     ...rounded.md,
-    width: '31%',
-    borderWidth: 1,
+    flex: 1,
+    borderWidth: 2,
     borderColor: colors.GRAY_02,
     backgroundColor: colors.WHITE,
   },
-  chosen: { borderWidth: 2, borderColor: colors.PRIMARY },
-  content: { aspectRatio: 104 / 95, alignItems: 'center', justifyContent: 'center', gap: 8, padding: 4 },
+  chosen: { borderColor: colors.PRIMARY, backgroundColor: colors.PRIMARY_01 },
+  content: { flexGrow: 1, minHeight: 95, alignItems: 'center', justifyContent: 'center', gap: 6, padding: 6 },
 });

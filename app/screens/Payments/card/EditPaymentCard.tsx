@@ -1,0 +1,100 @@
+import Trash from 'lucide-react-native/icons/trash-2';
+import { StyleSheet, View } from 'react-native';
+import { useOrder } from '@/app/components';
+import { strings } from '@/app/texts';
+import {
+  ClickableIcon,
+  colors,
+  rounded,
+  Spinner,
+  showDialog,
+  TarvikButton,
+  TarvikText,
+  toast,
+} from '@/ui-kit';
+import { deleteCard, type SavedCard, setDefaultCard } from '../operations';
+import { CardBrand } from './CardBrand';
+import { endingOf } from './endingOf';
+
+interface EditPaymentCardProps {
+  card: SavedCard;
+  refetch: () => Promise<unknown>;
+}
+
+function useCardOrder(key: string, change: typeof deleteCard, { card, refetch }: EditPaymentCardProps) {
+  const { card_number, card_expiry_date } = card;
+  return useOrder(key, async () => {
+    const answer = await change({ card_number, card_expiry_date });
+    if (answer === false) return toast({ type: 'error', body: strings('error_something_wrong') });
+    await refetch();
+  });
+}
+
+export function EditPaymentCard(props: EditPaymentCardProps) {
+  const { card } = props;
+  const isDefault = Boolean(card.default_card);
+  const preference = useCardOrder('setDefaultCard', setDefaultCard, props);
+  const removal = useCardOrder('deleteCard', deleteCard, props);
+
+  const askToDelete = () =>
+    showDialog({
+      message: strings('delete_card_confirmation'),
+      cancelable: true,
+      buttons: {
+        neutral: { text: strings('cancel') },
+        negative: { text: strings('delete'), onPress: removal.order },
+      },
+    });
+
+  return (
+    <View style={[styles.card, isDefault && styles.default]}>
+      <CardBrand type={card.card_type} />
+      <View style={styles.texts}>
+        <TarvikText type="body-2" fontWeight="regular">
+          {endingOf(card)}
+        </TarvikText>
+        {Boolean(card.card_name) && (
+          <TarvikText type="body-3" color={colors.GRAY_05}>
+            {card.card_name}
+          </TarvikText>
+        )}
+        <TarvikButton
+          color={isDefault ? 'primary' : 'secondary'}
+          title={strings(isDefault ? 'default' : 'set_as_default')}
+          loading={preference.isPending}
+          onPress={isDefault ? undefined : preference.order}
+          containerStyle={styles.pill}
+        />
+      </View>
+      {removal.isPending ? (
+        <Spinner size={20} color={colors.RED} />
+      ) : (
+        <ClickableIcon
+          icon={Trash}
+          size={30}
+          color={colors.RED}
+          accessibilityLabel={strings('delete_card')}
+          onPress={askToDelete}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 14,
+    marginHorizontal: 16,
+    marginTop: 10,
+    borderWidth: 1.5,
+    borderColor: colors.GRAY_02,
+    backgroundColor: colors.WHITE,
+    ...rounded.md,
+  },
+  default: { borderColor: colors.PRIMARY },
+  texts: { flex: 1, gap: 4, alignItems: 'flex-start' },
+  pill: { height: 36, minHeight: 36, paddingHorizontal: 14 },
+});

@@ -1,0 +1,24 @@
+import CreditCard from 'lucide-react-native/icons/credit-card';
+import { AppLayout } from '@/app/components';
+import { ListNotice, MissingRows, requestOf } from '@/app/components/lists';
+import { strings } from '@/app/texts';
+import { colors, List, spacing } from '@/ui-kit';
+import { EditPaymentCard } from './EditPaymentCard';
+import { cardKey, useSavedCards } from './useSavedCards';
+
+export function PaymentCardsScreen() {
+  const saved = useSavedCards();
+  return (
+    <AppLayout headerText={strings('manage_cards')} backgroundColor={colors.GRAY_01}>
+      <List
+        data={saved.data}
+        renderItem={({ item }) => <EditPaymentCard key={cardKey(item)} card={item} refetch={saved.refetch} />}
+        keyExtractor={cardKey}
+        contentContainerStyle={spacing.pb4}
+        ListEmptyComponent={
+          <MissingRows request={requestOf(saved)} empty={<ListNotice icon={CreditCard} />} />
+        }
+      />
+    </AppLayout>
+  );
+}

@@ -1,0 +1,23 @@
+import Receipt from 'lucide-react-native/icons/receipt';
+import { AppLayout } from '@/app/components';
+import { FailedRequest, ListNotice, MissingRows } from '@/app/components/lists';
+import { strings } from '@/app/texts';
+import { colors, List, spacing } from '@/ui-kit';
+import { PaymentItem } from './PaymentItem';
+import { useFetchFees } from './useFetchFees';
+
+export function PaymentHistoryScreen() {
+  const { fees, request } = useFetchFees();
+  return (
+    <AppLayout headerText={strings('payments')} backgroundColor={colors.GRAY_01}>
+      <List
+        data={fees}
+        renderItem={({ item }) => <PaymentItem payment={item} />}
+        keyExtractor={({ type, payment_id }) => `${type}-${payment_id}`}
+        contentContainerStyle={spacing.pb4}
+        ListHeaderComponent={fees.length ? <FailedRequest request={request} /> : null}
+        ListEmptyComponent={<MissingRows request={request} empty={<ListNotice icon={Receipt} />} />}
+      />
+    </AppLayout>
+  );
+}

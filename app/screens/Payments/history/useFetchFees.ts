@@ -1,0 +1,32 @@
+import { useQuery } from '@tanstack/react-query';
+import { type ListRequest, requestOf } from '@/app/components/lists';
+import { asList } from '@/app/core/helpers';
+import { useUser } from '@/app/state';
+import { getFees, getRecurringFees, type Payment } from './operations';
+
+function useRows(key: string, type: Payment['type'], operation: typeof getFees) {
+  const userId = useUser().user?.user_id;
+  const query = useQuery({
+    queryKey: [key, userId],
+    queryFn: async (): Promise<Payment[]> =>
+      asList((await operation())?.list).map((payment) => ({ ...payment, type })),
+    enabled: Boolean(userId),
+  });
+  return { rows: query.data ?? [], request: requestOf(query) };
+}
+
+/** All that the user has paid: the single payments before those that come again. */
+export function useFetchFees() {
+  const single = useRows('getFees', 'fee', getFees);
+  const recurring = useRows('getRecurringFees', 'recurring_fee', getRecurringFees);
+  const requests = [single.request, recurring.request];
+  const request: ListRequest = {
+    isFetching: requests.some(({ isFetching }) => isFetching),
+    isError: requests.some(({ isError }) => isError),
+    isPaused: requests.some(({ isPaused }) => isPaused),
+    retry: () => {
+      for (const { isError, isPaused, retry } of requests) if (isError || isPaused) retry();
+    },
+  };
+  return { fees: [...single.rows, ...recurring.rows], request };
+}

@@ -1,0 +1,83 @@
+import Check from 'lucide-react-native/icons/check';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { readOffer } from '@/app/api/payments';
+import { ChoiceTile, useMyPackages } from '@/app/components';
+import { checkAuth } from '@/app/components/auth';
+import { MissingRows, requestOf } from '@/app/components/lists';
+import { appConfig } from '@/app/core/config';
+import { useAppNavigation } from '@/app/core/navigation';
+import { strings, type TranslationKey } from '@/app/texts';
+import { colors, FormLayout, rounded, TarvikText } from '@/ui-kit';
+import { PackagePrice } from './PackagePrice';
+import { getPackageIcon } from './packageIcon';
+import { useSubscriptionTerms } from './useSubscriptionTerms';
+
+const Features = ({ features }: { features: string[] }) => (
+  <View style={styles.features}>
+    <TarvikText type="subtitle-3">{strings('subscription_information')}</TarvikText>
+    {features.map((feature) => (
+      <View key={feature} style={styles.feature}>
+        <Check width={14} height={14} color={colors.PRIMARY} />
+        <TarvikText type="body-2" containerStyle={styles.text}>
+          {feature}
+        </TarvikText>
+      </View>
+    ))}
+  </View>
+);
+
+function MarketerPackages() {
+  const { goBack, navigate } = useAppNavigation();
+  const offers = useMyPackages();
+  const packages = offers.data ?? [];
+  const [chosenType, setChosenType] = useState<number>();
+  const chosen = packages.find(({ sub_pkg_type }) => sub_pkg_type === chosenType) ?? packages[0];
+  const terms = useSubscriptionTerms(() => chosen && navigate('PaymentMethodScreen', { pkg: chosen }));
+  const note = chosen?.note?.trim();
+
+  return (
+    <FormLayout
+      headerText={strings('marketer_or_office')}
+      progress={{ currentPage: 1, totalPages: 4 }}
+      backText={strings('back')}
+      nextText={strings((chosen?.action as TranslationKey) || 'next')}
+      disableNext={!chosen?.enabled}
+      isScreenLoading={terms.isPending}
+      onPrev={goBack}
+      onNext={terms.order}
+      contentContainerStyle={styles.page}
+    >
+      {offers.data ? (
+        <>
+          <View role="radiogroup" aria-label={strings('subscriptions')} style={styles.tiles}>
+            {packages.map((one) => (
+              <ChoiceTile
+                key={one.sub_pkg_type}
+                icon={getPackageIcon(one)}
+                title={readOffer(one.description, appConfig.lang).title}
+                isChosen={one === chosen}
+                onPress={() => setChosenType(one.sub_pkg_type)}
+              />
+            ))}
+          </View>
+          <Features features={readOffer(chosen?.description, appConfig.lang).features} />
+          <PackagePrice {...chosen} />
+          {Boolean(note) && <TarvikText type="body-3" color={colors.GRAY_05}>{`* ${note}`}</TarvikText>}
+        </>
+      ) : (
+        <MissingRows request={requestOf(offers)} />
+      )}
+    </FormLayout>
+  );
+}
+
+export const MarketerPackagesScreen = checkAuth(MarketerPackages, 'MarketerPackagesScreen');
+
+const styles = StyleSheet.create({
+  page: { padding: 16, gap: 16 },
+  tiles: { flexDirection: 'row', gap: 8 },
+  features: { backgroundColor: colors.WHITE, padding: 16, gap: 10, ...rounded.md },
+  feature: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  text: { flex: 1 },
+});

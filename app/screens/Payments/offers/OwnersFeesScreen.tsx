@@ -1,0 +1,67 @@
+import BadgePercent from 'lucide-react-native/icons/badge-percent';
+import KeyRound from 'lucide-react-native/icons/key-round';
+import Megaphone from 'lucide-react-native/icons/megaphone';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { readOffer } from '@/app/api/payments';
+import { ChoiceTile } from '@/app/components';
+import { MissingRows, requestOf } from '@/app/components/lists';
+import { appConfig } from '@/app/core/config';
+import { useAppNavigation } from '@/app/core/navigation';
+import { strings } from '@/app/texts';
+import { colors, FormLayout, type IconDrawing, TarvikText } from '@/ui-kit';
+import { feeName } from './feeName';
+import { useFees } from './useFees';
+
+const icons: Record<number, IconDrawing> = { 4: BadgePercent, 5: KeyRound, 25: Megaphone };
+
+export function OwnersFeesScreen() {
+  const { goBack, navigate } = useAppNavigation();
+  const fees = useFees();
+  const [chosenType, setChosenType] = useState<number>();
+  const chosen = fees.data?.find(({ transaction_type }) => transaction_type === chosenType);
+  const features = readOffer(chosen?.description, appConfig.lang).features.map((feature) => `- ${feature}`);
+
+  return (
+    <FormLayout
+      headerText={strings('owners')}
+      progress={{ currentPage: 1, totalPages: 4 }}
+      backText={strings('back')}
+      nextText={strings('next')}
+      disableNext={!chosen}
+      onPrev={goBack}
+      onNext={() => chosen && navigate('OwnerFeesAdsNumber', { fee: chosen })}
+      contentContainerStyle={styles.page}
+    >
+      {fees.data ? (
+        <>
+          <View role="radiogroup" aria-label={strings('owners')} style={styles.tiles}>
+            {fees.data.map((fee) => (
+              <ChoiceTile
+                key={fee.transaction_type}
+                icon={icons[fee.transaction_type]}
+                title={feeName(fee)}
+                isChosen={fee === chosen}
+                onPress={() => setChosenType(fee.transaction_type)}
+              >
+                <TarvikText type="body-3" color={colors.GRAY_05}>
+                  {`${fee.value} ${strings('riyals')}`}
+                </TarvikText>
+              </ChoiceTile>
+            ))}
+          </View>
+          <TarvikText type="body-3" color={colors.GRAY_05}>
+            {[strings('fees_conditions'), ...features].join('\n')}
+          </TarvikText>
+        </>
+      ) : (
+        <MissingRows request={requestOf(fees)} />
+      )}
+    </FormLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, justifyContent: 'space-between', padding: 16, gap: 16 },
+  tiles: { flexDirection: 'row', gap: 8 },
+});

@@ -1,0 +1,34 @@
+import { StyleSheet, View } from 'react-native';
+import { strings } from '@/app/texts';
+import { colors, rounded, TarvikText } from '@/ui-kit';
+
+interface PackagePriceProps {
+  value?: number | null;
+  new_value?: number | null;
+}
+
+const inSar = (value: number) => `${value} ${strings('sar')}`;
+
+/** The price, and above it the one that it was before an offer. */
+export function PackagePrice({ value, new_value }: PackagePriceProps) {
+  const offer = new_value && new_value !== value ? new_value : undefined;
+  const price = offer ?? value;
+  if (!price) return null;
+  return (
+    <View style={styles.box}>
+      {offer && Boolean(value) && (
+        <TarvikText type="body-1" color={colors.RED} customStyle={styles.former}>
+          {inSar(value ?? 0)}
+        </TarvikText>
+      )}
+      <TarvikText type="subtitle-1" color={colors.PRIMARY_07}>
+        {inSar(price)}
+      </TarvikText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { alignItems: 'center', padding: 12, backgroundColor: colors.WHITE, ...rounded.md },
+  former: { textDecorationLine: 'line-through' },
+});
