@@ -59,6 +59,16 @@ async function createSamples() {
     transaction_category: null,
     value: 1500,
   };
+  const detail = {
+    id: 3000,
+    status: 'initiated',
+    tenant_monthly_income: 20000,
+    tenant_total_obligations: 0,
+    down_payment: 3500,
+    monthly_payment: 3000,
+    total_payment: 36500,
+    listing_id: listing.id,
+  };
   const routes: RouteSamples = {
     PdfViewerScreen: page,
     WebViewScreen: page,
@@ -107,6 +117,11 @@ async function createSamples() {
     InvoiceScreen: { type: 'fee', payment_id: 7000 },
     OwnerFeesAdsNumber: { fee },
     TransferFormScreen: { destinationBank: 'ALAHLI' },
+    RNPLUserIntroScreen: { listing },
+    RNPLApplicationFormScreen: { listing },
+    RNPLApplicationDetailScreen: { listing, detail },
+    RNPLPaymentsScheduleScreen: { listing, detail },
+    RNPLActivationScreen: { listing },
     PaymentWebViewScreen: { url: `${server.url}/gateway/challenge/1`, merchant_reference: '1', value: 100 },
   };
   const modals: ModalSamples = {

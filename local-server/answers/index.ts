@@ -14,6 +14,7 @@ import { payments } from './payments';
 import { places } from './places';
 import { realEstateProjects } from './projects';
 import { listingQuestions } from './questions';
+import { rentNowPayLater } from './rentNowPayLater';
 import { reports } from './reports';
 import { search } from './search';
 import { users } from './users';
@@ -37,6 +38,7 @@ export const answers = [
   payments,
   places,
   realEstateProjects,
+  rentNowPayLater,
   reports,
   search,
   users,

@@ -74,8 +74,7 @@ export const paymentRoutes = {
     load: () => import('./history/PaymentHistoryScreen').then((module) => module.PaymentHistoryScreen),
   },
   InvoiceScreen: {
-    // Without a payment it says so and goes back.
-    about: () => true,
+    about: ({ payment_id }) => payment_id,
     load: () => import('./history/InvoiceScreen').then((module) => module.InvoiceScreen),
   },
   PackagesAndSubscriptionsScreen: {

@@ -4,13 +4,6 @@ import type { RouteFrame } from '@/app/core/navigation';
 // so that every place of the app can be opened; a feature that brings its screen
 // takes the name out of here.
 const planned = {
-  // Adding listings
-  // Payments
-  RNPLActivationScreen: { trackedAs: 'rnpl_activation' },
-  RNPLUserIntroScreen: { trackedAs: 'rnpl_application' },
-  RNPLApplicationFormScreen: { trackedAs: 'rnpl_application' },
-  RNPLPaymentsScheduleScreen: { trackedAs: 'rnpl_payment_schedule' },
-  RNPLApplicationDetailScreen: { trackedAs: 'rnpl_application' },
   // Own listings and campaigns
   RedirectToWebScreen: {},
   VerifyUniqueListingScreen: { trackedAs: 'unique_listing' },

@@ -16,6 +16,7 @@ import { ownerListingRoutes } from '@/app/screens/OwnerListing/routes';
 import { paymentRoutes } from '@/app/screens/Payments/routes';
 import { profileRoutes } from '@/app/screens/Profile/routes';
 import { projectRoutes } from '@/app/screens/Projects/routes';
+import { rentNowPayLaterRoutes } from '@/app/screens/RentNowPayLater/routes';
 import { searchRoutes } from '@/app/screens/Search/routes';
 import { servicesRoutes } from '@/app/screens/Services/routes';
 import { signInRoutes } from '@/app/screens/SignIn/routes';
@@ -49,6 +50,7 @@ const builtScreens = {
   ...listingVerificationRoutes,
   ...paymentRoutes,
   ...walletRoutes,
+  ...rentNowPayLaterRoutes,
   ...servicesRoutes,
   ...profileRoutes,
   ...projectRoutes,

@@ -3,6 +3,7 @@ import { type Context, requireOwnListing, requireUser } from '../../context';
 import { seconds } from '../../world';
 import { submitOffer } from '../bidding';
 import { bookPaidStay } from '../dailyRent/reservations';
+import { payDownPayment } from '../rentNowPayLater';
 import { addPoints } from './points';
 
 type Payload = Record<string, unknown>;
@@ -67,6 +68,7 @@ const services: Record<string, Service> = {
     name: { ar: 'إضافة رصيد إلى المحفظة', en: 'Wallet top-up' },
     give: (context, _, amount) => addPoints(context, amount),
   },
+  70: { name: { ar: 'الدفعة الأولى للإيجار', en: 'Down payment of a rent' }, give: payDownPayment },
 };
 
 const other: Service = { name: { ar: 'خدمة عقارية', en: 'Property service' } };

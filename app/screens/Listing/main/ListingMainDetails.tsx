@@ -7,6 +7,7 @@ import type { ListingFullDetails } from '@/app/api/listing';
 import { useListingCategory } from '@/app/components/listing';
 import { appConfig } from '@/app/core/config';
 import { LICENSE_EXPIRED } from '@/app/domain';
+import { OwnerRentPayLaterButton, UserRentPayLaterButton } from '@/app/screens/RentNowPayLater';
 import { strings } from '@/app/texts';
 import { isRightToLeft } from '@/platform/layout';
 import { BaseTarvikPressable, colors, spacing, TarvikText } from '@/ui-kit';
@@ -84,6 +85,12 @@ export function ListingMainDetails({
       </View>
       {isOwner && listing.status === LICENSE_EXPIRED && <ExpiredLicense listing={listing} />}
       {hasLoans && <GenericLoanButton listing={listing} />}
+      {!isPreview && (
+        <>
+          <UserRentPayLaterButton listing={listing} />
+          <OwnerRentPayLaterButton listing={listing} fields={category?.fields ?? []} />
+        </>
+      )}
       <ListingNotice listing={listing} isOwner={isOwner} />
     </View>
   );

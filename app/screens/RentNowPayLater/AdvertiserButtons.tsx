@@ -1,0 +1,40 @@
+import MessageCircle from 'lucide-react-native/icons/message-circle';
+import Phone from 'lucide-react-native/icons/phone';
+import { StyleSheet, View } from 'react-native';
+import { getPhoneAsStringAsync } from '@/app/api/listing';
+import { useOrder } from '@/app/components';
+import { callNumber, openUrl } from '@/app/core/helpers';
+import { strings } from '@/app/texts';
+import { TarvikButton } from '@/ui-kit';
+
+export function AdvertiserButtons({ listingId: id }: { listingId: number }) {
+  const call = useOrder('callAdvertiser', async () =>
+    callNumber(await getPhoneAsStringAsync({ id, whatsapp: false })),
+  );
+  const write = useOrder('writeToAdvertiser', async () =>
+    openUrl(await getPhoneAsStringAsync({ id, whatsapp: true })),
+  );
+  return (
+    <View style={styles.row}>
+      <TarvikButton
+        type="outline"
+        color="assistant"
+        icon={Phone}
+        title={strings('call')}
+        loading={call.isPending}
+        onPress={call.order}
+        containerStyle={styles.button}
+      />
+      <TarvikButton
+        type="outline"
+        icon={MessageCircle}
+        title={strings('whatsapp')}
+        loading={write.isPending}
+        onPress={write.order}
+        containerStyle={styles.button}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row', gap: 12 }, button: { flex: 1 } });

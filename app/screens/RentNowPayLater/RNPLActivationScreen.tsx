@@ -1,0 +1,120 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useQueryClient } from '@tanstack/react-query';
+import CircleCheck from 'lucide-react-native/icons/circle-check';
+import HandCoins from 'lucide-react-native/icons/hand-coins';
+import { useCallback, useState } from 'react';
+import { FormAmountInput, FormCheckbox, FormScreen, FormSwitch, useForm } from '@/app/components/form';
+import { appConfig } from '@/app/core/config';
+import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
+import { strings } from '@/app/texts';
+import { colors, showDialog, TarvikSwitch, toast } from '@/ui-kit';
+import { enableRentNowPaylater } from './operations';
+import { ServiceIntro } from './ServiceIntro';
+
+const WAIT = 4000;
+
+const required = (amount?: number) => amount === undefined && strings('field_error_required');
+
+export function RNPLActivationScreen() {
+  const { listing } = useAppRoute<'RNPLActivationScreen'>().params;
+  const { goBack } = useAppNavigation();
+  const queryClient = useQueryClient();
+  const [isActivated, setIsActivated] = useState(false);
+  const [hasInsurance, setHasInsurance] = useState(false);
+
+  const leaveAfter = useCallback(
+    (message: string) =>
+      showDialog({ message, buttons: { positive: { text: strings('close'), onPress: goBack } } }),
+    [goBack],
+  );
+
+  // The service takes a moment to start, and nobody is told on another page.
+  useFocusEffect(
+    useCallback(() => {
+      if (!isActivated) return undefined;
+      const timer = setTimeout(() => leaveAfter(strings('rnpl_service_activated')), WAIT);
+      return () => clearTimeout(timer);
+    }, [isActivated, leaveAfter]),
+  );
+
+  const form = useForm({
+    key: 'enableRentNowPaylater',
+    defaultValues: {
+      rnplPrice: (listing.price || undefined) as number | undefined,
+      withServiceFee: false,
+      serviceFee: undefined as number | undefined,
+      withComission: false,
+      comission: undefined as number | undefined,
+      hasAgreed: false,
+    },
+    submit: async ({ rnplPrice = 0, serviceFee = 0, comission = 0 }) => {
+      const isEnabled = await enableRentNowPaylater({
+        listing_id: listing.id,
+        rnpl_price: rnplPrice,
+        rnpl_services_fees: serviceFee,
+        rnpl_commission: comission,
+        rnpl_deposit: 0,
+      });
+      if (!isEnabled) return toast({ type: 'error', body: strings('error_something_wrong') });
+      setIsActivated(true);
+      queryClient.invalidateQueries({ queryKey: ['getById'] });
+    },
+  });
+
+  const [withServiceFee, withComission, hasAgreed] = form.watch([
+    'withServiceFee',
+    'withComission',
+    'hasAgreed',
+  ]);
+  const amount = {
+    form,
+    check: required,
+    valueLabel: strings('sar'),
+    placeholder: strings('enter_here'),
+  };
+  return (
+    <FormScreen
+      form={{ ...form, isBusy: form.isBusy || isActivated }}
+      title={strings('collect_rent_via_tarvik')}
+      submitTitle={strings('rnpl_activate_service')}
+      disabled={!hasAgreed}
+      backgroundColor={colors.GRAY_01}
+      contentContainerStyle={{ padding: 16, gap: 16 }}
+    >
+      <ServiceIntro
+        icon={HandCoins}
+        description="rnpl_benefit_description"
+        heading="rnpl_benefit_header"
+        lines={['rnpl_benefit_1', 'rnpl_benefit_2', 'rnpl_benefit_3']}
+        renderMark={() => <CircleCheck width={20} height={20} color={colors.PRIMARY} />}
+        helpUrl={appConfig.rnplOwnerHelpUrl}
+      />
+      <FormAmountInput {...amount} name="rnplPrice" title={strings('rnpl_annual_rent')} />
+      <FormSwitch form={form} name="withServiceFee" title={strings('rnpl_additional_annual_fee')} />
+      <FormAmountInput
+        {...amount}
+        name="serviceFee"
+        hidden={!withServiceFee}
+        accessibilityLabel={strings('rnpl_additional_annual_fee')}
+      />
+      <FormSwitch form={form} name="withComission" title={strings('rnpl_comission')} />
+      <FormAmountInput
+        {...amount}
+        name="comission"
+        hidden={!withComission}
+        accessibilityLabel={strings('rnpl_comission')}
+      />
+      <TarvikSwitch
+        title={strings('rnpl_insurance_amount')}
+        value={hasInsurance}
+        onValueChange={(isOn) => {
+          setHasInsurance(isOn);
+          if (isOn) leaveAfter(strings('service_not_available_for_insurance'));
+        }}
+      />
+      <FormCheckbox form={form} name="hasAgreed">
+        {strings('rnpl_agreement')}
+      </FormCheckbox>
+    </FormScreen>
+  );
+}

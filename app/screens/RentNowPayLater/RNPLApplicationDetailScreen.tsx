@@ -1,0 +1,120 @@
+import CircleCheck from 'lucide-react-native/icons/circle-check';
+import TriangleAlert from 'lucide-react-native/icons/triangle-alert';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { AppLayout, SubmitButton } from '@/app/components';
+import { ListingSummary } from '@/app/components/listing';
+import { resetToMap, useAppNavigation, useAppRoute } from '@/app/core/navigation';
+import { inRiyals } from '@/app/domain';
+import { strings } from '@/app/texts';
+import { colors, rounded, showDialog, TarvikCheckbox, TarvikText } from '@/ui-kit';
+import { AdvertiserButtons } from './AdvertiserButtons';
+import { AmountRow } from './AmountRow';
+
+const DOWN_PAYMENT = 70;
+
+function Verdict({ isEligible }: { isEligible: boolean }) {
+  const Icon = isEligible ? CircleCheck : TriangleAlert;
+  return (
+    <View style={[styles.notice, isEligible ? styles.good : styles.bad]}>
+      <Icon width={24} height={24} color={isEligible ? colors.PRIMARY_07 : colors.YELLOW_07} />
+      <TarvikText type="body-2" containerStyle={styles.text}>
+        {strings(isEligible ? 'rnpl_good_financial' : 'rnpl_bad_financial')}
+      </TarvikText>
+    </View>
+  );
+}
+
+export function RNPLApplicationDetailScreen() {
+  const { params } = useAppRoute<'RNPLApplicationDetailScreen'>();
+  const { listing, detail } = params;
+  const { navigate, pop } = useAppNavigation();
+  const [hasAgreed, setHasAgreed] = useState(false);
+  const isEligible = detail.status === 'initiated';
+
+  const pay = () =>
+    navigate('PaymentMethodScreen', {
+      pkg: {
+        value: detail.down_payment,
+        type_id: DOWN_PAYMENT,
+        other: { rnpl_application_id: detail.id },
+      },
+      showWireTransfer: false,
+      onSuccess: () => {
+        resetToMap();
+        showDialog({
+          message: strings('rnpl_downpayment_success'),
+          forApp: true,
+          cancelable: true,
+          buttons: { positive: { text: strings('close') } },
+        });
+      },
+    });
+  // Back to the listing, past the form and the introduction.
+  const giveUp = () =>
+    showDialog({
+      message: strings('rnpl_bad_financial_error'),
+      buttons: { positive: { text: strings('undo'), onPress: () => pop(3) } },
+    });
+
+  return (
+    <AppLayout headerText={strings('financial_capability')} backgroundColor={colors.GRAY_01}>
+      <ScrollView contentContainerStyle={styles.page}>
+        <ListingSummary listing={listing} disabled />
+        <Verdict isEligible={isEligible} />
+        <View style={styles.heading}>
+          <TarvikText type="subtitle-2" containerStyle={styles.text}>
+            {strings('summary')}
+          </TarvikText>
+          <TarvikText
+            type="body-2"
+            pressableColor={colors.BLUE}
+            onPress={() => navigate('RNPLPaymentsScheduleScreen', params)}
+          >
+            {strings('show_payment_schedule')}
+          </TarvikText>
+        </View>
+        <View style={styles.card}>
+          <AmountRow label={strings('total_annual_rent')} amount={inRiyals(detail.total_payment)} />
+          <AmountRow
+            label={strings('downpayment_value')}
+            caption={strings('include_first_last_month')}
+            amount={inRiyals(detail.down_payment)}
+          />
+          <AmountRow label={strings('monthy_payment_amount')} amount={inRiyals(detail.monthly_payment)} />
+        </View>
+        <View style={[styles.notice, styles.hint]}>
+          <View style={styles.text}>
+            <TarvikText type="body-2" fontWeight="semiBold">
+              {strings('rnpl_payment_worry')}
+            </TarvikText>
+            <TarvikText type="body-2">{strings('rnpl_payment_refund')}</TarvikText>
+          </View>
+        </View>
+        <TarvikText type="subtitle-2">
+          {strings('advertiser_info', { name: listing.user?.name ?? '' })}
+        </TarvikText>
+        <AdvertiserButtons listingId={listing.id} />
+        <TarvikCheckbox value={hasAgreed} onValueChange={setHasAgreed}>
+          <TarvikText type="body-2">{strings('rnpl_agreement_user')}</TarvikText>
+        </TarvikCheckbox>
+      </ScrollView>
+      <SubmitButton
+        title={strings(isEligible ? 'pay_downpayment' : 'continue')}
+        disabled={!hasAgreed}
+        onPress={isEligible ? pay : giveUp}
+      />
+    </AppLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { padding: 16, gap: 16 },
+  text: { flex: 1 },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  card: { backgroundColor: colors.WHITE, paddingHorizontal: 14, paddingVertical: 6, ...rounded.md },
+  notice: { flexDirection: 'row', alignItems: 'center', gap: 10, padding: 14, ...rounded.md },
+  good: { backgroundColor: colors.PRIMARY_01 },
+  bad: { backgroundColor: colors.YELLOW_01 },
+  hint: { backgroundColor: colors.BLUE_01 },
+});

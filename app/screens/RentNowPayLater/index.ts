@@ -1,0 +1,2 @@
+export { OwnerRentPayLaterButton } from './OwnerRentPayLaterButton';
+export { UserRentPayLaterButton } from './UserRentPayLaterButton';

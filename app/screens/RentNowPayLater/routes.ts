@@ -1,0 +1,48 @@
+import type { Routes } from '@/app/core/navigation';
+import type { ShownListing } from '@/app/screens/Listing';
+import type { RentNowPayLaterApplication } from './operations';
+
+interface Applied {
+  listing: ShownListing;
+  detail: RentNowPayLaterApplication;
+}
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      RNPLUserIntroScreen: { listing: ShownListing };
+      RNPLApplicationFormScreen: { listing: ShownListing };
+      RNPLApplicationDetailScreen: Applied;
+      RNPLPaymentsScheduleScreen: Applied;
+      RNPLActivationScreen: { listing: ShownListing };
+    }
+  }
+}
+
+export const rentNowPayLaterRoutes = {
+  RNPLUserIntroScreen: {
+    trackedAs: 'rnpl_application',
+    about: ({ listing }) => listing,
+    load: () => import('./RNPLUserIntroScreen').then((module) => module.RNPLUserIntroScreen),
+  },
+  RNPLApplicationFormScreen: {
+    trackedAs: 'rnpl_application',
+    about: ({ listing }) => listing,
+    load: () => import('./RNPLApplicationFormScreen').then((module) => module.RNPLApplicationFormScreen),
+  },
+  RNPLApplicationDetailScreen: {
+    trackedAs: 'rnpl_application',
+    about: ({ listing, detail }) => listing && detail,
+    load: () => import('./RNPLApplicationDetailScreen').then((module) => module.RNPLApplicationDetailScreen),
+  },
+  RNPLPaymentsScheduleScreen: {
+    trackedAs: 'rnpl_payment_schedule',
+    about: ({ detail }) => detail,
+    load: () => import('./RNPLPaymentsScheduleScreen').then((module) => module.RNPLPaymentsScheduleScreen),
+  },
+  RNPLActivationScreen: {
+    trackedAs: 'rnpl_activation',
+    about: ({ listing }) => listing,
+    load: () => import('./RNPLActivationScreen').then((module) => module.RNPLActivationScreen),
+  },
+} satisfies Partial<Routes>;
