@@ -3,13 +3,13 @@ import TriangleAlert from 'lucide-react-native/icons/triangle-alert';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppLayout, SubmitButton } from '@/app/components';
-import { ListingSummary } from '@/app/components/listing';
 import { resetToMap, useAppNavigation, useAppRoute } from '@/app/core/navigation';
 import { inRiyals } from '@/app/domain';
 import { strings } from '@/app/texts';
 import { colors, rounded, showDialog, TarvikCheckbox, TarvikText } from '@/ui-kit';
 import { AdvertiserButtons } from './AdvertiserButtons';
 import { AmountRow } from './AmountRow';
+import { AppliedListing } from './AppliedListing';
 
 const DOWN_PAYMENT = 70;
 
@@ -60,7 +60,7 @@ export function RNPLApplicationDetailScreen() {
   return (
     <AppLayout headerText={strings('financial_capability')} backgroundColor={colors.GRAY_01}>
       <ScrollView contentContainerStyle={styles.page}>
-        <ListingSummary listing={listing} disabled />
+        <AppliedListing listing={listing} />
         <Verdict isEligible={isEligible} />
         <View style={styles.heading}>
           <TarvikText type="subtitle-2" containerStyle={styles.text}>

@@ -1,8 +1,8 @@
 import { FormAmountInput, FormScreen, useForm } from '@/app/components/form';
-import { ListingSummary } from '@/app/components/listing';
 import { useAppNavigation, useAppRoute, useIsCurrentScreen } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { colors, TarvikText, toast } from '@/ui-kit';
+import { AppliedListing } from './AppliedListing';
 import { createRentNowPayLaterApplication } from './operations';
 
 export function RNPLApplicationFormScreen() {
@@ -36,7 +36,7 @@ export function RNPLApplicationFormScreen() {
       backgroundColor={colors.GRAY_01}
       contentContainerStyle={{ padding: 16, gap: 16 }}
     >
-      <ListingSummary listing={listing} disabled />
+      <AppliedListing listing={listing} />
       <FormAmountInput {...amount} name="income" title={strings('monthly_income')} />
       <FormAmountInput {...amount} name="commitments" title={strings('total_commitments')} />
       <TarvikText type="body-3" color={colors.GRAY_05}>

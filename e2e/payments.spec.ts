@@ -1,0 +1,108 @@
+import type { Page } from '@playwright/test';
+import { expect, signInBefore, test, text } from './fixtures';
+
+const BROKER = 500000003;
+const QUICK_SALE = 5200154;
+const RENTAL = 5200027;
+
+type Key = Parameters<typeof text>[0];
+
+const seen = (page: Page, key: Key) => page.getByText(text(key), { exact: true }).filter({ visible: true });
+const press = (page: Page, key: Key) =>
+  page
+    .getByRole('button', { name: text(key), exact: true })
+    .filter({ visible: true })
+    .last()
+    .click();
+
+async function type(page: Page, key: Key, value: string) {
+  const field = page.getByRole('textbox', { name: text(key), exact: true }).filter({ visible: true });
+  await field.click();
+  await field.pressSequentially(value);
+}
+
+async function payWithNewCard(page: Page, number: string) {
+  await page.getByRole('radio', { name: text('bank_card') }).click();
+  await type(page, 'card_number', number);
+  await type(page, 'expiration_date', '3001');
+  await type(page, 'card_security_code', '737');
+  await press(page, 'pay');
+}
+
+test('a broker tops the wallet up with a new card, and finds card and invoice again', async ({
+  page,
+  local,
+}) => {
+  await signInBefore(page, local, BROKER);
+  await page.goto('/');
+  await page.getByRole('tab', { name: text('my_profile') }).click();
+  await page.getByRole('button', { name: text('wallet') }).click();
+  await expect(page.getByText('250 ريال').filter({ visible: true })).toBeVisible();
+
+  await press(page, 'topup');
+  await page.getByRole('textbox').filter({ visible: true }).fill('50');
+  await press(page, 'continue');
+  await payWithNewCard(page, '4111111111111111');
+  await expect(seen(page, 'payment_success_title')).toBeVisible();
+  await press(page, 'continue');
+  await expect(page.getByText('300 ريال').filter({ visible: true }).first()).toBeVisible();
+  await expect(page.getByText('50 ريال', { exact: true }).filter({ visible: true })).toHaveCount(2);
+
+  await press(page, 'back');
+  await page.getByRole('button', { name: text('manage_cards') }).click();
+  await expect(page.getByText(/1111/).filter({ visible: true })).toBeVisible();
+  await press(page, 'back');
+  await page.getByRole('button', { name: text('payments'), exact: true }).click();
+  await page.getByRole('button', { name: text('point_type_charge') }).click();
+  await expect(page.frameLocator('iframe').getByText('50.00')).toBeVisible();
+});
+
+test('an offer counts once its fee is paid with a card whose bank asks first', async ({ page, local }) => {
+  await signInBefore(page, local);
+  await page.goto(`/?link=tarviksa://ad/${QUICK_SALE}`);
+  await press(page, 'make_purchase_offer');
+  await page.getByRole('textbox', { name: text('make_purchase_offer') }).fill('900000');
+  await page.keyboard.press('Tab');
+  await page.getByRole('checkbox').click();
+  await press(page, 'make_purchase_offer');
+  await payWithNewCard(page, '4444444444444448');
+
+  const bank = page.frameLocator('iframe');
+  await bank.getByRole('button', { name: 'تأكيد الدفع' }).click();
+  await expect(seen(page, 'payment_success_title')).toBeVisible();
+  await press(page, 'continue');
+  await expect(seen(page, 'offer_submitted')).toBeVisible();
+
+  await page.goto(`/?link=tarviksa://ad/${QUICK_SALE}`);
+  await expect(page.getByRole('button', { name: text('edit_offer') })).toBeVisible();
+});
+
+test('a payment that the customer refuses at the bank leads to the map, unpaid', async ({ page, local }) => {
+  const { person } = await signInBefore(page, local, BROKER);
+  await page.goto('/');
+  await page.getByRole('tab', { name: text('my_profile') }).click();
+  await page.getByRole('button', { name: text('wallet') }).click();
+  await press(page, 'topup');
+  await press(page, 'continue');
+  await payWithNewCard(page, '4444444444444448');
+  await page.frameLocator('iframe').getByRole('button', { name: 'رفض' }).click();
+  await expect(seen(page, 'payment_failed')).toBeVisible();
+  await expect(page.getByRole('tab', { name: text('for_rent') })).toBeVisible();
+  expect(person.points_balance).toBe(25000);
+});
+
+test('a tenant whom the rent suits pays the first month and is promised a call', async ({ page, local }) => {
+  await signInBefore(page, local);
+  await page.goto(`/?link=tarviksa://ad/${RENTAL}`);
+  await press(page, 'rent_now');
+  await press(page, 'rnpl_start');
+  await type(page, 'monthly_income', '20000');
+  await type(page, 'total_commitments', '0');
+  await press(page, 'calculate');
+  await expect(seen(page, 'rnpl_good_financial')).toBeVisible();
+  await page.getByRole('checkbox').filter({ visible: true }).click();
+  await press(page, 'pay_downpayment');
+  await payWithNewCard(page, '4464040000000007');
+  await press(page, 'continue');
+  await expect(seen(page, 'rnpl_downpayment_success')).toBeVisible();
+});
