@@ -58,6 +58,18 @@ test('what is paid cannot be paid again, and the way back leads on', async () =>
   expect(onCancel).not.toHaveBeenCalled();
 });
 
+test('a checkout that is left charges nothing any more', async () => {
+  server.keepCard('seeker', MADA);
+  await open(100);
+  await choose('bank_card');
+  await server.fail({ match: 'payfortDetails', delay: 300 });
+  await tap('pay');
+  screen.unmount();
+  await new Promise((resolve) => setTimeout(resolve, 800));
+  expect(await server.requests('payfortDetails')).not.toHaveLength(0);
+  expect(await server.requests('makePayment')).toHaveLength(0);
+});
+
 test('a promo code lowers the price, and goes with the charge of a saved card', async () => {
   server.keepCard('seeker', MADA);
   const { opened } = await open(100);
