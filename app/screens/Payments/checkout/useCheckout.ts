@@ -78,7 +78,7 @@ export function useCheckout(
       reportPurchase({ value: total, reference, listing, couponCode });
       return accept();
     }
-    if (!isOpen.current) return;
+    if (!isOpen.current || !isCurrentScreen()) return;
     push('PaymentWebViewScreen', {
       url: page,
       merchant_reference: reference,
