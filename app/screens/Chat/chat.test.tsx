@@ -67,11 +67,13 @@ test('messages come and go by themselves, and what the line refuses stands in th
   await screen.findByText('yes, it is free');
 
   await server.chat('/chat/line', { up: false });
-  await server.fail({ match: 'Chat.send', error: 'Out of order' });
-  await enter('hint_enter_message', 'when?');
-  await tap('send');
+  await server.fail({ match: 'Chat.send', error: 'Out of order', delay: 700 });
+  for (const words of ['when?', 'hello?', 'hello?']) {
+    await enter('hint_enter_message', words);
+    await tap('send');
+  }
   await enter('hint_enter_message', 'today');
-  expect(await screen.findByDisplayValue('when? today')).toBeTruthy();
+  expect(await screen.findByDisplayValue('when? hello? hello? today')).toBeTruthy();
 });
 
 test('a message whose answer was lost is not sent twice', async () => {

@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import type { Thread } from '@/app/api/chat';
 import { useAppNavigation } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
@@ -12,5 +13,7 @@ export function CRMButton({ message: { reminder, attachment } }: { message: Thre
     const taskId = reminder?.task?.task_id;
     if (taskId) navigate('CRMTaskDetailsScreen', { taskId, clientId: reminder?.client?.client_id });
   }
-  return <TarvikButton title={strings('show_details')} onPress={open} />;
+  return <TarvikButton title={strings('show_details')} onPress={open} containerStyle={styles.button} />;
 }
+
+const styles = StyleSheet.create({ button: { marginVertical: 6 } });
