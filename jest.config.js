@@ -8,6 +8,8 @@ module.exports = {
   testTimeout: 30000,
   moduleNameMapper: {
     ...preset.moduleNameMapper,
+    // Written as modules, which Jest does not transform.
+    '^(d3-[a-z-]+|internmap)$': '<rootDir>/node_modules/$1/dist/$1.js',
     // For React Native the icons come as .mjs files, which Jest does not transform.
     '^lucide-react-native/icons/(.*)$': '<rootDir>/node_modules/lucide-react-native/dist/cjs/icons/$1.js',
   },

@@ -13,6 +13,7 @@ const texts = {
   loading: ['جارٍ التحميل', 'Loading'],
   minute: ['الدقيقة', 'Minute'],
   month: ['الشهر', 'Month'],
+  noResult: ['لا توجد نتائج', 'No result found'],
   nextMonth: ['الشهر التالي', 'Next month'],
   previousMonth: ['الشهر السابق', 'Previous month'],
   progress: ['التقدم', 'Progress'],

@@ -19,6 +19,7 @@ export {
   TarvikCalendar,
 } from './calendar';
 export * from './carousel';
+export * from './charts';
 export {
   TarvikButtonsGroup,
   TarvikCheckbox,

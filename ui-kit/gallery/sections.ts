@@ -1,5 +1,6 @@
 import Bell from 'lucide-react-native/icons/bell';
 import CalendarDays from 'lucide-react-native/icons/calendar-days';
+import ChartColumn from 'lucide-react-native/icons/chart-column';
 import Hash from 'lucide-react-native/icons/hash';
 import Image from 'lucide-react-native/icons/image';
 import KeyRound from 'lucide-react-native/icons/key-round';
@@ -17,6 +18,7 @@ import TextCursorInput from 'lucide-react-native/icons/text-cursor-input';
 import type { ComponentType } from 'react';
 import type { IconDrawing } from '../base';
 import { ButtonSection } from './ButtonSection';
+import { ChartSection } from './ChartSection';
 import { ChoiceSection } from './ChoiceSection';
 import { CodeSection } from './CodeSection';
 import { DateSection } from './DateSection';
@@ -51,6 +53,7 @@ export const sections: Section[] = [
   { arabic: 'رمز التحقق', english: 'Codes', icon: KeyRound, Content: CodeSection },
   { arabic: 'التقييم', english: 'Ratings', icon: Star, Content: RatingSection },
   { arabic: 'العرض', english: 'Display', icon: LayoutList, Content: DisplaySection },
+  { arabic: 'الرسوم البيانية', english: 'Charts', icon: ChartColumn, Content: ChartSection },
   { arabic: 'الصور', english: 'Pictures', icon: Image, Content: PictureSection },
   { arabic: 'التقدم', english: 'Progress', icon: LoaderCircle, Content: ProgressSection },
   { arabic: 'الإشعارات', english: 'Toasts', icon: Bell, Content: ToastSection },

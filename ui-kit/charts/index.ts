@@ -1,0 +1,2 @@
+export { TarvikBarChart } from './TarvikBarChart';
+export { TarvikLineChart } from './TarvikLineChart';
