@@ -1,3 +1,4 @@
+import { startBoost } from '@/local-server/answers/boosts';
 import { saveCard } from '@/local-server/answers/payments/cards';
 import { readCard } from '@/local-server/gateway/testCards';
 import { RemoteControl } from '@/local-server/remoteControl';
@@ -40,6 +41,9 @@ class TestServer extends RemoteControl {
     const user = this.person(account);
     saveCard({ world, user, token: undefined, language: 'ar', origin: this.url }, card);
   }
+
+  /** As if the owner had paid for this many views. */
+  promote = (id: number, views: number) => startBoost(this.world, id, views);
 
   close = () => this.local.close();
 }

@@ -78,6 +78,8 @@ async function createSamples() {
     EditListingScreen: { listing },
     ListingPreviewScreen: { listing: { ...listing } },
     GalleryScreen: { listing },
+    ListingStatsScreen: { listing, listingDetails: { stats: [] } },
+    ListingFullStatsScreen: { listing },
     NearbyServicesScreen: { location: { lat: 24.7, lng: 46.7 } },
     ListingBiddingOfferScreen: { listing: sale },
     ListingBiddingOffersListScreen: { listing: sale },
@@ -130,6 +132,7 @@ async function createSamples() {
     'report-listing': { listing },
     'report-user': { userId: listing.user_id },
     'listing-verification-info': { listing },
+    'boost-listing': { listingId: listing.id, category: listing.category },
   };
   return { routes: routes as Record<string, object>, modals: modals as Record<string, object> };
 }

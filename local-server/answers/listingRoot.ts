@@ -14,8 +14,10 @@ import { cities, districts, findCity, nearest } from '../market/places';
 import { createRandom } from '../random';
 import { sortListings } from '../search';
 import { lazily, seconds, type World } from '../world';
+import { boostingOptions, boostingProgress, countBoostedView, setBoostRunning } from './boosts';
 import { takeDeed } from './licensingRequests';
 import { extendedDetails } from './listingData';
+import { spaceFeesOf } from './spaceFees';
 import { deedInfo } from './verification';
 
 const PAGE = 20;
@@ -181,6 +183,14 @@ function setStatus(context: Context, id: number, status: number) {
   return listing;
 }
 
+function switchBoost(context: Context, id: number, isRunning: boolean) {
+  const listing = requireOwnListing(context, id);
+  if (!setBoostRunning(context.world, id, isRunning)) {
+    throw refuse(context, 'الإعلان غير مميز', 'The listing is not promoted');
+  }
+  return listing;
+}
+
 export const listingRoot: Resolvers = {
   ListingQueries: {
     get: (_, { id }, context) => requireListing(context, id ?? 0),
@@ -189,21 +199,23 @@ export const listingRoot: Resolvers = {
       extendedDetails(context.world)(requireListing(context, id).id),
     getFullDetails: (_, { id }, context) => {
       const listing = requireOwnListing(context, id);
+      const spaceFees = spaceFeesOf(context.world, id);
       return {
-        paid: 1,
+        paid: spaceFees ? 0 : 1,
         alert: null,
         nextAction: null,
         advertiser_type: listing.advertiser_type,
         unique_listing: listing.unique_listing,
         verifyingStatus: { ownership: listing.verified, property: listing.verified },
-        boostingProgress: { current: null, target: null },
+        boostingProgress: boostingProgress(context.world, id),
         getDeedInfo: deedInfo(context.world, id),
         stats: lastWeek(context.world, id),
-        listing_space_fees: null,
+        listing_space_fees: spaceFees,
       };
     },
     full_stats: (_, { id }, context) => {
-      requireOwnListing(context, id);
+      requireUser(context);
+      requireListing(context, id);
       return { counters: counters(context.world, id), last_week_stats: lastWeek(context.world, id) };
     },
     getUniqueListingFee: (_, __, context) => {
@@ -247,11 +259,7 @@ export const listingRoot: Resolvers = {
       attachments(context.world, requireOwnListing(context, listing_id).id),
     boostingOptions: (_, __, context) => {
       requireUser(context);
-      return [
-        { text: 'تمييز 3 أيام', sub: 'المشاهدات المتوقعة: 2,000', price: 59, option: '3_days', type_id: 11 },
-        { text: 'تمييز أسبوع', sub: 'المشاهدات المتوقعة: 5,000', price: 119, option: '7_days', type_id: 12 },
-        { text: 'تمييز شهر', sub: 'المشاهدات المتوقعة: 20,000', price: 399, option: '30_days', type_id: 13 },
-      ];
+      return boostingOptions;
     },
   },
   ListingMutations: {
@@ -273,6 +281,7 @@ export const listingRoot: Resolvers = {
       if (!world.listings.has(id)) return false;
       // Time on the page is told in steps that nothing shows.
       if (name) counters(world, id)[name] = (counters(world, id)[name] ?? 0) + 1;
+      if (name === 'views') countBoostedView(world, id);
       return true;
     },
     upsertListingExtendedDetails: (_, { listing_id, listing_extended_details }, context) => {
@@ -314,8 +323,8 @@ export const listingRoot: Resolvers = {
       return true;
     },
     addDelegation: (_, { listing_id }, context) => requireOwnListing(context, listing_id),
-    pauseBoosted: (_, { id }, context) => Object.assign(requireOwnListing(context, id), { boosted: 0 }),
-    resumeBoosted: (_, { id }, context) => Object.assign(requireOwnListing(context, id), { boosted: 1 }),
+    pauseBoosted: (_, { id }, context) => switchBoost(context, id, false),
+    resumeBoosted: (_, { id }, context) => switchBoost(context, id, true),
     logListingSpaceFeesActions: (_, { listing_id }, context) => {
       requireOwnListing(context, listing_id);
       return true;

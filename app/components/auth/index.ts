@@ -10,3 +10,4 @@ export type { ReturnSettings } from './returnAfterLogin';
 export { signInFirst } from './signInFirst';
 export { useLocalUsers } from './useLocalUsers';
 export { useOTPFromSMS } from './useOTPFromSMS';
+export { openSite, WebHandover } from './WebHandover';

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { listingMsgs } from '@/app/api/chat';
 import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
-import { TarvikText } from '@/ui-kit';
+import { spacing, TarvikText } from '@/ui-kit';
 import { useOnReturn } from '../useOnReturn';
 import { ChatItem } from './ChatItem';
 
@@ -19,7 +19,9 @@ export function AdMessages({ listingId }: { listingId: number }) {
   if (!data?.length) return null;
   return (
     <View>
-      <TarvikText type="subtitle-2">{strings('messages')}</TarvikText>
+      <TarvikText type="subtitle-2" containerStyle={spacing.p4}>
+        {strings('messages')}
+      </TarvikText>
       {data.map((message) => (
         <ChatItem key={message.msg_id} message={message} showDelete={false} />
       ))}

@@ -2,6 +2,7 @@ import RefreshCw from 'lucide-react-native/icons/refresh-cw';
 import { StyleSheet, View } from 'react-native';
 import { refresh } from '@/app/api/listing';
 import type { ElasticListing } from '@/app/domain';
+import { searchAgain } from '@/app/state';
 import { strings } from '@/app/texts';
 import { BaseTarvikPressable, colors, Spinner, TarvikShadow, toast } from '@/ui-kit';
 import { useOrder } from '../useOrder';
@@ -12,7 +13,9 @@ export const canRefresh = ({ last_update }: Pick<ElasticListing, 'last_update'>)
 
 export function RefreshIcon({ listing }: { listing: ElasticListing }) {
   const { order, isPending } = useOrder('refresh', async () => {
-    if (await refresh(listing.id)) toast({ body: strings('refresh_ad_success') });
+    if (!(await refresh(listing.id))) return;
+    searchAgain();
+    toast({ body: strings('refresh_ad_success') });
   });
   if (!canRefresh(listing)) return null;
 

@@ -2,6 +2,7 @@ import RotateCcw from 'lucide-react-native/icons/rotate-ccw';
 import { StyleSheet, View } from 'react-native';
 import { reOpen } from '@/app/api/listing';
 import type { ElasticListing } from '@/app/domain';
+import { searchAgain } from '@/app/state';
 import { strings } from '@/app/texts';
 import { BaseTarvikPressable, colors, TarvikShadow, TarvikText, toast } from '@/ui-kit';
 import { useOrder } from '../useOrder';
@@ -14,6 +15,7 @@ interface RestoreListingButtonProps {
 export function RestoreListingButton({ listing, setJustRefreshed }: RestoreListingButtonProps) {
   const { order, isPending } = useOrder('reOpen', async () => {
     if (!(await reOpen(listing.id))) return;
+    searchAgain();
     toast({ body: strings('reopen_ad_success') });
     setJustRefreshed(true);
   });

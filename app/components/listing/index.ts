@@ -4,6 +4,6 @@ export { ListingSkeletons } from './ListingSkeletons';
 export { ListingSummary } from './ListingSummary';
 export { ListingThumbnail } from './ListingThumbnail';
 export { getPictureUrl, getSmallPictureUrl, getVideoThumbnailUrl } from './pictureUrls';
-export { RefreshIcon } from './RefreshIcon';
+export { canRefresh, RefreshIcon } from './RefreshIcon';
 export { RestoreListingButton } from './RestoreListingButton';
 export { useListingCategory } from './useListingCategory';

@@ -110,5 +110,10 @@ export function usePagedList<Page extends object, ListKey extends keyof Page, Cu
     refresh: query.refetch,
     request: { isFetching, isError, isPaused, retry },
   };
-  return { ...list, pages: isPlaceholderData ? undefined : pages };
+  return {
+    ...list,
+    pages: isPlaceholderData ? undefined : pages,
+    /** Those of the earlier choice until the answer is there. */
+    shownPages: pages,
+  };
 }

@@ -4,13 +4,17 @@ import { logScreen } from '@/app/core/analytics';
 import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
 import { ListingPage, sections, useListing } from '@/app/screens/Listing';
 import { DailyPrices } from './DailyPrices';
+import { ListingServices } from './services/ListingServices';
+import { SpaceFees } from './services/ListingSpaceFeesPopup';
 
 const { main, mainEnd, details, incomplete, description, stats, payments } = sections;
 const { questions, questionsEnd, location, unitRules } = sections;
 const ownerSections = {
+  spaceFees: SpaceFees,
   main,
   mainEnd,
   dailyPrices: DailyPrices,
+  services: ListingServices,
   details,
   incomplete,
   description,

@@ -1,4 +1,4 @@
-import type { RouteName, Routes } from '@/app/core/navigation';
+import type { Modals, RouteName, Routes } from '@/app/core/navigation';
 import type { ShownListing } from '@/app/screens/Listing';
 
 declare global {
@@ -12,7 +12,11 @@ declare global {
         listings?: ShownListing[];
         backTo?: RouteName;
       };
+      RedirectToWebScreen: undefined;
     }
+  }
+  interface ModalParamList {
+    'boost-listing': { listingId: number; category: number };
   }
 }
 
@@ -23,4 +27,14 @@ export const ownerListingRoutes = {
     about: ({ listingId, listing }) => listingId ?? listing,
     load: () => import('./OwnerListingScreen').then((module) => module.OwnerListingScreen),
   },
+  RedirectToWebScreen: {
+    load: () => import('./RedirectToWebScreen').then((module) => module.RedirectToWebScreen),
+  },
 } satisfies Partial<Routes>;
+
+export const ownerListingModals = {
+  'boost-listing': {
+    title: 'promote_ad',
+    load: () => import('./boost/BoostListingModal').then((module) => module.BoostListingModal),
+  },
+} satisfies Partial<Modals>;

@@ -3,6 +3,7 @@ import { accountModals } from '@/app/screens/Account/routes';
 import { addingModals } from '@/app/screens/Adding/routes';
 import { listingModals } from '@/app/screens/Listing/routes';
 import { listingVerificationModals } from '@/app/screens/ListingVerification/routes';
+import { ownerListingModals } from '@/app/screens/OwnerListing/routes';
 import { profileModals } from '@/app/screens/Profile/routes';
 import { searchModals } from '@/app/screens/Search/routes';
 import { type PlannedModal, plannedModals } from './plannedModals';
@@ -22,6 +23,7 @@ const builtModals = {
   ...addingModals,
   ...listingModals,
   ...listingVerificationModals,
+  ...ownerListingModals,
   ...profileModals,
   ...searchModals,
   // A modal that is built is no longer planned.

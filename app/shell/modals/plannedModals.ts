@@ -5,7 +5,6 @@ interface PlannedParams {
   stats: undefined;
   services: undefined;
   'add-existing-contract': { listing: ListingFields };
-  'boost-listing': { category: number; listingId: number };
   'report-annoying-calls': { listing: ListingFields };
   'group-housing': { listing: ListingFields };
   'add-owner-notes': { listing: ListingFields };
@@ -22,7 +21,6 @@ const planned: Record<PlannedModal, ModalFrame> = {
   stats: {},
   services: { title: 'services' },
   'add-existing-contract': { title: 'create_new_marketing_agreement' },
-  'boost-listing': { title: 'promote_ad' },
   'report-annoying-calls': { trackedAs: 'report_call', title: 'report_annoying_call' },
   'group-housing': { title: 'add_gh_screen_title' },
   'add-owner-notes': { trackedAs: 'owner_note', title: 'owner_notes' },

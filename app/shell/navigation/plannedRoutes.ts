@@ -5,15 +5,11 @@ import type { RouteFrame } from '@/app/core/navigation';
 // takes the name out of here.
 const planned = {
   // Own listings and campaigns
-  RedirectToWebScreen: {},
   VerifyUniqueListingScreen: { trackedAs: 'unique_listing' },
   ReportUniqueListingScreen: {},
   VerifyOwnerIdentityScreen: {},
   SelectMyUniqueListingScreen: {},
-  ListingFullStatsScreen: { trackedAs: 'listing_full_stat' },
-  ListingStatsScreen: {},
   MoreFeaturesInputScreen: { trackedAs: 'listing_extended_data' },
-  UserListingScreen: { trackedAs: 'my_listing_list' },
   ListingCampaignsListScreen: { trackedAs: 'campaign_list' },
   AddCampaignLandingScreen: {},
   CampaignListingSelectionScreen: {},

@@ -15,7 +15,6 @@ export const plannedTitles: Partial<Record<PlannedRoute, TranslationKey>> = {
   LandSearchScreen: 'parcel_plan_search',
   LeaseContract: 'lease_contracts',
   ListingCampaignsListScreen: 'campaigns',
-  ListingFullStatsScreen: 'listing_stats',
   MyOrdersScreen: 'my_orders',
   NeighborhoodScreen: 'my_neighborhood',
   NewOrderScreen: 'new_order',
@@ -24,7 +23,6 @@ export const plannedTitles: Partial<Record<PlannedRoute, TranslationKey>> = {
   StcServicesScreen: 'stc_services',
   SurveyServiceScreen: 'surveying_services',
   UserFeedScreen: 'user_feed',
-  UserListingScreen: 'my_ads',
   UserSearchDetailsScreen: 'search_requests',
   UserSearchesScreen: 'search_requests',
 };

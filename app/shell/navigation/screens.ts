@@ -9,8 +9,10 @@ import { dailyRentRoutes } from '@/app/screens/DailyRent/routes';
 import { documentRoutes } from '@/app/screens/Documents/routes';
 import { licensingRoutes } from '@/app/screens/Licensing/routes';
 import { listingRoutes } from '@/app/screens/Listing/routes';
+import { listingStatsRoutes } from '@/app/screens/ListingStats/routes';
 import { listingVerificationRoutes } from '@/app/screens/ListingVerification/routes';
 import { mapRoutes } from '@/app/screens/Map/routes';
+import { myListingsRoutes } from '@/app/screens/MyListings/routes';
 import { officeMemberRoutes } from '@/app/screens/OfficeMembers/routes';
 import { ownerListingRoutes } from '@/app/screens/OwnerListing/routes';
 import { paymentRoutes } from '@/app/screens/Payments/routes';
@@ -39,6 +41,8 @@ const builtScreens = {
   ...mapRoutes,
   ...listingRoutes,
   ...ownerListingRoutes,
+  ...myListingsRoutes,
+  ...listingStatsRoutes,
   ...signInRoutes,
   ...accountRoutes,
   ...brokerLicenseRoutes,

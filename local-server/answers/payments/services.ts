@@ -2,8 +2,10 @@ import type { BothLanguages } from '@/contract/generated/server';
 import { type Context, requireOwnListing, requireUser } from '../../context';
 import { seconds } from '../../world';
 import { submitOffer } from '../bidding';
+import { readBoost, startBoost } from '../boosts';
 import { bookPaidStay } from '../dailyRent/reservations';
 import { payDownPayment } from '../rentNowPayLater';
+import { paySpaceFee, SPACE_FEE } from '../spaceFees';
 import { addPoints } from './points';
 
 type Payload = Record<string, unknown>;
@@ -36,9 +38,9 @@ const ownersFee = (ar: string, en: string): Service => ({
 const boost: Service = {
   name: { ar: 'تمييز إعلان', en: 'Listing promotion' },
   give: (context, { type }) => {
-    const id = Number(String(type).split('_').at(-1));
-    requireOwnListing(context, id);
-    Object.assign(context.world.listings.get(id) ?? {}, { boosted: 1 });
+    const boost = readBoost(type);
+    const { id } = requireOwnListing(context, boost?.id ?? 0);
+    startBoost(context.world, id, boost?.target ?? 0);
   },
 };
 
@@ -51,6 +53,12 @@ const services: Record<string, Service> = {
   4: ownersFee('عمولة بيع', 'Sale commission'),
   5: ownersFee('عمولة تأجير', 'Rent commission'),
   25: ownersFee('رسوم إعلان', 'Advertising fee'),
+  [SPACE_FEE]: {
+    name: { ar: 'رسوم المساحة الإعلانية', en: 'Advertising space fee' },
+    give: (context, { listing_id }) => {
+      paySpaceFee(context.world, requireOwnListing(context, Number(listing_id)).id);
+    },
+  },
   30: {
     name: { ar: 'رسوم الإعلان الحصري', en: 'Exclusive listing fee' },
     give: (context, { listing_id }) => {

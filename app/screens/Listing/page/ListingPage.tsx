@@ -113,6 +113,7 @@ export function ListingPage({ page, forOwner, sections }: ListingPageProps) {
                     key={name}
                     listing={listing}
                     listingDetails={page.listingDetails}
+                    refetchListingDetails={page.refetchListingDetails}
                     request={page.request}
                     isOwner={isOwner}
                     isDailyRentable={isDailyRentable}

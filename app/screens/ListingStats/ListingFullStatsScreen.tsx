@@ -1,0 +1,42 @@
+import { useQuery } from '@tanstack/react-query';
+import ChartColumn from 'lucide-react-native/icons/chart-column';
+import { getListingFullStats } from '@/app/api/listing';
+import { AppLayout } from '@/app/components';
+import { signInFirst } from '@/app/components/auth';
+import { ListNotice, MissingRows, requestOf } from '@/app/components/lists';
+import { useAppRoute } from '@/app/core/navigation';
+import { useUser } from '@/app/state';
+import { strings } from '@/app/texts';
+import { Loader, TarvikTabView } from '@/ui-kit';
+import { ListingFullStatsTable } from './ListingFullStatsTable';
+import { ListingStatsCharts } from './ListingStatsCharts';
+
+function ListingFullStats() {
+  const { id } = useAppRoute<'ListingFullStatsScreen'>().params.listing;
+  const userId = useUser().user?.user_id;
+  const query = useQuery({
+    queryKey: ['getListingFullStats', id, userId],
+    queryFn: () => getListingFullStats(id),
+  });
+  const stats = query.data;
+  return (
+    <AppLayout headerText={strings('detailed_listing_stats')}>
+      {stats ? (
+        <TarvikTabView
+          items={[
+            { title: strings('all_listing_stats'), component: <ListingFullStatsTable stats={stats} /> },
+            { title: strings('weekly_stats'), component: <ListingStatsCharts stats={stats} /> },
+          ]}
+        />
+      ) : (
+        <MissingRows
+          request={requestOf(query)}
+          placeholder={<Loader overlay />}
+          empty={<ListNotice icon={ChartColumn} title={strings('no_result_found')} />}
+        />
+      )}
+    </AppLayout>
+  );
+}
+
+export const ListingFullStatsScreen = signInFirst(ListingFullStats);

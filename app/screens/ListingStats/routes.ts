@@ -1,0 +1,24 @@
+import type { ListingFullDetails } from '@/app/api/listing';
+import type { Routes } from '@/app/core/navigation';
+import type { ShownListing } from '@/app/screens/Listing';
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      ListingStatsScreen: { listing: ShownListing; listingDetails: Pick<ListingFullDetails, 'stats'> };
+      ListingFullStatsScreen: { listing: ShownListing };
+    }
+  }
+}
+
+export const listingStatsRoutes = {
+  ListingStatsScreen: {
+    about: ({ listing }) => listing,
+    load: () => import('./ListingStatsScreen').then((module) => module.ListingStatsScreen),
+  },
+  ListingFullStatsScreen: {
+    trackedAs: 'listing_full_stat',
+    about: ({ listing }) => listing,
+    load: () => import('./ListingFullStatsScreen').then((module) => module.ListingFullStatsScreen),
+  },
+} satisfies Partial<Routes>;

@@ -1,0 +1,58 @@
+import Pause from 'lucide-react-native/icons/pause';
+import Play from 'lucide-react-native/icons/play';
+import Rocket from 'lucide-react-native/icons/rocket';
+import { StyleSheet, View } from 'react-native';
+import { pauseBoostingAd, resumeBoostingAd } from '@/app/api/listing';
+import { useOrder } from '@/app/components';
+import type { ListingSectionProps } from '@/app/screens/Listing';
+import { strings } from '@/app/texts';
+import { colors, rounded, TarvikButton, TarvikText } from '@/ui-kit';
+
+type ListingBoostProps = Pick<ListingSectionProps, 'listing' | 'listingDetails' | 'refetchListingDetails'>;
+
+/** How far the paid promotion has come. A paused one reports no progress. */
+export function ListingBoost({ listing, listingDetails, refetchListingDetails }: ListingBoostProps) {
+  const { current = null, target = null } = listingDetails?.boostingProgress ?? {};
+  const isRunning = current !== null && target !== null;
+  const change = isRunning ? pauseBoostingAd : resumeBoostingAd;
+  const { order, isPending } = useOrder(isRunning ? 'pauseBoostingAd' : 'resumeBoostingAd', async () => {
+    if (await change(listing.id)) await refetchListingDetails();
+  });
+
+  if (!listing.boosted) return null;
+  return (
+    <View style={styles.box}>
+      <Rocket size={24} color={colors.PRIMARY} />
+      <View style={styles.texts}>
+        <TarvikText type="body-1" fontWeight="medium">
+          {strings('promote_ad')}
+        </TarvikText>
+        {isRunning && (
+          <TarvikText type="body-3" color={colors.GRAY_05}>
+            {strings('boosted_views_count', { total: target, current })}
+          </TarvikText>
+        )}
+      </View>
+      <TarvikButton
+        type="outline"
+        title={strings(isRunning ? 'pause' : 'resume')}
+        icon={isRunning ? Pause : Play}
+        loading={isPending}
+        onPress={order}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    marginHorizontal: 16,
+    padding: 12,
+    backgroundColor: colors.PRIMARY_01,
+    ...rounded.md,
+  },
+  texts: { flex: 1 },
+});

@@ -1,0 +1,56 @@
+import { useState } from 'react';
+import { type ListingFullDetails, logListingSpaceFeesActions } from '@/app/api/listing';
+import { useOrder } from '@/app/components';
+import { appConfig } from '@/app/core/config';
+import { useAppNavigation } from '@/app/core/navigation';
+import type { ListingSectionProps, ShownListing } from '@/app/screens/Listing';
+import { VerticalActionsDialog } from '@/ui-kit';
+
+interface ListingSpaceFeesPopupProps {
+  listing: ShownListing;
+  listingDetails: ListingFullDetails;
+}
+
+/** Asks the owner to pay for the listing. Only its two buttons close it: the answer is reported. */
+export function ListingSpaceFeesPopup({ listing, listingDetails }: ListingSpaceFeesPopupProps) {
+  const { navigate } = useAppNavigation();
+  const { popup, transaction_type: fee } = listingDetails.listing_space_fees ?? {};
+  const [isOpen, setIsOpen] = useState(Boolean(popup) && !listingDetails.paid);
+  const isArabic = appConfig.lang === 'ar';
+  const text = (isArabic ? popup?.text_ar : popup?.text_en) ?? '';
+  const labelOf = (button?: { msg_ar?: string | null; msg_en?: string | null } | null) =>
+    (isArabic ? button?.msg_ar : button?.msg_en) ?? '';
+
+  const { order: logFeesAction } = useOrder('logListingSpaceFeesActions', (action?: string | null) =>
+    logListingSpaceFeesActions({ listing_id: listing.id, action: action ?? '', text }),
+  );
+
+  function pay() {
+    logFeesAction(popup?.accept_action?.action);
+    if (fee) navigate('PaymentMethodScreen', { listing, pkg: fee, showWireTransfer: false });
+  }
+
+  return (
+    <VerticalActionsDialog
+      visible={isOpen}
+      dismissable={false}
+      onDismiss={() => setIsOpen(false)}
+      title={(isArabic ? popup?.title_ar : popup?.title_en) ?? ''}
+      description={text}
+      actions={[
+        { label: labelOf(popup?.accept_action), action: pay },
+        {
+          label: labelOf(popup?.close_action),
+          action: () => logFeesAction(popup?.close_action?.action),
+        },
+      ]}
+      lastIsNeutral
+    />
+  );
+}
+
+/** The fee comes with the details of the listing, a moment after the listing itself. */
+export const SpaceFees = ({ listing, listingDetails }: ListingSectionProps) =>
+  listingDetails?.listing_space_fees?.transaction_type ? (
+    <ListingSpaceFeesPopup listing={listing} listingDetails={listingDetails} />
+  ) : null;

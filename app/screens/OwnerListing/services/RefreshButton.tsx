@@ -1,0 +1,36 @@
+import RefreshCw from 'lucide-react-native/icons/refresh-cw';
+import { refresh } from '@/app/api/listing';
+import { useOrder } from '@/app/components';
+import { canRefresh } from '@/app/components/listing';
+import { useAppNavigation } from '@/app/core/navigation';
+import { type ShownListing, useIsStillShown } from '@/app/screens/Listing';
+import { searchAgain } from '@/app/state';
+import { strings } from '@/app/texts';
+import { toast } from '@/ui-kit';
+import { ServiceTile } from './ServiceTile';
+
+interface RefreshButtonProps {
+  listing: ShownListing;
+  /** The list that the page steps through. */
+  listings?: ShownListing[];
+}
+
+export function RefreshButton({ listing, listings = [] }: RefreshButtonProps) {
+  const { replace } = useAppNavigation();
+  const isStillShown = useIsStillShown(listing.id);
+  const { order, isPending } = useOrder('refresh', async () => {
+    const refreshed = await refresh(listing.id);
+    if (!refreshed) return;
+    searchAgain();
+    if (isStillShown()) {
+      replace('OwnerListingScreen', {
+        listing: refreshed,
+        listings: listings.map((one) => (one.id === refreshed.id ? refreshed : one)),
+      });
+    }
+    toast({ body: strings('refresh_ad_success') });
+  });
+
+  if (!canRefresh(listing)) return null;
+  return <ServiceTile title="refresh_ad" icon={RefreshCw} isBusy={isPending} onPress={order} />;
+}

@@ -1,0 +1,36 @@
+import { ServiceCard } from '@/app/components';
+import { strings, type TranslationKey } from '@/app/texts';
+import { colors, getSize, type IconDrawing, Spinner, TarvikIconContainer } from '@/ui-kit';
+
+interface ServiceTileProps {
+  title: TranslationKey;
+  icon: IconDrawing;
+  isBusy?: boolean;
+  onPress: () => void;
+}
+
+/** One of the things that an owner can do with a listing. */
+export const ServiceTile = ({ title, icon, isBusy, onPress }: ServiceTileProps) => (
+  <ServiceCard
+    title={strings(title)}
+    width={76}
+    height={106}
+    titleProps={{ numberOfLines: 3 }}
+    icon={
+      isBusy ? (
+        <Spinner style={getSize(40, 40)} />
+      ) : (
+        <TarvikIconContainer
+          icon={icon}
+          iconSize={24}
+          iconColor={colors.PRIMARY}
+          width={40}
+          height={40}
+          shadow="none"
+          backgroundColor={colors.GRAY_01}
+        />
+      )
+    }
+    onPress={onPress}
+  />
+);

@@ -1,0 +1,105 @@
+import BadgeCheck from 'lucide-react-native/icons/badge-check';
+import ChartColumn from 'lucide-react-native/icons/chart-column';
+import ListPlus from 'lucide-react-native/icons/list-plus';
+import PhoneOff from 'lucide-react-native/icons/phone-off';
+import Rocket from 'lucide-react-native/icons/rocket';
+import Sparkles from 'lucide-react-native/icons/sparkles';
+import UsersRound from 'lucide-react-native/icons/users-round';
+import type { ListingFullDetails } from '@/app/api/listing';
+import { generateOTP } from '@/app/api/users';
+import { useOrder } from '@/app/components';
+import { openSite } from '@/app/components/auth';
+import { useAppNavigation } from '@/app/core/navigation';
+import { useAppDispatch } from '@/app/core/store';
+import { type ShownListing, useIsStillShown } from '@/app/screens/Listing';
+import { openGlobalModal } from '@/app/state';
+import { FEATURING_PAGE } from './featuringPage';
+import { ServiceTile } from './ServiceTile';
+
+interface TileProps {
+  listing: ShownListing;
+}
+
+interface DetailsTileProps extends TileProps {
+  listingDetails?: ListingFullDetails | null;
+}
+
+export function WebFeatureButton({ listing }: TileProps) {
+  const isStillShown = useIsStillShown(listing.id);
+  const { order } = useOrder('generateOTP', async () => {
+    const code = await generateOTP();
+    if (code && isStillShown()) openSite(FEATURING_PAGE, code);
+  });
+  return <ServiceTile title="add_featured" icon={Sparkles} onPress={order} />;
+}
+
+export function ExtendedListingButton({ categoryId, listingId }: { categoryId: number; listingId: number }) {
+  const { navigate } = useAppNavigation();
+  return (
+    <ServiceTile
+      title="more_features"
+      icon={ListPlus}
+      onPress={() => navigate('MoreFeaturesInputScreen', { categoryId, listingId })}
+    />
+  );
+}
+
+export function ReportCallButton({ listing }: TileProps) {
+  const dispatch = useAppDispatch();
+  return (
+    <ServiceTile
+      title="report_annoying_call"
+      icon={PhoneOff}
+      onPress={() => dispatch(openGlobalModal({ type: 'report-annoying-calls', params: { listing } }))}
+    />
+  );
+}
+
+export function ListingStatsButton({ listing, listingDetails }: DetailsTileProps) {
+  const { navigate } = useAppNavigation();
+  if (!listingDetails) return null;
+  return (
+    <ServiceTile
+      title="listing_stats"
+      icon={ChartColumn}
+      onPress={() => navigate('ListingStatsScreen', { listing, listingDetails })}
+    />
+  );
+}
+
+export function BoostListingButton({ listing: { id, category } }: TileProps) {
+  const dispatch = useAppDispatch();
+  const params = { listingId: id, category };
+  return (
+    <ServiceTile
+      title="promote_ad"
+      icon={Rocket}
+      onPress={() => dispatch(openGlobalModal({ type: 'boost-listing', params }))}
+    />
+  );
+}
+
+export function GroupHousingButton({ listing }: TileProps) {
+  const dispatch = useAppDispatch();
+  if (listing.gh_id) return null;
+  return (
+    <ServiceTile
+      title="add_gh_screen_title"
+      icon={UsersRound}
+      onPress={() => dispatch(openGlobalModal({ type: 'group-housing', params: { listing } }))}
+    />
+  );
+}
+
+export function UniqueListingButton({ listing, listingDetails }: DetailsTileProps) {
+  const dispatch = useAppDispatch();
+  if (!listingDetails) return null;
+  const params = { listing, listingDetails };
+  return (
+    <ServiceTile
+      title="unique_listing"
+      icon={BadgeCheck}
+      onPress={() => dispatch(openGlobalModal({ type: 'listing-verification-info', params }))}
+    />
+  );
+}
