@@ -1,8 +1,8 @@
-import MessageCircle from 'lucide-react-native/icons/message-circle';
 import Phone from 'lucide-react-native/icons/phone';
 import { StyleSheet, View } from 'react-native';
 import { getPhoneAsStringAsync } from '@/app/api/listing';
 import { useOrder } from '@/app/components';
+import { WhatsappIcon } from '@/app/components/user';
 import { callNumber, openUrl } from '@/app/core/helpers';
 import { strings } from '@/app/texts';
 import { TarvikButton } from '@/ui-kit';
@@ -27,7 +27,7 @@ export function AdvertiserButtons({ listingId: id }: { listingId: number }) {
       />
       <TarvikButton
         type="outline"
-        icon={MessageCircle}
+        icon={WhatsappIcon}
         title={strings('whatsapp')}
         loading={write.isPending}
         onPress={write.order}

@@ -1,11 +1,12 @@
 import CalendarRange from 'lucide-react-native/icons/calendar-range';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppLayout, SubmitButton } from '@/app/components';
+import { askForIdentity } from '@/app/components/auth/identity';
 import { appConfig } from '@/app/core/config';
 import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
 import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
-import { colors, rounded, showDialog, spacing, TarvikText } from '@/ui-kit';
+import { colors, rounded, spacing, TarvikText } from '@/ui-kit';
 import { ServiceIntro } from './ServiceIntro';
 
 const StepNumber = ({ order }: { order: number }) => (
@@ -24,16 +25,8 @@ export function RNPLUserIntroScreen() {
   function start() {
     if (!user) return navigate('LoginScreen', { returnToListing: listing });
     if (isIamVerified) return navigate('RNPLApplicationFormScreen', { listing });
-    const verify = () =>
-      navigate('IAMLoginScreen', { returnTo: 'ListingScreen', returnToParams: { listing } });
-    showDialog({
-      message: strings('iam_dialog_description'),
-      cancelable: true,
-      buttons: {
-        neutral: { text: strings('cancel') },
-        positive: { text: strings('VERIFY_IAM_SCREEN'), onPress: verify },
-      },
-    });
+    const settings = { returnTo: 'ListingScreen', returnToParams: { listing } } as const;
+    askForIdentity(settings, strings('iam_dialog_description'));
   }
 
   return (

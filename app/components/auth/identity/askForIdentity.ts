@@ -4,10 +4,10 @@ import { showDialog } from '@/ui-kit';
 import type { IdentitySettings } from './IAMLoginScreen';
 
 /** Says that this needs a proven identity, and leads to the proof. */
-export const askForIdentity = (settings?: IdentitySettings) =>
+export const askForIdentity = (settings?: IdentitySettings, message = strings('iam_verified_error')) =>
   showDialog({
     title: strings('VERIFY_IAM_SCREEN'),
-    message: strings('iam_verified_error'),
+    message,
     cancelable: true,
     buttons: {
       neutral: { text: strings('cancel') },
