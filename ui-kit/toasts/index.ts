@@ -1,4 +1,4 @@
-export { hideErrorToast } from './layer';
+export { hideErrorToast, hideInfoToast } from './layer';
 export { useToastObstacle } from './obstacles';
 export { TarvikToast } from './TarvikToast';
 export { TarvikToastProvider } from './TarvikToastProvider';

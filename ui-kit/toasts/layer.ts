@@ -42,6 +42,11 @@ export function hideErrorToast() {
   if (current?.toast.type === 'error') hideToast();
 }
 
+/** What it announces is on screen by now. */
+export function hideInfoToast() {
+  if (current?.toast.type === 'info') hideToast();
+}
+
 /** Takes the place of the toast on screen, if there is one. */
 export function showToast(toast: ShownToast) {
   hideToast();

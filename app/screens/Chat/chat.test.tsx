@@ -6,6 +6,7 @@ import { strings } from '@/app/texts';
 import { draw } from '@/testing/draw';
 import { enter, tap } from '@/testing/fingers';
 import { type Account, server } from '@/testing/server';
+import { toast } from '@/ui-kit';
 import { ChatScreen } from './ChatScreen';
 
 const mockOrigin = () => server.url;
@@ -105,6 +106,16 @@ test('on a phone whose clock is ahead the first message is sent once', async () 
   await server.chat('/chat/line', { up: false });
   await new Promise((resolve) => setTimeout(resolve, 1000));
   expect(screen.getAllByText('good evening')).toHaveLength(1);
+});
+
+test('the notice of a message does not lie over the message', async () => {
+  await says('owner', 'newOwner', 'hello');
+  await drawChat();
+  toast({ type: 'info', body: 'A new message' });
+  await screen.findByText('A new message');
+  open('owner');
+  await screen.findByText('hello');
+  await waitFor(() => expect(screen.queryByText('A new message')).toBeNull());
 });
 
 test('a recording shows its length; cancelled or left behind it is not sent', async () => {

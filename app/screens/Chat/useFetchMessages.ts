@@ -12,6 +12,7 @@ import {
   setSections,
 } from '@/app/state';
 import { push } from '@/platform/push';
+import { hideInfoToast } from '@/ui-kit';
 import { settle } from './line/settle';
 import { getMsgIdsFromPIdAndUserId, tryToFetchThreads } from './line/threads';
 import { useIsAwake } from './line/useIsAwake';
@@ -26,6 +27,8 @@ function takeNewest(page: Page | null) {
   const { sections, offset } = getState().chat;
   const list = asList(page?.list);
   settle(list);
+  // The notice of a new message would lie over it.
+  hideInfoToast();
   const keys = new Set(list.map(keyOfMessage));
   const isFirst = offset === undefined;
   if (isFirst || !list.length || messagesHeld().some((message) => keys.has(keyOfMessage(message)))) {
