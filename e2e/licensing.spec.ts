@@ -72,10 +72,16 @@ test('a listing whose license has run out is published again under a new one', a
 
   await page.goto(`/?link=tarviksa://ad/${expired?.id}`);
   await button(page, 'click_here').click();
-  await field(page, 'ad_license_no').fill('7100000011');
+  await field(page, 'ad_license_no').fill('7100000021');
   await field(page, 'national_id').fill(OWNER_ID);
   await goOn(page);
+  const refusal = page.getByRole('button', { name: 'انتهى ترخيص الإعلان', exact: true });
+  await expect(refusal).toBeVisible();
+  await field(page, 'ad_license_no').fill('7100000011');
+  await goOn(page);
   await expect(page.getByText(text('replicate_ad_caption'))).toBeVisible();
+  // At once: it would go by itself after a while.
+  expect(await refusal.isVisible()).toBe(false);
   await goOn(page);
   await expect(page.getByText(text('copy_success'))).toBeVisible();
   await expect(page.getByRole('tab', { name: text('for_sale') })).toBeVisible();

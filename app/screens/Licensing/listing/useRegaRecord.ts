@@ -6,7 +6,7 @@ import { useAppNavigation, useIsCovered } from '@/app/core/navigation';
 import { showFailure } from '@/app/core/request';
 import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
-import { showDialog } from '@/ui-kit';
+import { hideErrorToast, showDialog } from '@/ui-kit';
 import { registerAdFromRega } from './operations';
 
 function tell(reason: string) {
@@ -31,7 +31,11 @@ export function useRegaRecord(licenseNumber: string, advertiserId: string) {
   const userId = useUser().user?.user_id;
   const { data, error, isFetching } = useQuery({
     queryKey: ['registerAdFromRega', advertiserId, licenseNumber, userId],
-    queryFn: () => registerAdFromRega({ ad_license_number: licenseNumber, advertiser_id: advertiserId }),
+    queryFn: () => {
+      // The refusal of the license before would seem to be this one's.
+      hideErrorToast();
+      return registerAdFromRega({ ad_license_number: licenseNumber, advertiser_id: advertiserId });
+    },
     enabled: !isCovered,
     refetchOnReconnect: false,
     networkMode: 'always',
