@@ -132,6 +132,9 @@ async function createSamples() {
     'report-listing': { listing },
     'report-user': { userId: listing.user_id },
     'listing-verification-info': { listing },
+    'report-annoying-calls': { listing },
+    'group-housing': { listing },
+    'add-owner-notes': { listing },
     'boost-listing': { listingId: listing.id, category: listing.category },
   };
   return { routes: routes as Record<string, object>, modals: modals as Record<string, object> };

@@ -323,6 +323,11 @@ export const listingRoot: Resolvers = {
       return true;
     },
     addDelegation: (_, { listing_id }, context) => requireOwnListing(context, listing_id),
+    addGroupHousing: (_, { listing_id, group_housing_license }, context) => {
+      const license = Number(group_housing_license);
+      if (!license) throw refuse(context, 'رقم الرخصة غير صحيح', 'There is no such license');
+      return Object.assign(requireOwnListing(context, listing_id), { gh_id: license % 1e9 });
+    },
     pauseBoosted: (_, { id }, context) => switchBoost(context, id, false),
     resumeBoosted: (_, { id }, context) => switchBoost(context, id, true),
     logListingSpaceFeesActions: (_, { listing_id }, context) => {

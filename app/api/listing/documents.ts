@@ -354,6 +354,16 @@ mutation addDelegation($listing_id: Int!, $delegation_id: String, $delegation_im
 }
 ${listingFragment}` as Document<'ADD_LISTING_DELEGATION'>;
 
+export const ADD_GROUP_HOUSING = /* GraphQL */ `
+mutation addGroupHousing($listingId: Int!, $groupHousingLicense: String!) {
+  Listing {
+    addGroupHousing(listing_id: $listingId, group_housing_license: $groupHousingLicense) {
+      id
+      user { phone name img type paid fee review iam_verified }
+    }
+  }
+}` as Document<'ADD_GROUP_HOUSING'>;
+
 export const BOOSTING_OPTIONS = /* GraphQL */ `
 query boostingOptions($category: Int!) {
   Listing { boostingOptions(category: $category) { text sub price option type_id } }

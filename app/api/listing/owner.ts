@@ -2,6 +2,7 @@ import type { Variables } from '@/contract/document';
 import { ask } from '../ask';
 import {
   ADD_ATTACHMENT,
+  ADD_GROUP_HOUSING,
   ADD_LISTING_DELEGATION,
   BOOSTING_OPTIONS,
   DELETE_ATTACHMENT,
@@ -35,6 +36,10 @@ export const deleteAttachment = (variables: { attachment_id: string }) =>
 
 export const addDelegation = (variables: Variables<'ADD_LISTING_DELEGATION'>) =>
   ask('auth', ADD_LISTING_DELEGATION, ({ Listing }) => Listing.addDelegation, variables);
+
+/** The licence is checked with the authority. */
+export const addGroupHousing = (variables: Variables<'ADD_GROUP_HOUSING'>) =>
+  ask('auth', ADD_GROUP_HOUSING, ({ Listing }) => Listing.addGroupHousing, variables);
 
 export const getBoostingOptions = (category: number) =>
   ask('auth', BOOSTING_OPTIONS, ({ Listing }) => Listing.boostingOptions, { category });

@@ -17,6 +17,9 @@ declare global {
   }
   interface ModalParamList {
     'boost-listing': { listingId: number; category: number };
+    'report-annoying-calls': { listing: ShownListing };
+    'group-housing': { listing: ShownListing };
+    'add-owner-notes': { listing: ShownListing };
   }
 }
 
@@ -36,5 +39,20 @@ export const ownerListingModals = {
   'boost-listing': {
     title: 'promote_ad',
     load: () => import('./boost/BoostListingModal').then((module) => module.BoostListingModal),
+  },
+  'report-annoying-calls': {
+    trackedAs: 'report_call',
+    title: 'report_annoying_call',
+    load: () => import('./reports/ReportAnnoyingCallModal').then((module) => module.ReportAnnoyingCallModal),
+  },
+  'group-housing': {
+    title: 'add_gh_screen_title',
+    load: () =>
+      import('./reports/GroupHousingLicenseModal').then((module) => module.GroupHousingLicenseModal),
+  },
+  'add-owner-notes': {
+    trackedAs: 'owner_note',
+    title: 'owner_notes',
+    load: () => import('./notes/OwnerNotesModal').then((module) => module.OwnerNotesModal),
   },
 } satisfies Partial<Modals>;

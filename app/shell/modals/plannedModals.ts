@@ -5,9 +5,6 @@ interface PlannedParams {
   stats: undefined;
   services: undefined;
   'add-existing-contract': { listing: ListingFields };
-  'report-annoying-calls': { listing: ListingFields };
-  'group-housing': { listing: ListingFields };
-  'add-owner-notes': { listing: ListingFields };
 }
 
 export type PlannedModal = keyof PlannedParams;
@@ -21,9 +18,6 @@ const planned: Record<PlannedModal, ModalFrame> = {
   stats: {},
   services: { title: 'services' },
   'add-existing-contract': { title: 'create_new_marketing_agreement' },
-  'report-annoying-calls': { trackedAs: 'report_call', title: 'report_annoying_call' },
-  'group-housing': { title: 'add_gh_screen_title' },
-  'add-owner-notes': { trackedAs: 'owner_note', title: 'owner_notes' },
 };
 
 const load = () => import('./PlannedModal').then((module) => module.PlannedModal);

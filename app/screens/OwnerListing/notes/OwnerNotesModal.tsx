@@ -1,0 +1,71 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { FailedRequest } from '@/app/components/lists';
+import type { ModalParams } from '@/app/core/navigation';
+import { strings } from '@/app/texts';
+import {
+  getSize,
+  SingleImagePicker,
+  spacing,
+  TarvikButton,
+  TarvikFieldTitle,
+  TarvikText,
+  TarvikTextArea,
+} from '@/ui-kit';
+import { useOwnerNotes } from './useOwnerNotes';
+
+/** What an owner keeps about a listing and nobody else sees. */
+export function OwnerNotesModal({ listing }: ModalParams<'add-owner-notes'>) {
+  const notes = useOwnerNotes(listing.id);
+  return (
+    <View style={styles.column}>
+      <TarvikText>{strings('owner_notes_description')}</TarvikText>
+      <TarvikTextArea
+        title={strings('owner_note_content')}
+        placeholder={strings('type_here')}
+        numberOfLines={5}
+        value={notes.text}
+        onChangeText={notes.setText}
+      />
+      <View>
+        <TarvikFieldTitle title={strings('upload_image')} />
+        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.files}>
+          <SingleImagePicker
+            placeholder={strings('upload_image')}
+            indeterminateLoading={notes.isUploading}
+            imageText={strings('add_image_from_files')}
+            cameraText={strings('add_image_from_camera')}
+            pdfParams={{ title: strings('upload_image'), description: strings('choose_pdf_or_image') }}
+            onFileChoosen={notes.addFile}
+            containerStyle={styles.file}
+            centerContainerStyle={styles.picture}
+          />
+          {notes.files.map(({ attachment_id, url }) => (
+            <SingleImagePicker
+              key={attachment_id}
+              imageUri={url ?? ''}
+              onDeletePress={() => notes.removeFile(attachment_id)}
+              containerStyle={styles.file}
+              centerContainerStyle={styles.picture}
+            />
+          ))}
+        </ScrollView>
+      </View>
+      <FailedRequest request={notes.request} />
+      <TarvikButton
+        title={strings(notes.hadSome ? 'update_attachment' : 'save_attachment')}
+        disabled={!notes.isLoaded || !notes.text}
+        loading={notes.isBusy}
+        onPress={notes.save}
+      />
+    </View>
+  );
+}
+
+const { width } = getSize(104, 104);
+
+const styles = StyleSheet.create({
+  column: { gap: 16, ...spacing.p4 },
+  files: { gap: 8 },
+  file: { width },
+  picture: { aspectRatio: 1 },
+});

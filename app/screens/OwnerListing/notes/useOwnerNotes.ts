@@ -1,0 +1,87 @@
+import { useQuery, useQueryClient } from '@tanstack/react-query';
+import { useRef, useState } from 'react';
+import { addAttachment, deleteAttachment, fetchAttachments, updateAttachment } from '@/app/api/listing';
+import { useOrder } from '@/app/components';
+import { requestOf } from '@/app/components/lists';
+import { asList } from '@/app/core/helpers';
+import { useUploadFile } from '@/app/core/upload';
+import { useUser } from '@/app/state';
+import { strings } from '@/app/texts';
+import { toast } from '@/ui-kit';
+
+type Attachment = Pick<
+  NonNullable<Awaited<ReturnType<typeof addAttachment>>>,
+  'attachment_id' | 'attachment_name' | 'content' | 'url'
+>;
+
+const isNote = ({ attachment_name }: Attachment) => attachment_name === 'text';
+
+/** The private note and files of a listing. What the user has typed outlasts every answer. */
+export function useOwnerNotes(listing_id: number) {
+  const queryClient = useQueryClient();
+  const userId = useUser().user?.user_id;
+  const queryKey = ['fetchAttachments', listing_id, userId];
+  const query = useQuery({
+    queryKey,
+    queryFn: async (): Promise<Attachment[]> => asList(await fetchAttachments({ listing_id })),
+    // Old text would be taken for the stored one.
+    gcTime: 0,
+  });
+  const attachments = query.data ?? [];
+  const note = attachments.find(isNote);
+  const [typed, setTyped] = useState<string>();
+  const text = typed ?? note?.content ?? '';
+
+  const hadSome = useRef(false);
+  hadSome.current ||= attachments.length > 0;
+
+  const change = (next: (known: Attachment[]) => Attachment[]) =>
+    queryClient.setQueryData<Attachment[]>(queryKey, (known = []) => next(known));
+
+  async function add(attachment_name: 'text' | 'image', content: string) {
+    const added = await addAttachment({ listing_id, attachment_name, content });
+    if (!added) return toast({ type: 'error', body: strings('unknown_error') });
+    change((known) => [...known, added]);
+    toast({ body: strings('save_success') });
+  }
+
+  const save = useOrder('saveAttachment', async () => {
+    if (!note) return add('text', text);
+    const { attachment_id } = note;
+    const attachment = { attachment_name: 'text', content: text, listing_id } as const;
+    if (!(await updateAttachment({ attachment_id, attachment }))) {
+      return toast({ type: 'error', body: strings('unknown_error') });
+    }
+    change((known) =>
+      known.map((one) => (one.attachment_id === attachment_id ? { ...one, content: text } : one)),
+    );
+    toast({ body: strings('save_success') });
+  });
+
+  const { upload } = useUploadFile();
+  const addFile = useOrder('addAttachment', async (path: string) => {
+    const fileName = await upload({ path, folder: 'tarvik_attachments_bucket' }).catch(() => {
+      toast({ type: 'error', body: strings('error_something_wrong') });
+    });
+    if (fileName) await add('image', fileName);
+  });
+
+  const remove = useOrder('deleteAttachment', async (attachment_id: string) => {
+    if (!(await deleteAttachment({ attachment_id }))) return;
+    change((known) => known.filter((one) => one.attachment_id !== attachment_id));
+  });
+
+  return {
+    request: requestOf(query),
+    isLoaded: Boolean(query.data),
+    text,
+    setText: setTyped,
+    files: attachments.filter((one) => !isNote(one) || one.url),
+    hadSome: hadSome.current,
+    save: save.order,
+    addFile: addFile.order,
+    removeFile: remove.order,
+    isUploading: addFile.isPending,
+    isBusy: save.isPending || addFile.isPending || remove.isPending,
+  };
+}

@@ -1,0 +1,75 @@
+import ExternalLink from 'lucide-react-native/icons/external-link';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { addGroupHousing } from '@/app/api/listing';
+import { useOrder } from '@/app/components';
+import { appConfig } from '@/app/core/config';
+import { openUrl } from '@/app/core/helpers';
+import { type ModalParams, useAppNavigation, useAppRoute } from '@/app/core/navigation';
+import { useAppDispatch } from '@/app/core/store';
+import { isOnlyNumber } from '@/app/domain';
+import { useIsStillShown } from '@/app/screens/Listing';
+import { closeGlobalModal } from '@/app/state';
+import { strings } from '@/app/texts';
+import {
+  colors,
+  spacing,
+  TarvikButton,
+  TarvikText,
+  TarvikTextButton,
+  TarvikTextInput,
+  toast,
+} from '@/ui-kit';
+
+export function GroupHousingLicenseModal({ listing }: ModalParams<'group-housing'>) {
+  const dispatch = useAppDispatch();
+  const { replace } = useAppNavigation();
+  const { params } = useAppRoute<'OwnerListingScreen'>();
+  const isStillShown = useIsStillShown(listing.id);
+  const [groupHousingLicense, setLicense] = useState('');
+
+  const { order: check, isPending } = useOrder('addGroupHousing', async () => {
+    if (!(await addGroupHousing({ listingId: listing.id, groupHousingLicense }))) {
+      return toast({ type: 'error', body: strings('unknown_error') });
+    }
+    toast({ body: strings('add_gh_popup_success_license') });
+    if (!isStillShown()) return;
+    dispatch(closeGlobalModal());
+    // The answer names the listing only: the page loads it again, with its mark.
+    replace('OwnerListingScreen', { ...params, listing, listingId: listing.id });
+  });
+
+  return (
+    <View style={styles.column}>
+      <TarvikTextInput title={strings('listing_number')} value={String(listing.id)} editable={false} />
+      <TarvikTextInput
+        title={strings('add_gh_screen_license_id')}
+        placeholder={strings('add_gh_screen_license_id')}
+        keyboardType="number-pad"
+        value={groupHousingLicense}
+        onChangeText={(text) => setLicense(text.replace(/[+\s]/g, ''))}
+      />
+      <TarvikButton
+        title={strings('add_gh_screen_check')}
+        disabled={!isOnlyNumber(groupHousingLicense)}
+        loading={isPending}
+        onPress={check}
+      />
+      <TarvikText type="body-3" color={colors.GRAY_05}>
+        {strings('add_gh_screen_license_note')}
+      </TarvikText>
+      <View style={styles.link}>
+        <ExternalLink size={20} color={colors.PRIMARY} />
+        <TarvikTextButton
+          title={strings('add_gh_screen_license_link_title')}
+          onPress={() => openUrl(appConfig.groupHousingUrl)}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { gap: 12, ...spacing.p4 },
+  link: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+});

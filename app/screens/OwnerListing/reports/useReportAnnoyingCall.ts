@@ -1,0 +1,61 @@
+import { useState } from 'react';
+import { reportAnnoyingCall } from '@/app/api/listing';
+import { useOrder } from '@/app/components';
+import { appStore } from '@/app/core/store';
+import { closeGlobalModal } from '@/app/state';
+import { strings } from '@/app/texts';
+import type { Variables } from '@/contract/document';
+import { toast } from '@/ui-kit';
+
+type Report = Variables<'REPORT_ANNOYING_CALL'>;
+export type Media = Report['media'];
+type Reason = Report['reason'];
+
+export function useReportAnnoyingCall(listingId: number) {
+  const [phone, setPhone] = useState('');
+  const [media, setMedia] = useState<Media>('CALL');
+  const [reason, setReason] = useState<Reason>('ANNOYING_CALL');
+  const [note, setNote] = useState<string>('ANNOYING_CALL');
+
+  const { order: send, isPending } = useOrder('reportCall', async () => {
+    const isTaken = await reportAnnoyingCall({ phone, listingId, media, reason, note }).catch(() => false);
+    if (!isTaken) return toast({ type: 'error', body: strings('project_lead_failed') });
+    toast({ body: strings('annoying_call_reported') });
+    if (appStore.getState().general.globalModalType === 'report-annoying-calls') {
+      appStore.dispatch(closeGlobalModal());
+    }
+  });
+
+  const calledViaChoices: { label: string; value: Media }[] = [
+    { label: strings('call'), value: 'CALL' },
+    { label: strings('whatsapp'), value: 'WHATS_APP' },
+    { label: strings('other'), value: 'OTHER' },
+  ];
+  const reasonChoices: { label: string; value: Reason }[] = [
+    { label: strings('annoying_call'), value: 'ANNOYING_CALL' },
+    { label: strings('fraud'), value: 'FRAUD' },
+    { label: strings('illegal_marketer'), value: 'ILLEGAL_MARKETER' },
+    { label: strings('remarketing_request'), value: 'REMARKETING_REQUEST' },
+    { label: strings('other'), value: 'OTHER' },
+  ];
+
+  return {
+    phone,
+    setPhone,
+    media,
+    setMedia,
+    reason,
+    /** Each reason but "other" is its own note. */
+    chooseReason(next: Reason) {
+      setReason(next);
+      setNote(next === 'OTHER' ? '' : next);
+    },
+    note,
+    setNote,
+    calledViaChoices,
+    reasonChoices,
+    isComplete: Boolean(phone.trim() && note.trim()),
+    isPending,
+    send,
+  };
+}
