@@ -1,4 +1,5 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
+import { Linking } from 'react-native';
 import type { ShownListing } from '@/app/screens/Listing';
 import { strings } from '@/app/texts';
 import { draw } from '@/testing/draw';
@@ -6,6 +7,7 @@ import { tap } from '@/testing/fingers';
 import { type Account, server } from '@/testing/server';
 import type { ProjectMeta, RealEstateProjectDetails } from './operations';
 import { FeatureSection } from './project/FeatureSection';
+import { ProjectDetailScreen } from './project/ProjectDetailScreen';
 import { ProjectFigures } from './project/ProjectFigures';
 import { ProjectUnitDetailScreen } from './unit/ProjectUnitDetailScreen';
 import { type ProjectUnits, useProjectUnits } from './units/useProjectUnits';
@@ -114,4 +116,26 @@ test('a refused reservation is no success', async () => {
   await tap('reserve_project_unit');
   await screen.findByText(strings('error_something_wrong'));
   expect(screen.queryByText(strings('information_sent_confirm'))).toBeNull();
+});
+
+test('an unknown project says so', async () => {
+  await draw(<ProjectDetailScreen />, { route: 'ProjectDetailScreen', params: { projectId: 7 } });
+  await screen.findByText(strings('project_not_found'));
+});
+
+test('without a number neither the dialler nor a chat opens', async () => {
+  const openURL = jest.spyOn(Linking, 'openURL');
+  await draw(<ProjectDetailScreen />, { route: 'ProjectDetailScreen', params: { projectId: OPEN } });
+  for (const [field, name] of [
+    ['getPhone', 'call'],
+    ['getWhatsapp', 'whatsapp'],
+  ] as const) {
+    await screen.findByRole('button', { name: strings(name) });
+    const body = JSON.stringify({ data: { RealEstateProjects: { [field]: null } } });
+    await server.fail({ match: `RealEstateProjects.${field}`, body });
+    await tap(name);
+    await waitFor(async () => expect(await server.requests(`RealEstateProjects.${field}`)).toHaveLength(1));
+    await screen.findByText(strings('error_something_wrong'));
+  }
+  expect(openURL).not.toHaveBeenCalled();
 });
