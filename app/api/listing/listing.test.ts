@@ -171,6 +171,6 @@ test('places are asked by their ids alone', async () => {
 
 test('a listing that was not created gets no details', async () => {
   request.mockResolvedValue({ Listing: { create: null } });
-  await expect(createListAndFetchDetail({ listing: {}, deedsDetail: {} })).rejects.toThrow();
+  expect(await createListAndFetchDetail({ listing: {}, deedsDetail: {} })).toBeNull();
   expect(request).toHaveBeenCalledTimes(1);
 });

@@ -46,7 +46,7 @@ export async function createListAndFetchDetail({
   onCreated,
 }: ListingWithDeed) {
   const listing = await (createdId ? updateList({ id: createdId, input: draft }) : createList(draft));
-  if (!listing) throw new Error('The listing was not created');
+  if (!listing) return null;
   onCreated?.(listing.id);
   const listingDetails = await getListingDetails(listing.id);
   const upsertResult = await upsertExtendedListing({ id: listing.id, details: deedsDetail });

@@ -9,6 +9,7 @@ import {
   updateListingLocation,
   useUser,
 } from '@/app/state';
+import { strings } from '@/app/texts';
 import { draw } from '@/testing/draw';
 import { server } from '@/testing/server';
 import { TarvikButton } from '@/ui-kit';
@@ -58,6 +59,17 @@ test('two presses publish one listing, and a refused one can be published again'
   await waitFor(() => expect(appStore.getState().newListing.price).toBeUndefined());
   expect(await sent('createList')).toHaveLength(2);
 });
+
+test.each([{ validatedDeedDetails: null }, { validatedDeedDetails: { rega_deed_id: '310000000001' } }])(
+  'an answer without the listing is told as a failure, %p',
+  async (details) => {
+    appStore.dispatch(updateDeedDetails({ details }));
+    await server.fail({ match: 'createList', body: '{"data":{"Listing":{"create":null}}}' });
+    await press();
+    expect(await screen.findByText(strings('error_something_wrong'))).toBeTruthy();
+    expect(appStore.getState().newListing.price).toBe('30000');
+  },
+);
 
 test('a listing that is published late leaves the next draft alone', async () => {
   await server.fail({ match: 'createList', delay: 1500 });

@@ -52,7 +52,7 @@ export function useCreateListing() {
 
   async function publishWithDeed(draft: Draft, deedsDetail: ListingExtendedDetailsInput) {
     const isSameDraft = markDraft();
-    const { listing, listingDetails } = await createListAndFetchDetail({
+    const created = await createListAndFetchDetail({
       listing: draft,
       deedsDetail,
       createdId: appStore.getState().newListing.createdId,
@@ -63,8 +63,10 @@ export function useCreateListing() {
         fetchAuthState();
       },
     });
+    if (!created) return showFailure(strings('error_something_wrong'));
     if (!isSameDraft()) return showSuccess('marketing_request');
     appStore.dispatch(emptyNewListing());
+    const { listing, listingDetails } = created;
     const fee = listingDetails?.listing_space_fees?.transaction_type;
     if (!fee) return leave('marketing_request');
     navigate('PaymentMethodScreen', {
