@@ -79,6 +79,7 @@ async function createSamples() {
     ListingPreviewScreen: { listing: { ...listing } },
     GalleryScreen: { listing },
     ListingStatsScreen: { listing, listingDetails: { stats: [] } },
+    MoreFeaturesInputScreen: { categoryId: listing.category, listingId: listing.id },
     ListingFullStatsScreen: { listing },
     NearbyServicesScreen: { location: { lat: 24.7, lng: 46.7 } },
     ListingBiddingOfferScreen: { listing: sale },

@@ -13,6 +13,7 @@ declare global {
         backTo?: RouteName;
       };
       RedirectToWebScreen: undefined;
+      MoreFeaturesInputScreen: { categoryId: number; listingId: number };
     }
   }
   interface ModalParamList {
@@ -29,6 +30,11 @@ export const ownerListingRoutes = {
     animation: 'none',
     about: ({ listingId, listing }) => listingId ?? listing,
     load: () => import('./OwnerListingScreen').then((module) => module.OwnerListingScreen),
+  },
+  MoreFeaturesInputScreen: {
+    trackedAs: 'listing_extended_data',
+    about: ({ listingId }) => listingId,
+    load: () => import('./features/MoreFeaturesInputScreen').then((module) => module.MoreFeaturesInputScreen),
   },
   RedirectToWebScreen: {
     load: () => import('./RedirectToWebScreen').then((module) => module.RedirectToWebScreen),

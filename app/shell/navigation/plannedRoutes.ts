@@ -9,7 +9,6 @@ const planned = {
   ReportUniqueListingScreen: {},
   VerifyOwnerIdentityScreen: {},
   SelectMyUniqueListingScreen: {},
-  MoreFeaturesInputScreen: { trackedAs: 'listing_extended_data' },
   ListingCampaignsListScreen: { trackedAs: 'campaign_list' },
   AddCampaignLandingScreen: {},
   CampaignListingSelectionScreen: {},

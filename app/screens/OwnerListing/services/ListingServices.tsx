@@ -56,5 +56,5 @@ export function ListingServices({ listing, listingDetails, refetchListingDetails
 }
 
 const styles = StyleSheet.create({
-  tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, paddingHorizontal: 16 },
+  tiles: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 6, rowGap: 8, paddingHorizontal: 16 },
 });

@@ -15,7 +15,7 @@ export const ServiceTile = ({ title, icon, isBusy, onPress }: ServiceTileProps) 
     title={strings(title)}
     width={76}
     height={106}
-    titleProps={{ numberOfLines: 3 }}
+    titleProps={{ numberOfLines: 2 }}
     icon={
       isBusy ? (
         <Spinner style={getSize(40, 40)} />

@@ -1,0 +1,52 @@
+import { useState } from 'react';
+import { appConfig } from '@/app/core/config';
+import type { ListingField } from '@/app/domain';
+import { TarvikDropdown, TarvikSwitch, TarvikTextInput } from '@/ui-kit';
+
+interface FeatureFieldProps {
+  field: ListingField;
+  value: unknown;
+  onChange: (value: unknown) => void;
+}
+
+function NumericField({ title, value, onChange }: Omit<FeatureFieldProps, 'field'> & { title: string }) {
+  // An emptied field stays empty, where a missing number shows as 0.
+  const [text, setText] = useState(String(value ?? 0));
+  return (
+    <TarvikTextInput
+      type="horizontal"
+      title={title}
+      isCurrency
+      keyboardType="numeric"
+      value={text}
+      onChangeText={(digits) => {
+        setText(digits);
+        onChange(digits || null);
+      }}
+    />
+  );
+}
+
+/** One of the details that a category knows, in the control that fits it. */
+export function FeatureField({ field, value, onChange }: FeatureFieldProps) {
+  const title = field.name[appConfig.lang];
+  if (field.type === 'radio') {
+    return <TarvikSwitch title={title} value={Boolean(value)} onValueChange={onChange} />;
+  }
+  if (field.type === 'text-input') {
+    return <TarvikTextInput title={title} value={String(value ?? '')} onChangeText={onChange} />;
+  }
+  if (field.type === 'text-numeric') return <NumericField {...{ title, value, onChange }} />;
+  if (field.type !== 'dropdown') return null;
+
+  const { startingValue = 0, [appConfig.lang]: labels = [] } = field.values ?? {};
+  return (
+    <TarvikDropdown
+      type="horizontal"
+      title={title}
+      items={labels.map((label, index) => ({ label, value: index + startingValue }))}
+      value={Number(value ?? 0)}
+      onChangeValue={(option) => onChange(option.value)}
+    />
+  );
+}

@@ -1,0 +1,75 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { AppLayout, BottomContainer } from '@/app/components';
+import { MissingRows } from '@/app/components/lists';
+import { useAppNavigation, useAppRoute, useIsCurrentScreen } from '@/app/core/navigation';
+import { useExtendedListing } from '@/app/screens/Listing';
+import { strings } from '@/app/texts';
+import { FormBody, TarvikButton, toast } from '@/ui-kit';
+import { FeatureField } from './FeatureField';
+
+export function MoreFeaturesInputScreen() {
+  const { categoryId, listingId } = useAppRoute<'MoreFeaturesInputScreen'>().params;
+  const { goBack } = useAppNavigation();
+  const isCurrentScreen = useIsCurrentScreen();
+  const leave = () => {
+    if (isCurrentScreen()) goBack();
+  };
+  const { fields, fieldValues, setFieldValues, ...details } = useExtendedListing({
+    categoryId,
+    listingId,
+    onEmpty: () => {
+      toast({ type: 'error', body: strings('no_extended_listing') });
+      leave();
+    },
+  });
+
+  const save = () =>
+    details.submit(
+      listingId,
+      () => {
+        toast({ body: strings('save_success') });
+        leave();
+      },
+      () => toast({ type: 'error', body: strings('error_something_wrong') }),
+    );
+
+  const shown = fields.filter(({ id }) => id !== 'project_name' || fieldValues.apartment_in_project);
+  const values: Partial<Record<string, unknown>> = fieldValues;
+  return (
+    <AppLayout headerText={strings('add_property_features')}>
+      {details.isLoaded ? (
+        <FormBody
+          contentContainerStyle={styles.fields}
+          bar={
+            <BottomContainer>
+              <TarvikButton
+                title={strings('submit')}
+                loading={details.upsertLoading}
+                onPress={save}
+                containerStyle={styles.submit}
+              />
+            </BottomContainer>
+          }
+        >
+          {shown.map((field) => (
+            <FeatureField
+              key={field.id}
+              field={field}
+              value={values[field.id]}
+              onChange={(value) => setFieldValues({ ...fieldValues, [field.id]: value })}
+            />
+          ))}
+        </FormBody>
+      ) : (
+        <ScrollView>
+          <MissingRows request={details.request} />
+        </ScrollView>
+      )}
+    </AppLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  fields: { gap: 16, padding: 16 },
+  submit: { flex: 1 },
+});
