@@ -67,6 +67,8 @@ test.use({
 
 test('two people talk about a home, by text and by voice', async ({ browser, local }) => {
   const id = listingOf(local, OWNER);
+  const longName = 'سارة الأحمدي للخدمات العقارية والتسويق وإدارة الأملاك';
+  Object.assign(local.world.findByPhone(SEEKER) ?? {}, { name: longName });
   const owner = await Person.start(browser, local, OWNER, 'ar');
   const seeker = await Person.start(browser, local, SEEKER, 'en', `/?link=tarviksa://ad/${id}`);
   await seeker.button('chat').first().click();
@@ -77,7 +79,8 @@ test('two people talk about a home, by text and by voice', async ({ browser, loc
   await expect(owner.tab('chat')).toContainText('2');
   await owner.tab('chat').click();
   const rows = owner.page.getByRole('button', { name: `#${id}` });
-  await expect(rows.first()).toContainText('سارة الأحمدي');
+  await expect(rows.first()).toContainText(longName);
+  await expect(rows.first().getByText(/^\d{4}\//)).toBeInViewport({ ratio: 1 });
   await rows.first().click();
   await owner.write('أهلًا، تفضلي');
   await seeker.sees('أهلًا، تفضلي');

@@ -76,7 +76,8 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1, gap: 2 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  name: { flex: 1 },
+  // In a browser a text takes all its width otherwise, and pushes the time off the screen.
+  name: { flex: 1, minWidth: 0 },
   time: { flexShrink: 0 },
   count: {
     minWidth: 20,
