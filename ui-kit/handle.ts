@@ -3,11 +3,13 @@ import { isRTL } from './theme';
 // What the kit says of its own accord, most of it to screen readers, in Arabic and in English.
 const texts = {
   back: ['رجوع', 'Back'],
+  calendar: ['التقويم', 'Calendar'],
   clear: ['مسح', 'Clear'],
   close: ['إغلاق', 'Close'],
   day: ['اليوم', 'Day'],
   decrease: ['إنقاص', 'Decrease'],
   delete: ['حذف', 'Delete'],
+  hijri: ['هجري', 'Hijri'],
   hour: ['الساعة', 'Hour'],
   increase: ['زيادة', 'Increase'],
   loading: ['جارٍ التحميل', 'Loading'],
@@ -15,6 +17,7 @@ const texts = {
   month: ['الشهر', 'Month'],
   noResult: ['لا توجد نتائج', 'No result found'],
   nextMonth: ['الشهر التالي', 'Next month'],
+  ok: ['موافق', 'Ok'],
   previousMonth: ['الشهر السابق', 'Previous month'],
   progress: ['التقدم', 'Progress'],
   search: ['بحث', 'Search'],

@@ -5,7 +5,7 @@ const scrollToRow = (wheel: string, row: number) =>
   fireEvent.scroll(screen.getByTestId(`wheel-${wheel}`), {
     nativeEvent: { contentOffset: { x: 0, y: row * 40 } },
   });
-const confirm = () => fireEvent.press(screen.getByText('موافق'));
+const confirm = () => fireEvent.press(screen.getByText('Ok'));
 const open = () => fireEvent.press(screen.getByTestId('date'));
 
 test('31 January becomes the last day of February', () => {

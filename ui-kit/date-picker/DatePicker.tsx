@@ -11,6 +11,7 @@ import {
   TarvikFieldErrorMessage,
   TarvikFieldTitle,
 } from '../fields';
+import { kitText } from '../handle';
 import { step } from '../theme';
 import { DatePickerDrawer } from './DatePickerDrawer';
 import { TimePickerDrawer } from './TimePickerDrawer';
@@ -42,7 +43,7 @@ export function DatePicker({
   onChangeValue,
   type = 'gregorian',
   showHijriOption,
-  hijriText = 'هجري',
+  hijriText = kitText('hijri'),
   showTimePicker,
   placeholder,
   minDate,
@@ -56,7 +57,7 @@ export function DatePicker({
   const [confirmedDate, setConfirmedDate] = useState<number>();
 
   const calendar = isHijri ? 'hijri' : type;
-  const drawerTitle = field.title || 'التقويم';
+  const drawerTitle = field.title || kitText('calendar');
 
   return (
     <View style={containerStyle}>

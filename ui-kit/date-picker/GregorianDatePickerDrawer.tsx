@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import { getGregorianDaysChoice, getGregorianYearsChoice, gregorianMonths } from './choices';
+import { getGregorianDaysChoice, getGregorianYearsChoice, gregorianMonths, readersLocale } from './choices';
 import { type DateDrawerProps, DateWheelsDrawer } from './DateWheelsDrawer';
 import { useHeldDate } from './useHeldDate';
 
@@ -8,7 +8,7 @@ function useGregorianDatePickerSetup({
   minDate,
   maxDate,
   minYear = 1940,
-  locale = 'ar-AR',
+  locale = readersLocale(),
 }: DateDrawerProps) {
   const [held, change] = useHeldDate(value, 'gregorian');
   const first = minDate ? new Date(minDate) : undefined;

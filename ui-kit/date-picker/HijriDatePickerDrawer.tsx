@@ -1,9 +1,9 @@
 import { useMemo } from 'react';
-import { getHijriDaysChoice, getHijriYearsChoice, hijriMonths } from './choices';
+import { getHijriDaysChoice, getHijriYearsChoice, hijriMonths, readersLocale } from './choices';
 import { type DateDrawerProps, DateWheelsDrawer } from './DateWheelsDrawer';
 import { useHeldDate } from './useHeldDate';
 
-function useHijriDatePickerSetup({ value, minYear = 1350, locale = 'ar-AR' }: DateDrawerProps) {
+function useHijriDatePickerSetup({ value, minYear = 1350, locale = readersLocale() }: DateDrawerProps) {
   const [held, change] = useHeldDate(value, 'hijri');
   const years = useMemo(() => getHijriYearsChoice(minYear), [minYear]);
   const months = hijriMonths[locale];

@@ -26,7 +26,7 @@ export function WheelsDrawer({
   title,
   visible,
   onDismiss,
-  confirmText = 'موافق',
+  confirmText = kitText('ok'),
   onConfirm,
   wheels,
 }: WheelsDrawerProps) {

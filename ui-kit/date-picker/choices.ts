@@ -1,8 +1,11 @@
 import { calendarEnglishLocal } from '../calendar';
 import { type FieldOption, formatUtcToDate, getDaysInHijriMonth } from '../fields';
+import { isRTL } from '../theme';
 
 export type NumberOption = FieldOption<number>;
 export type PickerLocale = 'ar-AR' | 'en-US';
+
+export const readersLocale = (): PickerLocale => (isRTL() ? 'ar-AR' : 'en-US');
 
 function toOptions(labels: readonly string[]): NumberOption[] {
   return labels.map((label, value) => ({ label, value }));
