@@ -103,7 +103,11 @@ for (const [lang, timezoneId] of [
       const host = await startElsewhere(browser, local, lang, owner.phone);
       const choose = async (way: TranslationKey) => {
         await host.pressDay(holiday);
-        await host.press(way);
+        // The page beneath has tiles of the same names.
+        await host.page
+          .getByRole('dialog')
+          .getByRole('button', { name: host.text(way), exact: true })
+          .click();
       };
       await host.openTab('for_rent');
       await server.tell('link', { url: `tarviksa://ad/${unit.id}` });

@@ -198,10 +198,11 @@ test('the list is sorted by distance and back, and goes on where it ends', async
 
   // An order that could not be had is not marked.
   const byPrice = page.getByRole('radio', { name: text('sort_price') });
-  await server.fail({ match: 'Search.find', status: 500, once: true });
+  await server.fail({ match: 'Search.find', status: 500 });
   await byPrice.click();
   await expect.poll(lastSearch).toHaveProperty('sort', { price: 'asc' });
   await expect(byPrice).not.toBeChecked();
+  await server.reset();
 
   // Another order begins at the top of its first page, and asks for no other.
   await byPrice.click();

@@ -5,13 +5,14 @@ import type { World } from '../world';
 export const SPACE_FEE = 26;
 const OWNER = 500000002;
 
-// One listing of the sample owner's, the newest, is still to be paid for.
+// One listing of the sample owner's is still to be paid for: the oldest, since this
+// is asked for the first time when newer ones may have been published.
 function createOpenFees(world: World) {
   const owner = world.findByPhone(OWNER)?.user_id;
   const own = [...world.listings.values()].filter(
     ({ user_id, daily_rentable, status }) => user_id === owner && !daily_rentable && status === 0,
   );
-  return new Set(own.slice(-1).map(({ id }) => id));
+  return new Set(own.slice(0, 1).map(({ id }) => id));
 }
 
 const openFees = (world: World) => world.keep(createOpenFees);

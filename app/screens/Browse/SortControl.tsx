@@ -15,14 +15,14 @@ const sorts = [
 export function SortControl() {
   const dispatch = useAppDispatch();
   const chosen = useAppSelector((state) => state.filter.sort.value);
-  const { isFetching, isError, searchAgain } = useSearchState();
+  const { isFetching, isError, isAnswered, searchAgain } = useSearchState();
   const options = useMemo(() => sorts.map((sort) => ({ ...sort, label: strings(sort.label) })), []);
 
   // After a failure the rows stay in the order that they had.
   const [ordered, setOrdered] = useState(chosen);
   useEffect(() => {
-    if (!isFetching && !isError) setOrdered(chosen);
-  }, [chosen, isFetching, isError]);
+    if (isAnswered) setOrdered(chosen);
+  }, [chosen, isAnswered]);
 
   const choose = (value: unknown) => {
     if (value === chosen) {

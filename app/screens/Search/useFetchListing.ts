@@ -67,7 +67,14 @@ function useListingSearch(enabled: boolean) {
 
 export function useSearchState() {
   const { data, isFetching, isError, isPaused, refetch } = useListingSearch(false);
-  return { isFetching, isError, isPaused, isEmpty: data?.total === 0, searchAgain: refetch };
+  return {
+    isFetching,
+    isError,
+    isPaused,
+    isAnswered: data !== undefined,
+    isEmpty: data?.total === 0,
+    searchAgain: refetch,
+  };
 }
 
 function useDailyRentEvents() {
