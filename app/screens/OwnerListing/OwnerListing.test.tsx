@@ -38,7 +38,7 @@ test('the chosen promotion names its listing in the payment', async () => {
 });
 
 test('a listing whose fee is open asks for it, and reports the answer', async () => {
-  const id = ownedBy('owner').at(-1)?.id;
+  const id = ownedBy('owner')[0]?.id;
   const { opened } = await openPage('owner', id);
   fireEvent.press(await screen.findByText('ادفع الآن'));
   await waitFor(() => expect(opened.map(({ name }) => name)).toEqual(['PaymentMethodScreen']));
