@@ -4,7 +4,7 @@ import type { RouteFrame } from '@/app/core/navigation';
 // so that every place of the app can be opened; a feature that brings its screen
 // takes the name out of here.
 const planned = {
-  // Own listings and campaigns
+  // Unique listings and campaigns
   VerifyUniqueListingScreen: { trackedAs: 'unique_listing' },
   ReportUniqueListingScreen: {},
   VerifyOwnerIdentityScreen: {},
@@ -16,12 +16,15 @@ const planned = {
   PreviewCampaignScreen: {},
   CampaignDetailsScreen: { trackedAs: 'campaign_detail' },
   EditCampaignForm: { trackedAs: 'campaign_data' },
-  // Requests, CRM and private listings
+  // Requests
   MyOrdersScreen: { trackedAs: 'my_request_list' },
   NewOrderScreen: {},
   NewOrderSelectLocation: {},
   NewOrderAddDescription: {},
   OrdersListScreen: { trackedAs: 'requested_listing_list' },
+  UserSearchesScreen: {},
+  UserSearchDetailsScreen: { trackedAs: 'request_detail' },
+  // Clients and tasks
   CRMClientsScreen: { trackedAs: 'client_list' },
   CRMTasksListScreen: { trackedAs: 'task_list' },
   CRMEditClientScreen: { trackedAs: 'task_data' },
@@ -29,47 +32,49 @@ const planned = {
   CRMTaskDetailsScreen: { trackedAs: 'task_detail' },
   CRMSelectListingScreen: {},
   TarvikCRMGuideScreen: { trackedAs: 'generic_webview' },
+  // Private listings
   PrivateListingListScreen: {},
   PrivateListingTermsScreen: {},
   AddPrivateListingFormScreen: {},
-  UserSearchesScreen: {},
-  UserSearchDetailsScreen: { trackedAs: 'request_detail' },
+  // Neighbourhoods and feed
   NeighborhoodScreen: { trackedAs: 'my_neighborhood_list' },
   AddFavouriteDistrictScreen: { trackedAs: 'my_neighborhood_data' },
   UserFeedScreen: {},
-  // Property services
+  // Construction, photography and other services
   BuildingConstructionScreen: {},
-  HomeFinanceCalculator: { trackedAs: 'mortgage_calculator' },
-  DistrictRatingScreen: { trackedAs: 'district_rating_data' },
-  BuildingCostScreen: {},
-  BuildingCostDetailsScreen: {},
+  ConstructionAndDesignScreen: { trackedAs: 'construction' },
   PhotographyServicesScreen: {},
   ProfessionalPhotographyScreen: {},
   VirtualTourScreen: {},
   StcServicesScreen: { trackedAs: 'stc' },
-  AhaliCalculatorScreen: {},
-  AhaliCalculatorResult: {},
-  AhaliCalculatorApplyFormScreen: {},
   ListingTitlingScreen: {},
   RequestListingTitlingFormScreen: { animation: 'none' },
-  LandSearchScreen: {},
   SurveyServiceScreen: {},
   SurveyServiceFormScreen: {},
-  LandAreaCalculatorScreen: { trackedAs: 'land_calculator' },
-  AlinmaCalculatorScreen: {},
-  AljaziraCalculatorScreen: {},
-  AlrajhiCalculatorScreen: {},
-  MojStatsScreen: {},
   AppraisalScreen: { trackedAs: 'request_appraisal' },
   AppraisalFormFirstScreen: { trackedAs: 'request_appraisal_step_1' },
   AppraisalFormSecondScreen: { trackedAs: 'request_appraisal_step_2', animation: 'none' },
   AppraisalFormThirdScreen: { trackedAs: 'request_appraisal_step_3', animation: 'none' },
   AppraisalFormFourthScreen: { trackedAs: 'request_appraisal_step_4', animation: 'none' },
   ConsultancyFormScreen: {},
-  ConstructionAndDesignScreen: { trackedAs: 'construction' },
+  // Loans and building cost
+  HomeFinanceCalculator: { trackedAs: 'mortgage_calculator' },
+  BuildingCostScreen: {},
+  BuildingCostDetailsScreen: {},
+  AhaliCalculatorScreen: {},
+  AhaliCalculatorResult: {},
+  AhaliCalculatorApplyFormScreen: {},
+  AlinmaCalculatorScreen: {},
+  AljaziraCalculatorScreen: {},
+  AlrajhiCalculatorScreen: {},
   GenericLoanCalculatorScreen: { trackedAs: 'generic_loan' },
   GenericLoanWebViewScreen: {},
-  // Contracts
+  // Districts and land
+  DistrictRatingScreen: { trackedAs: 'district_rating_data' },
+  MojStatsScreen: {},
+  LandSearchScreen: {},
+  LandAreaCalculatorScreen: { trackedAs: 'land_calculator' },
+  // Rental contracts
   LeaseContract: { trackedAs: 'request_ejar' },
   ResidentialContractPartiesForm: { animation: 'none' },
   ResidentialContractPriceForm: { animation: 'none' },
@@ -78,6 +83,7 @@ const planned = {
   CommercialContractPartiesForm: { animation: 'none' },
   CommercialContractPriceForm: { animation: 'none' },
   CommercialContractDetailsForm: { animation: 'none' },
+  // Marketing agreements
   NewContractDocumentationScreen: { animation: 'none' },
   AllContractsDocumentationsScreen: { trackedAs: 'agent_agreement_list' },
   ContractDocumentationScreen: { trackedAs: 'agent_agreement_data' },
