@@ -2,12 +2,12 @@ import { useRef, useState } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
 import { gisServiceFind } from '@/app/api/parcels';
 import { useOrder } from '@/app/components';
+import type { PlaceSearchProps } from '@/app/components/places';
 import { regionAround } from '@/app/core/helpers';
 import { useAppDispatch, useAppSelector } from '@/app/core/store';
 import { updateShowParcelInfo } from '@/app/state';
 import { strings } from '@/app/texts';
 import { CustomConfirmationDialog, Loader, TarvikCheckbox, TarvikTextInput } from '@/ui-kit';
-import type { PlaceSearchProps } from './SearchLocationModal';
 
 const SPAN = 0.009;
 

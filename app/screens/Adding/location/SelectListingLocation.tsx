@@ -7,6 +7,7 @@ import {
   MyLocationIcon,
   SatelliteIcon,
 } from '@/app/components/map';
+import { PlaceDialog } from '@/app/components/places';
 import type { MapRegion } from '@/app/core/config';
 import { regionAround } from '@/app/core/helpers';
 import { useAppSelector } from '@/app/core/store';
@@ -18,12 +19,11 @@ import type { MapViewHandle } from '@/platform/map';
 import { colors, getSize, LocationChoiceInput } from '@/ui-kit';
 import { LandPlanIcon } from './LandPlanIcon';
 import { SearchLandPlanModal } from './SearchLandPlanModal';
-import { SearchLocationModal } from './SearchLocationModal';
 import type { Pin } from './usePin';
 
 // Only this city's plans are known.
 const RIYADH = 21;
-const OWN_PLACE_SPAN = 0.02;
+const PLACE_SPAN = 0.02;
 
 // The pin stands in the middle of the whole view.
 const noPadding = { top: 0, right: 0, bottom: 0, left: 0 };
@@ -50,7 +50,7 @@ export function SelectListingLocation({ pin }: { pin: Pin }) {
 
   async function showOwnPlace() {
     const { data: position } = await fetchLocation();
-    if (position) flyTo(regionAround(position, OWN_PLACE_SPAN));
+    if (position) flyTo(regionAround(position, PLACE_SPAN));
   }
 
   const dialog = { onDismiss: () => setSearch(undefined), onLocationUpdate: flyTo };
@@ -83,7 +83,7 @@ export function SelectListingLocation({ pin }: { pin: Pin }) {
           <MyLocationIcon {...button} onPress={showOwnPlace} />
         </View>
       </View>
-      <SearchLocationModal {...dialog} visible={search === 'area'} />
+      <PlaceDialog {...dialog} span={PLACE_SPAN} visible={search === 'area'} />
       <SearchLandPlanModal {...dialog} visible={search === 'plan'} />
     </View>
   );

@@ -1,12 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { LocationSelectInput, useIsLocating } from '@/app/components/places';
 import type { MapRegion } from '@/app/core/config';
 import { centerOf, regionAround } from '@/app/core/helpers';
 import { appStore } from '@/app/core/store';
 import { type DistrictInfo, defaultState } from '@/app/state';
 import { strings } from '@/app/texts';
 import { CustomConfirmationDialog } from '@/ui-kit';
+import { LocationSelectInput } from './LocationSelectInput';
+import { useIsLocating } from './useIsLocating';
 
 export interface PlaceSearchProps {
   visible: boolean;
@@ -15,10 +16,13 @@ export interface PlaceSearchProps {
   onLocationUpdate: (region: MapRegion) => void;
 }
 
-const SPAN = 0.02;
+interface PlaceDialogProps extends PlaceSearchProps {
+  /** How much of the place is shown, in degrees. */
+  span: number;
+}
 
 /** Begins with the place of the map search, and keeps what was chosen for the next time. */
-export function SearchLocationModal({ visible, onDismiss, onLocationUpdate }: PlaceSearchProps) {
+export function PlaceDialog({ visible, span, onDismiss, onLocationUpdate }: PlaceDialogProps) {
   const [{ filter }] = useState(appStore.getState);
   const [city, setCity] = useState(filter.city);
   const [direction, setDirection] = useState(filter.direction);
@@ -29,7 +33,7 @@ export function SearchLocationModal({ visible, onDismiss, onLocationUpdate }: Pl
     onDismiss();
     const { northEast, southWest } = district?.bounds ?? direction.bounds ?? city.bounds ?? {};
     const center = northEast && southWest && centerOf([northEast, southWest]);
-    if (center) onLocationUpdate(regionAround(center, SPAN));
+    if (center) onLocationUpdate(regionAround(center, span));
   }
 
   return (
