@@ -1,3 +1,4 @@
+export { required } from './checks';
 export {
   FormButtonsGroup,
   FormCheckbox,
@@ -6,6 +7,7 @@ export {
   FormRadioList,
   FormSwitch,
 } from './choices';
+export { endForm } from './endForm';
 export { FormDatePicker } from './FormDatePicker';
 export { FormField } from './FormField';
 export { FormPhoneInput, PhoneInput } from './FormPhoneInput';

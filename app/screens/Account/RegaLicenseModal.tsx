@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { addRegaUserId } from '@/app/api/users';
 import { SubmitButton } from '@/app/components';
+import { useIAMStatus } from '@/app/components/auth/identity';
 import { FormCheckbox, FormTextInput, useForm } from '@/app/components/form';
 import { useAppNavigation } from '@/app/core/navigation';
 import { appStore, useAppDispatch } from '@/app/core/store';
@@ -9,7 +10,6 @@ import { isOnlyNumber } from '@/app/domain';
 import { closeGlobalModal, useUser } from '@/app/state';
 import { strings } from '@/app/texts';
 import { TarvikTextInput, toast } from '@/ui-kit';
-import { useIAMStatus } from './useIAMStatus';
 
 function LicenseForm() {
   const { data: identity } = useIAMStatus();

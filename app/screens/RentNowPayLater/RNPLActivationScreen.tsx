@@ -3,7 +3,14 @@ import { useQueryClient } from '@tanstack/react-query';
 import CircleCheck from 'lucide-react-native/icons/circle-check';
 import HandCoins from 'lucide-react-native/icons/hand-coins';
 import { useCallback, useState } from 'react';
-import { FormAmountInput, FormCheckbox, FormScreen, FormSwitch, useForm } from '@/app/components/form';
+import {
+  FormAmountInput,
+  FormCheckbox,
+  FormScreen,
+  FormSwitch,
+  required,
+  useForm,
+} from '@/app/components/form';
 import { appConfig } from '@/app/core/config';
 import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
@@ -12,8 +19,6 @@ import { enableRentNowPaylater } from './operations';
 import { ServiceIntro } from './ServiceIntro';
 
 const WAIT = 4000;
-
-const required = (amount?: number) => amount === undefined && strings('field_error_required');
 
 export function RNPLActivationScreen() {
   const { listing } = useAppRoute<'RNPLActivationScreen'>().params;

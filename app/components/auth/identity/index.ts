@@ -1,3 +1,4 @@
 export { askForIdentity } from './askForIdentity';
 export { checkVerified } from './checkVerified';
 export { IAMLoginScreen, type IdentitySettings } from './IAMLoginScreen';
+export { useIAMStatus } from './useIAMStatus';

@@ -2,13 +2,13 @@ import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { verifyOffice } from '@/app/api/users';
 import { SubmitButton } from '@/app/components';
+import { useIAMStatus } from '@/app/components/auth/identity';
 import { FormCheckbox, FormTextInput, FormUploadImage, useForm } from '@/app/components/form';
 import { orRefused } from '@/app/core/request';
 import { appStore } from '@/app/core/store';
 import { closeGlobalModal, updateUser } from '@/app/state';
 import { strings } from '@/app/texts';
 import { Dimensions, spacing, toast } from '@/ui-kit';
-import { useIAMStatus } from '../useIAMStatus';
 
 const showError = (body: string) => toast({ type: 'error', body });
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { updateFinancialSettings } from '@/app/api/users';
-import { FormDropdown, FormScreen, FormTextInput, useForm } from '@/app/components/form';
+import { FormDropdown, FormScreen, FormTextInput, required, useForm } from '@/app/components/form';
 import { useAppNavigation, useIsCurrentScreen } from '@/app/core/navigation';
 import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
@@ -25,7 +25,6 @@ const IBAN_LENGTH = 22;
 const VAT_LENGTH = 15;
 
 const field = { containerStyle: spacing.mb4 };
-const isRequired = (value?: string) => !value && strings('field_error_required');
 
 export function UpdateFinancialSettingsScreen() {
   const { goBack } = useAppNavigation();
@@ -71,7 +70,7 @@ export function UpdateFinancialSettingsScreen() {
         name="iban_bank"
         title={strings('bank_name')}
         items={banks.map((value) => ({ value, label: strings(`bank_${value}`) }))}
-        check={isRequired}
+        check={required}
       />
       <FormTextInput
         {...field}
@@ -81,7 +80,7 @@ export function UpdateFinancialSettingsScreen() {
         keyboardType="number-pad"
         prefixLabel={COUNTRY}
         localeIndependentLabel
-        check={[isRequired, (iban) => iban.length !== IBAN_LENGTH && strings('error_invalid_iban_account')]}
+        check={[required, (iban) => iban.length !== IBAN_LENGTH && strings('error_invalid_iban_account')]}
       />
       <FormTextInput
         {...field}

@@ -1,7 +1,13 @@
 import MessageCircleQuestion from 'lucide-react-native/icons/message-circle-question-mark';
 import { StyleSheet, View } from 'react-native';
 import { signInFirst } from '@/app/components/auth';
-import { FormButtonsGroup, FormDatePicker, FormPhoneInput, FormTextInput } from '@/app/components/form';
+import {
+  FormButtonsGroup,
+  FormDatePicker,
+  FormPhoneInput,
+  FormTextInput,
+  required,
+} from '@/app/components/form';
 import { isValidPhone } from '@/app/domain';
 import { AddingListingLayout } from '@/app/screens/Adding';
 import { openMessenger } from '@/app/state';
@@ -15,7 +21,6 @@ const ownerIdTitle = {
   cr: 'commercial_registration_number',
 } as const;
 
-const required = (value: unknown) => !value && strings('field_error_required');
 const hasLength = (min: number, max: number, error: TranslationKey) => (value: string) =>
   (value.length < min || value.length > max) && strings(error);
 
