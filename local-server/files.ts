@@ -12,7 +12,7 @@ import { getPicture, type Picture, readVariant, resize, type Variant } from './p
 import { drawIcon } from './pictures/icons';
 import { drawBadge, drawNobody, drawRegion } from './pictures/people';
 import { drawQr } from './pictures/qr';
-import { sitePage } from './site';
+import { sitePage, viewerPage } from './site';
 import type { StoredFile } from './uploads';
 import type { World } from './world';
 
@@ -27,8 +27,9 @@ function resizeUpload(file: StoredFile, variant: Variant) {
   return picture;
 }
 
-// Addresses spell one folder differently from the uploads.
+// Addresses spell some folders differently from the uploads.
 const folderOf = (name: string) => (name === 'verification-files' ? 'verification_files' : name);
+const pathOf = (address: string) => address.replace(/^crm\/updates\//, 'crm_updates/');
 
 async function image(world: World, path: string) {
   const [, size = 'original', folder = 'props', name = ''] = /^webp\/([^/]+)\/([^/]+)\/(.+)$/.exec(path) ?? [
@@ -47,7 +48,7 @@ async function image(world: World, path: string) {
 const filmOf = (name: string) => `videos/${name}.mp4`;
 
 async function stored(world: World, path: string, origin: string): Promise<StoredFile | undefined> {
-  const [folder = '', name = ''] = path.split(/\/(.*)/s);
+  const [folder = '', name = ''] = pathOf(path).split(/\/(.*)/s);
   const upload = world.files.get(`${folderOf(folder)}/${name}`);
   if (upload) return upload;
   if (folder === 'qr') return drawQr(`${origin}/site/ad/${name.replace(/\D/g, '')}`);
@@ -105,8 +106,11 @@ export async function serveFiles(
   if (area === 'site' && !rest.endsWith('.pdf')) {
     response.writeHead(200, { 'content-type': 'text/html; charset=utf-8' });
     const { searchParams } = new URL(request.url ?? '/', origin);
-    const page = rest === 'invoice' ? invoicePage(world, searchParams) : identityPage(world, rest);
-    response.end(page ?? sitePage(rest));
+    const pages: Record<string, () => string | undefined> = {
+      invoice: () => invoicePage(world, searchParams),
+      'viewerng/viewer': () => viewerPage(searchParams.get('url') ?? '', origin),
+    };
+    response.end((pages[rest] ?? (() => identityPage(world, rest)))() ?? sitePage(rest));
     return;
   }
   const file = await find?.(world, rest, origin);

@@ -22,6 +22,13 @@ const tourPage = (id: number) =>
 img{height:100vh;min-width:100vw;object-fit:cover;scroll-snap-align:center}</style>
 <main>${rooms.map((room, index) => `<img alt="" src="/images/webp/original/props/${room}-${((id + index * 7) % 40) + 1}.jpg">`).join('')}</main>`);
 
+/** Plays the online document viewer. It shows this server's own documents alone. */
+export const viewerPage = (address: string, origin: string) =>
+  address.startsWith(`${origin}/`)
+    ? page(`<style>body{margin:0}iframe{border:0;width:100vw;height:100vh}</style>
+<iframe title="PDF" src="${asText(address)}"></iframe>`)
+    : undefined;
+
 /** Stands for the pages of the web site that the client opens. */
 export function sitePage(path: string) {
   const tour = /^tours\/(\d+)$/.exec(path);

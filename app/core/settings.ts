@@ -101,6 +101,9 @@ export const settings = {
   rnplOwnerHelpUrl: process.env.EXPO_PUBLIC_RNPL_OWNER_HELP_URL ?? `${help}/rent-now-pay-later-owners`,
   rnplUserHelpUrl: process.env.EXPO_PUBLIC_RNPL_USER_HELP_URL ?? `${help}/rent-now-pay-later-tenants`,
 
+  // Shows documents as pages: the site under whose "/viewerng/viewer" it answers.
+  documentViewerUrl: process.env.EXPO_PUBLIC_DOCUMENT_VIEWER_URL ?? appUrl,
+
   // WhatsApp's click-to-chat address, and the mobile operator whose shops are looked up.
   whatsappUrl: process.env.EXPO_PUBLIC_WHATSAPP_URL ?? 'https://wa.me',
   mobileOperatorUrl: process.env.EXPO_PUBLIC_MOBILE_OPERATOR_URL ?? `${appUrl}/mobile-operator`,

@@ -2,6 +2,7 @@ import { accounts } from './accounts';
 import { adding } from './adding';
 import { bidding } from './bidding';
 import { chat } from './chat';
+import { crm } from './crm';
 import { dailyRent } from './dailyRent';
 import { identity } from './identity';
 import { info } from './info';
@@ -26,6 +27,7 @@ export const answers = [
   adding,
   bidding,
   chat,
+  crm,
   dailyRent,
   identity,
   info,

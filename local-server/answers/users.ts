@@ -8,6 +8,7 @@ import { createRandom } from '../random';
 import { sortListings } from '../search';
 import { signUpload } from '../uploads';
 import { lazily, seconds, type World } from '../world';
+import { addCaller } from './crm';
 
 const PAGE = 20;
 const DAY = 86400;
@@ -174,8 +175,7 @@ export const users: Resolvers = {
       return 'license_verified';
     },
     addSelfCRM: (_, { id }, context) => {
-      requireUser(context);
-      requireListing(context, id);
+      addCaller(context.world, requireUser(context), requireListing(context, id));
       return true;
     },
     followSimilarListings: (_, { listing_id }, context) => {

@@ -1,0 +1,59 @@
+import { appConfig } from '@/app/core/config';
+import { server } from '@/testing/server';
+import {
+  changeTaskUpdate,
+  createClientTask,
+  createTaskUpdate,
+  getClientByPhone,
+  getClients,
+  getTasks,
+  getTaskUpdates,
+  updateTask,
+} from '.';
+
+const reminder = Date.UTC(2031, 0, 10, 21, 30);
+const sent = async (name: string) => (await server.requests(name)).map(({ variables }) => variables);
+
+beforeAll(() => {
+  jest.spyOn(console, 'info').mockImplementation();
+  appConfig.tokens.auth.current = server.world.signIn(server.person('owner').user_id);
+});
+
+test('a client is found under every form of the number, and nobody else has it', async () => {
+  const client = { phone: '0512345678', name: 'Huda', about: '' };
+  const created = await createClientTask({ client, task: { title: 'Call', listing_category: 1 } });
+  expect(created).toEqual({ client_id: expect.any(Number), task_id: expect.any(Number) });
+  for (const phone of ['512345678', '+966512345678', '00966512345678']) {
+    expect(await getClientByPhone(phone)).toMatchObject({ ...client, task_id: created?.task_id });
+  }
+  expect(await getClientByPhone('0512345679')).toBeNull();
+  expect(await getClients({ listing_category: -2 })).toEqual({ clients: [], total: 0 });
+
+  expect(await createClientTask({ client })).toEqual({ client_id: expect.any(Number) });
+  appConfig.tokens.auth.current = server.world.signIn(server.person('seeker').user_id);
+  expect(await getClientByPhone('0512345678')).toBeNull();
+  appConfig.tokens.auth.current = server.world.signIn(server.person('owner').user_id);
+});
+
+test('a reminder goes out in milliseconds, and back with its task in seconds', async () => {
+  await createClientTask({
+    client: { phone: '0512345670', name: 'Ali' },
+    task: { title: 'Visit', remind_time: reminder },
+  });
+  const first = async () => (await getTasks({ offset: 0 }))?.tasks?.[0];
+  const task = await first();
+  if (!task) throw new Error('The task is gone');
+  expect(task.remind_time).toBe(reminder / 1000);
+  expect(await updateTask({ ...task, status: 'done' })).toBe(true);
+  expect(await first()).toEqual({ ...task, status: 'done' });
+
+  const { task_id } = task;
+  await createTaskUpdate({ task_id, title: 'Seen', remind_time: reminder, img: null });
+  const update = async () => (await getTaskUpdates({ task_id }))?.updates?.[0];
+  const update_id = (await update())?.update_id ?? 0;
+  await changeTaskUpdate({ update_id, remind_time: undefined, img: 'a.jpg' });
+  expect(await update()).toMatchObject({ title: 'Seen', remind_time: reminder / 1000, img: 'a.jpg' });
+  await changeTaskUpdate({ update_id, remind_time: 0, img: '' });
+  expect(await update()).toMatchObject({ remind_time: 0, img: '' });
+  expect(await sent('addTaskUpdate')).toEqual([{ task_id, title: 'Seen', remind_time: reminder }]);
+});

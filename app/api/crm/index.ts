@@ -1,0 +1,71 @@
+import { cleanObj } from '@/app/domain';
+import type { Variables } from '@/contract/document';
+import type { CrmClient } from '@/contract/generated';
+import { ask } from '../ask';
+import {
+  ADD_TASK_UPDATE,
+  CHANGE_TASK_UPDATE,
+  CREATE_CLIENT,
+  CREATE_CLIENT_TASK,
+  DELETE_CLIENT,
+  GET_CLIENT,
+  GET_CLIENTS,
+  GET_CLIENTS_BY_PHONE,
+  GET_TASK_UPDATES,
+  GET_TASKS,
+  UPDATE_CLIENT,
+  UPDATE_TASK,
+} from './documents';
+
+export type {
+  CrmClient as CRMClient,
+  CrmPriorities as CRMPriorities,
+  CrmStatuses as CRMStatuses,
+  CrmTask as CRMTask,
+  CrmUpdate as CRMUpdate,
+} from '@/contract/generated';
+
+export const getClient = (client_id: number) =>
+  ask('auth', GET_CLIENT, ({ CRM }): CrmClient | null => CRM.getClient, { client_id });
+
+export const getClients = (variables: Variables<'GET_CLIENTS'>) =>
+  ask('auth', GET_CLIENTS, ({ CRM }) => CRM.getClients, variables);
+
+export const getClientByPhone = (phone: string) =>
+  ask('auth', GET_CLIENTS_BY_PHONE, ({ CRM }): CrmClient | null => CRM.getClientByPhone, { phone });
+
+export const getTasks = (variables: Variables<'GET_TASKS'>) =>
+  ask('auth', GET_TASKS, ({ CRM }) => CRM.getTasks, variables);
+
+export const getTaskUpdates = (variables: Variables<'GET_TASK_UPDATES'>) =>
+  ask('auth', GET_TASK_UPDATES, ({ CRM }) => CRM.getTaskUpdates, variables);
+
+/** A client, and with a task the first step to take. Reminders are in milliseconds here and below. */
+export async function createClientTask({
+  client,
+  task,
+}: Variables<'CREATE_CLIENT_TASK'>): Promise<{ client_id: number; task_id?: number | null } | null> {
+  if (!task) return ask('auth', CREATE_CLIENT, ({ CRM }) => CRM.createClientTask, { client });
+  return ask('auth', CREATE_CLIENT_TASK, ({ CRM }) => CRM.createClientTask, { client, task });
+}
+
+export function createTaskUpdate(update: Variables<'ADD_TASK_UPDATE'>) {
+  cleanObj(update);
+  return ask('auth', ADD_TASK_UPDATE, ({ CRM }) => CRM.addTaskUpdate, update);
+}
+
+/** What is absent stays; an empty `img` takes the picture away. */
+export function changeTaskUpdate(update: Variables<'CHANGE_TASK_UPDATE'>) {
+  cleanObj(update);
+  return ask('auth', CHANGE_TASK_UPDATE, ({ CRM }) => CRM.changeTaskUpdate, update);
+}
+
+/** Takes a whole task, its reminder in seconds as the server gave it. */
+export const updateTask = (task: Variables<'UPDATE_TASK'>) =>
+  ask('auth', UPDATE_TASK, ({ CRM }) => CRM.updateTask, task);
+
+export const updateClient = (client: Variables<'UPDATE_CLIENT'>) =>
+  ask('auth', UPDATE_CLIENT, ({ CRM }) => CRM.updateClient, client);
+
+export const deleteClient = (client_id: number) =>
+  ask('auth', DELETE_CLIENT, ({ CRM }) => CRM.deleteClient, { client_id });
