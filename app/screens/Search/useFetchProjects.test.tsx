@@ -19,3 +19,10 @@ test('the list of projects holds the city, and each time after it the map has it
     await waitFor(() => expect(shown()).toEqual(onMap));
   }
 });
+
+test('a link to the projects leads to them from among the homes for rent, too', async () => {
+  await startClient();
+  await tap('for_rent', 'tab');
+  act(() => navigate('BookableProjectsScreen'));
+  await waitFor(() => expect(shown().length).toBeGreaterThan(0));
+});

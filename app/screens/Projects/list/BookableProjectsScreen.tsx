@@ -1,6 +1,6 @@
 import Building2 from 'lucide-react-native/icons/building-2';
 import Search from 'lucide-react-native/icons/search';
-import { useCallback } from 'react';
+import { useCallback, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { RealEstatesProject } from '@/app/api/projects';
 import { AnimatedFlatList, AppLayout, bottomTabsSize, useLasting } from '@/app/components';
@@ -9,7 +9,7 @@ import { MapIcon, useWideButton } from '@/app/components/map';
 import { useBackHandler } from '@/app/core/navigation';
 import { useAppDispatch, useAppSelector } from '@/app/core/store';
 import { useFetchProjects } from '@/app/screens/Search';
-import { openGlobalModal, removeBookableProjectsFilter } from '@/app/state';
+import { enterMapMode, openGlobalModal, removeBookableProjectsFilter } from '@/app/state';
 import { strings } from '@/app/texts';
 import { colors, getSize, ProgressBar, TarvikButton, TopAppBar } from '@/ui-kit';
 import { ProjectCard } from './ProjectCard';
@@ -38,6 +38,12 @@ export function BookableProjectsScreen() {
   const search = useFetchProjects('list');
   const isSlow = useLasting(search.isFetching);
   const { isWide, handlers } = useWideButton();
+  const mapMode = useAppSelector((state) => state.filter.mapMode);
+  const isForSale = mapMode === 'for_sale' || mapMode === 'projects';
+  // A link leads here from every mode, and only homes for sale have projects.
+  useEffect(() => {
+    if (!isForSale) dispatch(enterMapMode('for_sale'));
+  }, [isForSale, dispatch]);
   useBackHandler(useCallback(() => dispatch(removeBookableProjectsFilter()), [dispatch]));
 
   return (
@@ -53,7 +59,10 @@ export function BookableProjectsScreen() {
         {...handlers}
         contentContainerStyle={styles.rows}
         ListEmptyComponent={
-          <MissingRows request={requestOf(search)} empty={<ListNotice icon={Building2} />} />
+          <MissingRows
+            request={requestOf(search)}
+            empty={<ListNotice icon={Building2} title={strings('no_result_found')} />}
+          />
         }
       />
       <View style={styles.map} pointerEvents="box-none">
