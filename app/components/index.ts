@@ -21,3 +21,4 @@ export { useOrder } from './useOrder';
 export { usePositionAnimation } from './usePositionAnimation';
 export { useQrCodeScanner } from './useQrCodeScanner';
 export { useScrollOffset } from './useScrollOffset';
+export { useShareCapture } from './useShareCapture';

@@ -2,7 +2,13 @@ export { DailyRentBar } from './dailyRent/DailyRentBar';
 export { isFilterEmpty } from './isFilterEmpty';
 export { impressions } from './operations';
 export { useFetchLastFilter, useFetchLastRegion } from './restore';
-export { placeNames, useChangePolygon, useChangeRegion, useGeoCode } from './useChangeRegion';
+export {
+  placeNames,
+  regionKey,
+  useChangePolygon,
+  useChangeRegion,
+  useGeoCode,
+} from './useChangeRegion';
 export { useFetchListing, useSearchState } from './useFetchListing';
 export { useFetchProjects } from './useFetchProjects';
 export {

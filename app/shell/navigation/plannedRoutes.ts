@@ -72,7 +72,6 @@ const planned = {
   // Districts and land
   DistrictRatingScreen: { trackedAs: 'district_rating_data' },
   MojStatsScreen: {},
-  LandSearchScreen: {},
   LandAreaCalculatorScreen: { trackedAs: 'land_calculator' },
   // Rental contracts
   LeaseContract: { trackedAs: 'request_ejar' },

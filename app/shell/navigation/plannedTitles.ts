@@ -12,7 +12,6 @@ export const plannedTitles: Partial<Record<PlannedRoute, TranslationKey>> = {
   GenericLoanWebViewScreen: 'real_estate_loan',
   HomeFinanceCalculator: 'real_estate_loan',
   LandAreaCalculatorScreen: 'area_calculator',
-  LandSearchScreen: 'parcel_plan_search',
   LeaseContract: 'lease_contracts',
   ListingCampaignsListScreen: 'campaigns',
   MyOrdersScreen: 'my_orders',

@@ -7,6 +7,7 @@ import { chatRoutes } from '@/app/screens/Chat/routes';
 import { contactRoutes } from '@/app/screens/ContactUs/routes';
 import { dailyRentRoutes } from '@/app/screens/DailyRent/routes';
 import { documentRoutes } from '@/app/screens/Documents/routes';
+import { landRoutes } from '@/app/screens/Land/routes';
 import { licensingRoutes } from '@/app/screens/Licensing/routes';
 import { listingRoutes } from '@/app/screens/Listing/routes';
 import { listingStatsRoutes } from '@/app/screens/ListingStats/routes';
@@ -59,6 +60,7 @@ const builtScreens = {
   ...profileRoutes,
   ...projectRoutes,
   ...searchRoutes,
+  ...landRoutes,
   ...dailyRentRoutes,
   // A screen that is built is no longer planned.
 } satisfies Partial<Routes & Record<PlannedRoute, never>>;

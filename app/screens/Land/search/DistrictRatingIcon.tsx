@@ -1,0 +1,50 @@
+import { StyleSheet } from 'react-native';
+import { useAppDispatch, useAppSelector } from '@/app/core/store';
+import { truncateText } from '@/app/domain';
+import { openGlobalModal } from '@/app/state';
+import { strings } from '@/app/texts';
+import { BaseTarvikPressable, colors, shadows, TarvikCircularProgress, TarvikText } from '@/ui-kit';
+
+/** What residents think of the district in the middle of the map. */
+export function DistrictRatingIcon() {
+  const dispatch = useAppDispatch();
+  const district = useAppSelector((state) => state.filter.district);
+  const rate = useAppSelector((state) => state.filter.geoCode?.district_rate) ?? 0;
+  if (!district) return null;
+  return (
+    <BaseTarvikPressable
+      containerStyle={styles.tile}
+      accessibilityRole="button"
+      accessibilityLabel={`${strings('district_rating')}, ${district}`}
+      onPress={() => dispatch(openGlobalModal({ type: 'stats' }))}
+    >
+      <TarvikCircularProgress
+        radius={25}
+        borderWidth={5}
+        maxValue={5}
+        value={Math.floor(Number(rate.toFixed(1)))}
+        valueTextStyle={styles.rate}
+      />
+      <TarvikText numberOfLines={1} color={colors.GRAY_07} customStyle={styles.name}>
+        {truncateText(district, 8)}
+      </TarvikText>
+    </BaseTarvikPressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: {
+    position: 'absolute',
+    top: 8,
+    end: 12,
+    width: 40,
+    height: 40,
+    borderRadius: 10,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.WHITE,
+    ...shadows.sm,
+  },
+  rate: { fontSize: 10 },
+  name: { fontSize: 8, lineHeight: 11 },
+});

@@ -1,0 +1,53 @@
+import { StyleSheet, View } from 'react-native';
+import { strings } from '@/app/texts';
+import { colors, TarvikButton, TarvikTextInput, TarvikToast } from '@/ui-kit';
+
+interface LandSearchFormProps {
+  planNumber: string;
+  setPlanNumber: (text: string) => void;
+  parcelNumber: string;
+  setParcelNumber: (text: string) => void;
+  loading: boolean;
+  onPress: () => void;
+  error: string;
+}
+
+export function LandSearchForm(props: LandSearchFormProps) {
+  const { planNumber, setPlanNumber, parcelNumber, setParcelNumber, loading, onPress, error } = props;
+  const field = { keyboardType: 'number-pad', showErrorMessage: Boolean(error) } as const;
+  return (
+    <View style={styles.card}>
+      <TarvikTextInput
+        title={strings('plan_no')}
+        value={planNumber}
+        onChangeText={setPlanNumber}
+        {...field}
+      />
+      <TarvikTextInput
+        title={strings('parcel_no')}
+        value={parcelNumber}
+        onChangeText={setParcelNumber}
+        {...field}
+      />
+      {error ? <TarvikToast type="tarvikError" title={error} /> : null}
+      <TarvikButton
+        title={strings('search')}
+        disabled={!planNumber || !parcelNumber}
+        loading={loading}
+        onPress={onPress}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    position: 'absolute',
+    bottom: 0,
+    start: 0,
+    end: 0,
+    padding: 16,
+    gap: 12,
+    backgroundColor: colors.WHITE,
+  },
+});

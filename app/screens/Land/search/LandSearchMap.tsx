@@ -1,0 +1,55 @@
+import { memo, useMemo } from 'react';
+import { StyleSheet } from 'react-native';
+import { BaseMapView } from '@/app/components/map';
+import { asList } from '@/app/core/helpers';
+import { type MapViewProps, Polygon } from '@/platform/map';
+import { DistanceMarker } from '../DistanceMarker';
+import { formatPoints, type GisBlock, type GisParcel, outlineOf } from './parcelShapes';
+
+interface LandSearchMapProps extends Pick<MapViewProps, 'region' | 'onPress' | 'onRegionChangeComplete'> {
+  parcel?: GisParcel | null;
+  blocks?: GisBlock[] | null;
+}
+
+const blockLook = { fillColor: '#00D4A055', strokeColor: '#00D4A0', strokeWidth: 3 };
+const parcelLook = {
+  fillColor: 'rgba(0, 0, 255, 0.50)',
+  strokeColor: 'rgba(0, 0, 255, 0.55)',
+  strokeWidth: 3,
+};
+
+const NearbyBlocks = memo(function NearbyBlocks({ blocks }: Pick<LandSearchMapProps, 'blocks'>) {
+  return asList(blocks).map((block) => (
+    <Polygon key={`${block.plan}-${block.parcel}`} coordinates={outlineOf(block)} {...blockLook} />
+  ));
+});
+
+export function LandSearchMap({ parcel, blocks, region, ...events }: LandSearchMapProps) {
+  const outline = useMemo(() => outlineOf(parcel), [parcel]);
+  const sides = useMemo(
+    () =>
+      formatPoints(parcel).map(({ coords: { lat, lng }, value }) => ({
+        center: { latitude: lat, longitude: lng },
+        distance: value,
+      })),
+    [parcel],
+  );
+  return (
+    <BaseMapView
+      initialRegion={region ?? null}
+      region={region}
+      mapType="satellite"
+      style={StyleSheet.absoluteFill}
+      capturable
+      {...events}
+    >
+      <NearbyBlocks blocks={blocks} />
+      {/* Drawn again after the blocks: what comes later lies on top. */}
+      {outline.length > 0 && <Polygon key={asList(blocks).length} coordinates={outline} {...parcelLook} />}
+      {sides.map((side, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a side is its place in the outline
+        <DistanceMarker key={index} point={side} />
+      ))}
+    </BaseMapView>
+  );
+}

@@ -1,0 +1,71 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { defaultRegion } from '@/app/core/config';
+import { appStore } from '@/app/core/store';
+import { updateRegion } from '@/app/state';
+import { strings } from '@/app/texts';
+import type { LatLng } from '@/platform/map';
+import { draw } from '@/testing/draw';
+import { enter, tap } from '@/testing/fingers';
+import { server } from '@/testing/server';
+import { LandSearchScreen } from './LandSearchScreen';
+import { formatPoints } from './parcelShapes';
+
+const asked = (operation: string) => server.requests(`GISServices.${operation}`);
+
+async function open(params: { planNumber: string; parcelNumber?: string }) {
+  await draw(<LandSearchScreen />, { as: 'seeker', route: 'LandSearchScreen', params });
+  act(() => appStore.dispatch(updateRegion({ region: defaultRegion })));
+}
+
+beforeEach(() => server.reset());
+
+async function search(plan: string, parcel: string) {
+  await enter('plan_no', plan);
+  await enter('parcel_no', parcel);
+  await tap('search');
+}
+
+test('names the length of each side in its middle', () => {
+  const polygon = [
+    [46.7, 24.7],
+    [46.701, 24.7],
+    [46.701, 24.701],
+  ];
+  const sides = formatPoints({ polygon });
+  expect(sides.map(({ value }) => value)).toEqual([101, 111]);
+  expect(sides[1]?.coords.lat).toBeCloseTo(24.7005, 5);
+  expect(sides[1]?.coords.lng).toBeCloseTo(46.701, 5);
+});
+
+test('a parcel that is looked for in vain, then one that is found', async () => {
+  await open({ planNumber: '1006' });
+  expect(screen.getByLabelText(strings('plan_no')).props.value).toBe('1006');
+  expect(await asked('find')).toHaveLength(0);
+
+  await search('1006', '999');
+  expect(await screen.findByText(strings('error_check_field_value'))).toBeTruthy();
+
+  await search('1006', '12');
+  expect(await screen.findByText('600.00  م²')).toBeTruthy();
+  expect(screen.getByText('العليا')).toBeTruthy();
+  expect(screen.queryByText(strings('error_check_field_value'))).toBeNull();
+  await waitFor(async () => expect(await asked('findNearestBlockFromPoint')).toHaveLength(1));
+  const [blocks] = await asked('findNearestBlockFromPoint');
+  const center = blocks?.variables as LatLng;
+  expect(appStore.getState().filter.region).toMatchObject({
+    latitude: center.latitude - 0.0009,
+    longitude: center.longitude,
+    latitudeDelta: 0.003,
+  });
+});
+
+test('an answer that comes after "Search Again" is dropped', async () => {
+  await server.fail({ match: 'GISServices.find', delay: 800 });
+  await open({ planNumber: '1006', parcelNumber: '12' });
+  expect(await screen.findByText(strings('no_enough_data_for_current_input'))).toBeTruthy();
+  await waitFor(async () => expect(await asked('find')).toHaveLength(1));
+  fireEvent.press(screen.getByRole('button', { name: strings('search_again') }));
+  await new Promise((resolve) => setTimeout(resolve, 1200));
+  expect(appStore.getState().filter.region).toEqual(defaultRegion);
+  expect(screen.getByRole('button', { name: strings('search') })).toBeTruthy();
+});
