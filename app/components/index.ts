@@ -5,6 +5,7 @@ export { BottomContainer, SubmitButton } from './bottomBars';
 export { type CardRow, CardSection, type Section } from './CardSection';
 export { CategoryPicker } from './CategoryPicker';
 export { ChoiceTile } from './ChoiceTile';
+export { EntryCard } from './EntryCard';
 export { FullWidthImage } from './FullWidthImage';
 export { LinkedText } from './LinkedText';
 export { SectionCard } from './SectionCard';

@@ -1,4 +1,5 @@
 import { act, cleanup, screen, waitFor } from '@testing-library/react-native';
+import type { SovCampaign } from '@/app/api/campaigns';
 import { getById } from '@/app/api/listing';
 import { getProjectDetail } from '@/app/api/projects';
 import {
@@ -69,6 +70,21 @@ async function createSamples() {
     total_payment: 36500,
     listing_id: listing.id,
   };
+  const campaign: SovCampaign = {
+    id: 1,
+    listing_id: listing.id,
+    listing_title: '',
+    listing_imgs: [],
+    user_id: listing.user_id,
+    daily_budget: 3000,
+    next_daily_budget: null,
+    campaign_category: 'PROMOTED',
+    status: 'ACTIVE',
+    start_datetime: Date.now(),
+    end_datetime: 0,
+    created_at: Date.now(),
+    updated_at: Date.now(),
+  };
   const routes: RouteSamples = {
     PdfViewerScreen: page,
     WebViewScreen: page,
@@ -115,6 +131,10 @@ async function createSamples() {
     ProjectGalleryScreen: { project },
     DeveloperDetailScreen: { developerId: 1 },
     ProjectUnitDetailScreen: { listing: projectUnit },
+    AddCampaignForm: { listing },
+    PreviewCampaignScreen: { listing, points: 3000, startDate: Date.now(), endDate: 0 },
+    CampaignDetailsScreen: { sovCampaignId: 1 },
+    EditCampaignForm: { campaignFullDetails: { sov_campaign: campaign, listing, sov_daily_stats: [] } },
     PaymentMethodScreen: { pkg: { type_id: 30, value: 199 } },
     InstantPayScreen: { paymentDetails: { value: 199, isOldMethod: false, payload: { type: 30 } } },
     InvoiceScreen: { type: 'fee', payment_id: 7000 },

@@ -1,6 +1,7 @@
 import { accounts } from './accounts';
 import { adding } from './adding';
 import { bidding } from './bidding';
+import { campaigns } from './campaigns';
 import { chat } from './chat';
 import { crm } from './crm';
 import { dailyRent } from './dailyRent';
@@ -26,6 +27,7 @@ export const answers = [
   accounts,
   adding,
   bidding,
+  campaigns,
   chat,
   crm,
   dailyRent,

@@ -15,6 +15,7 @@ import { createRandom } from '../random';
 import { sortListings } from '../search';
 import { lazily, seconds, type World } from '../world';
 import { boostingOptions, boostingProgress, countBoostedView, setBoostRunning } from './boosts';
+import { countInCampaign, hasCampaign } from './campaigns';
 import { takeDeed } from './licensingRequests';
 import { extendedDetails } from './listingData';
 import { spaceFeesOf } from './spaceFees';
@@ -235,7 +236,7 @@ export const listingRoot: Resolvers = {
         (listing) =>
           ![1, 2, 10].includes(listing.status) &&
           fits(published, listing.published) &&
-          fits(sov_campaigned, listing.sov_campaign_id),
+          fits(sov_campaigned, hasCampaign(context.world, listing.id)),
       );
       const rent = all.filter(({ category }) => isForRent(category) || category > 100);
       const sale = all.filter((listing) => !rent.includes(listing));
@@ -278,9 +279,13 @@ export const listingRoot: Resolvers = {
     reOpen: (_, { id }, context) => setStatus(context, id, 0),
     increment: (_, { id, type }, { world }) => {
       const name = type && counterNames[type];
-      if (!world.listings.has(id)) return false;
+      const listing = world.listings.get(id);
+      if (!listing) return false;
       // Time on the page is told in steps that nothing shows.
-      if (name) counters(world, id)[name] = (counters(world, id)[name] ?? 0) + 1;
+      if (name) {
+        counters(world, id)[name] = (counters(world, id)[name] ?? 0) + 1;
+        countInCampaign(world, listing, name);
+      }
       if (name === 'views') countBoostedView(world, id);
       return true;
     },

@@ -2,11 +2,12 @@ import { useEffect } from 'react';
 import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 import { BottomTabsFiller, CardSection } from '@/app/components';
 import { checkAuth } from '@/app/components/auth';
+import { CampaignButton } from '@/app/screens/Campaigns';
 import { useFetchMsgCount, useUser } from '@/app/state';
 import { colors } from '@/ui-kit';
 import { AccountHeader } from './AccountHeader';
-import { CampaignsCard, WalletCard } from './cards';
 import { useAccountSections } from './useAccountSections';
+import { WalletCard } from './WalletCard';
 
 function Account() {
   const { fetchAuthState } = useUser();
@@ -24,7 +25,7 @@ function Account() {
       <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
         <AccountHeader unread={newMessagesCount} />
         <WalletCard />
-        <CampaignsCard />
+        <CampaignButton />
         {sections.map((section) => (
           <CardSection key={section.title} {...section} />
         ))}

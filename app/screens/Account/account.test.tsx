@@ -12,9 +12,9 @@ import { uploadFile } from '@/app/core/upload/uploadFile';
 import type { User } from '@/app/domain';
 import { authReducer, generalReducer, login, updateUser } from '@/app/state';
 import { strings } from '@/app/texts';
-import { balanceText } from './cards';
 import { UpdateProfileScreen } from './UpdateProfileScreen';
 import { useAccountSections } from './useAccountSections';
+import { balanceText } from './WalletCard';
 
 jest.mock('@/app/core/navigation', () => ({
   ...jest.requireActual('@/app/core/navigation'),

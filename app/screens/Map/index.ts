@@ -1,3 +1,5 @@
 export { CustomCallout } from './callouts/CustomCallout';
+export { listingMarkerColor } from './markerColors';
+export { ListingMarker } from './markers/ListingMarker';
 export { ListingMarkers } from './markers/ListingMarkers';
 export { ProjectMarker } from './markers/ProjectMarker';

@@ -4,18 +4,11 @@ import type { RouteFrame } from '@/app/core/navigation';
 // so that every place of the app can be opened; a feature that brings its screen
 // takes the name out of here.
 const planned = {
-  // Unique listings and campaigns
+  // Unique listings
   VerifyUniqueListingScreen: { trackedAs: 'unique_listing' },
   ReportUniqueListingScreen: {},
   VerifyOwnerIdentityScreen: {},
   SelectMyUniqueListingScreen: {},
-  ListingCampaignsListScreen: { trackedAs: 'campaign_list' },
-  AddCampaignLandingScreen: {},
-  CampaignListingSelectionScreen: {},
-  AddCampaignForm: { trackedAs: 'campaign_data' },
-  PreviewCampaignScreen: {},
-  CampaignDetailsScreen: { trackedAs: 'campaign_detail' },
-  EditCampaignForm: { trackedAs: 'campaign_data' },
   // Requests
   MyOrdersScreen: { trackedAs: 'my_request_list' },
   NewOrderScreen: {},

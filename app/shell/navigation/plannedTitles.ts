@@ -13,7 +13,6 @@ export const plannedTitles: Partial<Record<PlannedRoute, TranslationKey>> = {
   HomeFinanceCalculator: 'real_estate_loan',
   LandAreaCalculatorScreen: 'area_calculator',
   LeaseContract: 'lease_contracts',
-  ListingCampaignsListScreen: 'campaigns',
   MyOrdersScreen: 'my_orders',
   NeighborhoodScreen: 'my_neighborhood',
   NewOrderScreen: 'new_order',

@@ -3,6 +3,7 @@ import { accountRoutes } from '@/app/screens/Account/routes';
 import { addingRoutes } from '@/app/screens/Adding/routes';
 import { brokerLicenseRoutes } from '@/app/screens/BrokerLicense/routes';
 import { browseRoutes } from '@/app/screens/Browse/routes';
+import { campaignRoutes } from '@/app/screens/Campaigns/routes';
 import { chatRoutes } from '@/app/screens/Chat/routes';
 import { contactRoutes } from '@/app/screens/ContactUs/routes';
 import { dailyRentRoutes } from '@/app/screens/DailyRent/routes';
@@ -44,6 +45,7 @@ const builtScreens = {
   ...ownerListingRoutes,
   ...myListingsRoutes,
   ...listingStatsRoutes,
+  ...campaignRoutes,
   ...signInRoutes,
   ...accountRoutes,
   ...brokerLicenseRoutes,

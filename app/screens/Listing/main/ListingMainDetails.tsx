@@ -7,6 +7,7 @@ import type { ListingFullDetails } from '@/app/api/listing';
 import { useListingCategory } from '@/app/components/listing';
 import { appConfig } from '@/app/core/config';
 import { LICENSE_EXPIRED } from '@/app/domain';
+import { CampaignButton } from '@/app/screens/Campaigns';
 import { OwnerRentPayLaterButton, UserRentPayLaterButton } from '@/app/screens/RentNowPayLater';
 import { strings } from '@/app/texts';
 import { isRightToLeft } from '@/platform/layout';
@@ -89,6 +90,7 @@ export function ListingMainDetails({
         <>
           <UserRentPayLaterButton listing={listing} />
           <OwnerRentPayLaterButton listing={listing} fields={category?.fields ?? []} />
+          <CampaignButton listing={listing} />
         </>
       )}
       <ListingNotice listing={listing} isOwner={isOwner} />

@@ -1,0 +1,32 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { asTranslationKey, strings } from '@/app/texts';
+import { colors, rounded, TarvikText } from '@/ui-kit';
+
+const looks: Record<string, [text: string, ground: string]> = {
+  ACTIVE: [colors.PRIMARY, colors.PRIMARY_01],
+  NOT_STARTED: [colors.BLUE, colors.BLUE_01],
+  STOPPED: [colors.RED, colors.RED_01],
+  ON_CHARGE_RETRY: [colors.YELLOW, colors.YELLOW_01],
+  ON_HOLD: [colors.YELLOW, colors.YELLOW_01],
+};
+
+interface CampaignStatusIndicatorProps {
+  status?: string | null;
+  /** Where it stands. */
+  style?: StyleProp<ViewStyle>;
+}
+
+export function CampaignStatusIndicator({ status, style }: CampaignStatusIndicatorProps) {
+  const [color, backgroundColor] = looks[status ?? ''] ?? [colors.GRAY, colors.GRAY_01];
+  return (
+    <View style={[styles.pill, { backgroundColor }, style]}>
+      <TarvikText type="body-3" color={color}>
+        {status ? strings(asTranslationKey(`status_${status}`)) : ''}
+      </TarvikText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: { alignSelf: 'flex-start', minHeight: 22, minWidth: 24, paddingHorizontal: 8, ...rounded.sm },
+});

@@ -1,0 +1,33 @@
+import { useState } from 'react';
+import { dayInMilliseconds } from '@/app/core/helpers';
+import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
+import { strings } from '@/app/texts';
+import { TermsForm } from '../TermsForm';
+import { useCreateCampaign } from './useCreateCampaign';
+
+const initial = { points: 1000, endDate: 0 };
+
+export function AddCampaignForm() {
+  const { navigate } = useAppNavigation();
+  const { listing } = useAppRoute<'AddCampaignForm'>().params;
+  const [startDate] = useState(Date.now);
+  const { createCampaign, isBusy } = useCreateCampaign(startDate, 3);
+  return (
+    <TermsForm
+      listing={listing}
+      initial={initial}
+      proposeEnd={() => Date.now() + 3 * dayInMilliseconds}
+      submitTitle={strings('promote_listing')}
+      isBusy={isBusy}
+      onPreview={(terms) => navigate('PreviewCampaignScreen', { listing, startDate, ...terms })}
+      onSubmit={({ points, endDate }) =>
+        createCampaign({
+          listing_id: listing.id,
+          daily_budget: points,
+          start_datetime: startDate,
+          end_datetime: endDate,
+        })
+      }
+    />
+  );
+}

@@ -1,0 +1,73 @@
+import { StyleSheet } from 'react-native';
+import { activateSovCampaign, type SovCampaignFullDetails, stopSovCampaign } from '@/app/api/campaigns';
+import { BottomContainer, useOrder } from '@/app/components';
+import { useAppNavigation, useIsCurrentScreen } from '@/app/core/navigation';
+import { strings } from '@/app/texts';
+import { showDialog, TarvikButton } from '@/ui-kit';
+import { campaignsChanged } from '../campaignsChanged';
+
+interface CampaignActionsProps {
+  details: SovCampaignFullDetails;
+  refetch: () => Promise<unknown>;
+}
+
+/** What its status allows. */
+export function CampaignActions({ details, refetch }: CampaignActionsProps) {
+  const { navigate } = useAppNavigation();
+  const isCurrentScreen = useIsCurrentScreen();
+  const { id = 0, status } = details.sov_campaign ?? {};
+  const canStart = status === 'NOT_STARTED' || status === 'STOPPED';
+  const change = canStart ? activateSovCampaign : stopSovCampaign;
+
+  const { order, isPending } = useOrder(canStart ? 'activateSovCampaign' : 'stopSovCampaign', async () => {
+    const message = (await change(id))?.message;
+    campaignsChanged();
+    if (message && isCurrentScreen()) {
+      const buttons = { neutral: { text: strings('ok') } };
+      showDialog({ title: message, message, buttons, cancelable: true });
+    }
+    await refetch();
+  });
+
+  const stop = () =>
+    showDialog({
+      message: strings('stop_campaign_confirmation'),
+      cancelable: true,
+      buttons: {
+        neutral: { text: strings('cancel') },
+        negative: { text: strings('confirm'), onPress: order },
+      },
+    });
+
+  if (!status || status === 'ENDED') return null;
+  return (
+    <BottomContainer style={styles.bar}>
+      <TarvikButton
+        color="white"
+        title={strings('edit')}
+        disabled={isPending}
+        containerStyle={styles.button}
+        onPress={() => navigate('EditCampaignForm', { campaignFullDetails: details })}
+      />
+      {canStart ? (
+        <TarvikButton
+          title={strings('activate_campaign')}
+          loading={isPending}
+          containerStyle={styles.button}
+          onPress={order}
+        />
+      ) : (
+        <TarvikButton
+          type="outline"
+          color="attention"
+          title={strings('stop_campaign')}
+          loading={isPending}
+          containerStyle={styles.button}
+          onPress={stop}
+        />
+      )}
+    </BottomContainer>
+  );
+}
+
+const styles = StyleSheet.create({ bar: { gap: 12 }, button: { flex: 1 } });

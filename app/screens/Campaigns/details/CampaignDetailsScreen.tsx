@@ -1,0 +1,43 @@
+import Megaphone from 'lucide-react-native/icons/megaphone';
+import { ScrollView } from 'react-native';
+import { AppLayout, useOnReturn } from '@/app/components';
+import { ListNotice, MissingRows, requestOf } from '@/app/components/lists';
+import { useAppRoute } from '@/app/core/navigation';
+import { strings } from '@/app/texts';
+import { colors, Loader } from '@/ui-kit';
+import { useCampaignDetails } from '../useCampaignDetails';
+import { CampaignActions } from './CampaignActions';
+import { CampaignFacts } from './CampaignFacts';
+import { CampaignStatsTable } from './CampaignStatsTable';
+
+export function CampaignDetailsScreen() {
+  const { sovCampaignId } = useAppRoute<'CampaignDetailsScreen'>().params;
+  const query = useCampaignDetails(sovCampaignId);
+  useOnReturn(() => {
+    query.refetch();
+  });
+  // Of an older state only the wrong actions could be offered.
+  const details = query.isFetching || query.isError ? undefined : query.data;
+
+  return (
+    // The name of the page is Arabic in both languages.
+    <AppLayout headerText="الحملة" backgroundColor={colors.GRAY_01}>
+      {details ? (
+        <>
+          <ScrollView>
+            <CampaignFacts details={details} />
+            <CampaignStatsTable details={details} />
+          </ScrollView>
+          <CampaignActions details={details} refetch={query.refetch} />
+        </>
+      ) : (
+        <MissingRows
+          request={requestOf(query)}
+          notLoaded={strings('error_something_wrong')}
+          placeholder={<Loader overlay />}
+          empty={<ListNotice icon={Megaphone} title={strings('error_not_found')} />}
+        />
+      )}
+    </AppLayout>
+  );
+}

@@ -1,0 +1,44 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { SovCampaignFullDetails } from '@/app/api/campaigns';
+import { ListingSummary } from '@/app/components/listing';
+import { formatDateTime24hours, strings, type TranslationKey } from '@/app/texts';
+import { colors, TarvikText } from '@/ui-kit';
+import { CampaignStatusIndicator } from '../CampaignStatusIndicator';
+import { endDateText, pointsText } from '../campaignTexts';
+
+const Fact = ({ label, value }: { label: TranslationKey; value: ReactNode }) => (
+  <View style={styles.fact}>
+    <TarvikText containerStyle={styles.half} color={colors.GRAY_05}>{`${strings(label)}:`}</TarvikText>
+    <View style={styles.half}>{typeof value === 'string' ? <TarvikText>{value}</TarvikText> : value}</View>
+  </View>
+);
+
+/** Which listing is promoted, since when and at what cost. */
+export function CampaignFacts({ details }: { details: SovCampaignFullDetails }) {
+  const { sov_campaign: campaign, listing, sov_daily_stats } = details;
+  const spent = (sov_daily_stats ?? []).reduce((sum, { budget }) => sum + (budget ?? 0), 0);
+  const start = campaign?.start_datetime;
+  return (
+    <View style={styles.block}>
+      <TarvikText fontWeight="medium" containerStyle={styles.title}>
+        {`${strings('featured_ad')}:`}
+      </TarvikText>
+      {listing && <ListingSummary listing={listing} disabled showRefresh={false} />}
+      <View style={styles.facts}>
+        <Fact label="campaign_status" value={<CampaignStatusIndicator status={campaign?.status} />} />
+        <Fact label="end_date" value={endDateText(campaign?.end_datetime)} />
+        <Fact label="total_points_spending" value={`${pointsText(spent)} ${strings('sar')}`} />
+        <Fact label="activation_date" value={start ? formatDateTime24hours(start) : ''} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { paddingTop: 16 },
+  title: { paddingHorizontal: 16 },
+  facts: { gap: 12, padding: 16 },
+  fact: { flexDirection: 'row', alignItems: 'center' },
+  half: { flex: 1 },
+});

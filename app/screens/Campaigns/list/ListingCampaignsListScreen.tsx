@@ -1,0 +1,48 @@
+import { useQuery } from '@tanstack/react-query';
+import Megaphone from 'lucide-react-native/icons/megaphone';
+import Plus from 'lucide-react-native/icons/plus';
+import { FlatList } from 'react-native';
+import { getSovCampaigns } from '@/app/api/campaigns';
+import { AppLayout, SubmitButton, useOnReturn } from '@/app/components';
+import { ListNotice, MissingRows, requestOf } from '@/app/components/lists';
+import { useAppNavigation } from '@/app/core/navigation';
+import { useUser } from '@/app/state';
+import { strings } from '@/app/texts';
+import { colors } from '@/ui-kit';
+import { CampaignCard } from './CampaignCard';
+
+export function ListingCampaignsListScreen() {
+  const { navigate } = useAppNavigation();
+  const userId = useUser().user?.user_id;
+  const query = useQuery({ queryKey: ['getSovCampaigns', userId], queryFn: getSovCampaigns });
+  // Whatever lay over the list may have changed a campaign or added one.
+  useOnReturn(() => {
+    query.refetch();
+  });
+
+  return (
+    <AppLayout headerText={strings('campaigns')} backgroundColor={colors.GRAY_01}>
+      <FlatList
+        data={query.data?.list ?? []}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item }) => (
+          <CampaignCard
+            item={item}
+            onPress={() => navigate('CampaignDetailsScreen', { sovCampaignId: item.id })}
+          />
+        )}
+        ListEmptyComponent={
+          <MissingRows
+            request={requestOf(query)}
+            empty={<ListNotice icon={Megaphone} hint={strings('no_campaigns')} />}
+          />
+        }
+      />
+      <SubmitButton
+        icon={Plus}
+        title={strings('add_sov_campaign')}
+        onPress={() => navigate('AddCampaignLandingScreen')}
+      />
+    </AppLayout>
+  );
+}

@@ -1,0 +1,64 @@
+import type { SovCampaignFullDetails } from '@/app/api/campaigns';
+import type { Routes } from '@/app/core/navigation';
+import type { ListingFields } from '@/app/domain';
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      ListingCampaignsListScreen: undefined;
+      /** Without a listing the user chooses one. */
+      AddCampaignLandingScreen: { listing: ListingFields } | undefined;
+      CampaignListingSelectionScreen: undefined;
+      AddCampaignForm: { listing: ListingFields };
+      PreviewCampaignScreen: {
+        listing: ListingFields;
+        /** The daily budget. */
+        points: number;
+        /** Both in milliseconds; an end of 0 is the day on which the listing closes. */
+        startDate: number;
+        endDate: number;
+        /** The campaign to change, in place of creating one. */
+        sovCampaignId?: number;
+      };
+      CampaignDetailsScreen: { sovCampaignId: number };
+      EditCampaignForm: { campaignFullDetails: SovCampaignFullDetails };
+    }
+  }
+}
+
+export const campaignRoutes = {
+  ListingCampaignsListScreen: {
+    trackedAs: 'campaign_list',
+    load: () =>
+      import('./list/ListingCampaignsListScreen').then((module) => module.ListingCampaignsListScreen),
+  },
+  AddCampaignLandingScreen: {
+    load: () =>
+      import('./creation/AddCampaignLandingScreen').then((module) => module.AddCampaignLandingScreen),
+  },
+  CampaignListingSelectionScreen: {
+    load: () =>
+      import('./creation/CampaignListingSelectionScreen').then(
+        (module) => module.CampaignListingSelectionScreen,
+      ),
+  },
+  AddCampaignForm: {
+    trackedAs: 'campaign_data',
+    about: ({ listing }) => listing,
+    load: () => import('./creation/AddCampaignForm').then((module) => module.AddCampaignForm),
+  },
+  PreviewCampaignScreen: {
+    about: ({ listing, points }) => listing && points,
+    load: () => import('./reach/PreviewCampaignScreen').then((module) => module.PreviewCampaignScreen),
+  },
+  CampaignDetailsScreen: {
+    trackedAs: 'campaign_detail',
+    about: ({ sovCampaignId }) => sovCampaignId,
+    load: () => import('./details/CampaignDetailsScreen').then((module) => module.CampaignDetailsScreen),
+  },
+  EditCampaignForm: {
+    trackedAs: 'campaign_data',
+    about: ({ campaignFullDetails }) => campaignFullDetails?.sov_campaign,
+    load: () => import('./details/EditCampaignForm').then((module) => module.EditCampaignForm),
+  },
+} satisfies Partial<Routes>;

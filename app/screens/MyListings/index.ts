@@ -1,0 +1,2 @@
+export { MyListings } from './MyListings';
+export { useMyListings } from './useMyListings';

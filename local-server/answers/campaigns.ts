@@ -1,0 +1,185 @@
+import type { Resolvers, SovCampaign, SovDailyStats } from '@/contract/generated/server';
+import { type Context, refuse, requireOwnListing, requireUser } from '../context';
+import type { StoredListing } from '../market/listings';
+import { distanceKm } from '../market/places';
+import type { World } from '../world';
+import { spendPoints } from './payments/points';
+
+const DAY = 86400000;
+// A phone's clock may be a little ahead.
+const SOON = 60000;
+const LEAST_BUDGET = 1000;
+
+type Campaign = SovCampaign & {
+  daily_budget: number;
+  start_datetime: number;
+  end_datetime: number;
+  days: SovDailyStats[];
+};
+
+// The sample market has some of other people's.
+function createCampaigns(world: World) {
+  const campaigns = new Map<number, Campaign>();
+  for (const { id: listing_id, sov_campaign_id: id, user_id } of world.listings.values()) {
+    const start_datetime = Date.now() - 3 * DAY;
+    const terms = { daily_budget: 3000, start_datetime, end_datetime: 0, created_at: start_datetime };
+    if (id) campaigns.set(id, { id, listing_id, user_id, status: 'ACTIVE', ...terms, days: [] });
+  }
+  return campaigns;
+}
+const campaignsOf = (world: World) => world.keep(createCampaigns);
+
+const ofListing = (world: World, id: number) =>
+  [...campaignsOf(world).values()].findLast(({ listing_id }) => listing_id === id);
+
+/** The listing has a campaign that runs, waits or can go on. */
+export function hasCampaign(world: World, id: number) {
+  const status = ofListing(world, id)?.status;
+  return Boolean(status) && status !== 'ENDED';
+}
+
+// The day's budget is taken in advance. Without the points for it the campaign waits.
+function payDay(context: Context, campaign: Campaign) {
+  const now = Date.now();
+  if ((campaign.days.at(-1)?.end_datetime ?? 0) > now) return 'ACTIVE';
+  const budget = campaign.next_daily_budget ?? campaign.daily_budget;
+  if ((requireUser(context).points_balance ?? 0) < budget) return 'ON_HOLD';
+  spendPoints(context, budget, { ar: 'حملة تمييز إعلان', en: 'Promotion campaign' });
+  Object.assign(campaign, { daily_budget: budget, next_daily_budget: null });
+  campaign.days.push({ budget, start_datetime: now, end_datetime: now + DAY });
+  return 'ACTIVE';
+}
+
+/** Time passes without anybody asking: what it has changed is made up for here. */
+function bringUpToDate(context: Context, campaign: Campaign) {
+  const listing = context.world.listings.get(campaign.listing_id);
+  const { start_datetime, end_datetime } = campaign;
+  const now = Date.now();
+  const isOver = !listing || listing.status === 1 || (end_datetime > 0 && end_datetime <= now);
+  if (isOver) campaign.status = 'ENDED';
+  else if (campaign.status === 'NOT_STARTED' && start_datetime <= now + SOON) campaign.status = 'ACTIVE';
+  if (campaign.status === 'ACTIVE' || campaign.status === 'ON_HOLD') {
+    campaign.status = payDay(context, campaign);
+  }
+  // The search puts first whatever has a number there.
+  if (listing) listing.sov_campaign_id = campaign.status === 'ACTIVE' ? campaign.id : 0;
+  return campaign;
+}
+
+const withListing = (world: World, campaign: Campaign) => {
+  const listing = world.readListing(campaign.listing_id);
+  const [title] = (listing?.content ?? '').split('،');
+  return { ...campaign, listing_title: title, listing_imgs: listing?.imgs };
+};
+
+function requireCampaign(context: Context, id: number) {
+  const campaign = campaignsOf(context.world).get(id);
+  if (!campaign || campaign.user_id !== requireUser(context).user_id) {
+    throw refuse(context, 'الحملة غير موجودة', 'There is no such campaign');
+  }
+  return bringUpToDate(context, campaign);
+}
+
+function requireBudget(context: Context, budget: number) {
+  if (budget >= LEAST_BUDGET) return;
+  throw refuse(context, 'الميزانية اليومية 10 ريال على الأقل', 'The daily budget is at least 10 SAR');
+}
+
+function change(context: Context, id: number, changes: Partial<Campaign>, ar: string, en: string) {
+  const campaign = requireCampaign(context, id);
+  if (campaign.status === 'ENDED') throw refuse(context, 'انتهت الحملة', 'The campaign has ended');
+  bringUpToDate(context, Object.assign(campaign, changes, { updated_at: Date.now() }));
+  const isWaiting = campaign.status === 'ON_HOLD';
+  const [more_ar, more_en] = isWaiting
+    ? [' وستبدأ عندما يكفي رصيد المحفظة', ' It goes on once the wallet has the points for a day.']
+    : ['', ''];
+  return { message: context.language === 'ar' ? ar + more_ar : en + more_en };
+}
+
+/** What seekers do with a promoted listing counts for its campaign too. */
+export function countInCampaign(world: World, listing: StoredListing, name: string) {
+  const day = campaignsOf(world)
+    .get(listing.sov_campaign_id ?? 0)
+    ?.days.at(-1);
+  if (day) Object.assign(day, { [name]: (Number(day[name as keyof SovDailyStats]) || 0) + 1 });
+}
+
+// The more listings of the kind there are, the more often another one is shown.
+function shareAmong(rivals: StoredListing[], budget: number) {
+  return Number((budget / (budget + 40 * rivals.length)).toFixed(4));
+}
+
+export const campaigns: Resolvers = {
+  SovCampaignQueries: {
+    list: (_, __, context) => {
+      const { user_id } = requireUser(context);
+      const own = [...campaignsOf(context.world).values()].filter((campaign) => campaign.user_id === user_id);
+      const list = own.reverse().map((one) => withListing(context.world, bringUpToDate(context, one)));
+      return { list, total: list.length };
+    },
+    getFullCampaignDetails: (_, { sov_campaign_id }, context) => {
+      const campaign = requireCampaign(context, sov_campaign_id);
+      return {
+        sov_campaign: campaign,
+        listing: context.world.readListing(campaign.listing_id),
+        sov_daily_stats: [...campaign.days].reverse(),
+      };
+    },
+    calculateViewPercentages: (_, { listing_id, daily_budget, radius }, context) => {
+      const { id, category, city_id, district_id, location } = requireOwnListing(context, listing_id);
+      const rivals = [...context.world.listings.values()].filter(
+        (one) => one.id !== id && one.category === category && one.city_id === city_id && one.status === 0,
+      );
+      const near = rivals.filter((one) => distanceKm(one.location, location) <= (radius ?? 2));
+      const neighbours = rivals.filter((one) => one.district_id === district_id);
+      return {
+        city_view_percentage: shareAmong(rivals, daily_budget),
+        district_view_percentage: shareAmong(neighbours, daily_budget),
+        radius_view_percentage: shareAmong(near, daily_budget),
+      };
+    },
+  },
+  SovCampaignMutations: {
+    create: (_, { data }, context) => {
+      const { world } = context;
+      const { user_id } = requireUser(context);
+      const { id: listing_id, status, published } = requireOwnListing(context, data.listing_id);
+      requireBudget(context, data.daily_budget);
+      if (status !== 0 || !published) {
+        throw refuse(context, 'الإعلان غير منشور', 'The listing is not published');
+      }
+      if (hasCampaign(world, listing_id)) {
+        throw refuse(context, 'للإعلان حملة تمييز', 'The listing has a campaign already');
+      }
+      const now = Date.now();
+      const id = Math.max(0, ...campaignsOf(world).keys()) + 1;
+      const campaign: Campaign = {
+        ...data,
+        end_datetime: data.end_datetime ?? 0,
+        id,
+        user_id,
+        status: 'NOT_STARTED',
+        created_at: now,
+        updated_at: now,
+        first_activation_date: now,
+        days: [],
+      };
+      campaignsOf(world).set(id, campaign);
+      return withListing(world, bringUpToDate(context, campaign));
+    },
+    update: (_, { sov_campaign_id, data: { daily_budget, end_datetime } }, context) => {
+      requireBudget(context, daily_budget);
+      // The running day has been paid for.
+      const changes = { next_daily_budget: daily_budget, end_datetime: end_datetime ?? 0 };
+      return change(context, sov_campaign_id, changes, 'تم تعديل الحملة', 'The campaign has been changed.');
+    },
+    stop: (_, { sov_campaign_id }, context) =>
+      change(context, sov_campaign_id, { status: 'STOPPED' }, 'تم إيقاف الحملة', 'The campaign has stopped.'),
+    activate: (_, { sov_campaign_id }, context) =>
+      change(context, sov_campaign_id, { status: 'ACTIVE' }, 'تم تفعيل الحملة', 'The campaign is active.'),
+  },
+  Listing: {
+    // Its owner sees it whether it runs or not.
+    sov_campaign_id: ({ id }, _, { world }) => ofListing(world, id)?.id ?? 0,
+  },
+};
