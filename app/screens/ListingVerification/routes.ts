@@ -12,6 +12,12 @@ declare global {
       ListingVerificationScreen: Subject;
       ListingDirectVerificationScreen: Subject;
       ListingVerifyByOwnerScreen: Subject;
+      VerifyUniqueListingScreen: Subject;
+      VerifyOwnerIdentityScreen: Subject;
+      /** The listing is the one to report. */
+      SelectMyUniqueListingScreen: Subject;
+      /** The listing is the user's unique one. */
+      ReportUniqueListingScreen: Subject;
     }
   }
   interface ModalParamList {
@@ -35,6 +41,27 @@ export const listingVerificationRoutes = {
   ListingVerifyByOwnerScreen: {
     about,
     load: () => import('./ListingVerifyByOwnerScreen').then((module) => module.ListingVerifyByOwnerScreen),
+  },
+  VerifyUniqueListingScreen: {
+    trackedAs: 'unique_listing',
+    about,
+    load: () =>
+      import('./unique/VerifyUniqueListingScreen').then((module) => module.VerifyUniqueListingScreen),
+  },
+  VerifyOwnerIdentityScreen: {
+    about,
+    load: () =>
+      import('./unique/VerifyOwnerIdentityScreen').then((module) => module.VerifyOwnerIdentityScreen),
+  },
+  SelectMyUniqueListingScreen: {
+    about,
+    load: () =>
+      import('./unique/SelectMyUniqueListingScreen').then((module) => module.SelectMyUniqueListingScreen),
+  },
+  ReportUniqueListingScreen: {
+    about,
+    load: () =>
+      import('./unique/ReportUniqueListingScreen').then((module) => module.ReportUniqueListingScreen),
   },
 } satisfies Partial<Routes>;
 

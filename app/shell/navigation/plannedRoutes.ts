@@ -4,11 +4,6 @@ import type { RouteFrame } from '@/app/core/navigation';
 // so that every place of the app can be opened; a feature that brings its screen
 // takes the name out of here.
 const planned = {
-  // Unique listings
-  VerifyUniqueListingScreen: { trackedAs: 'unique_listing' },
-  ReportUniqueListingScreen: {},
-  VerifyOwnerIdentityScreen: {},
-  SelectMyUniqueListingScreen: {},
   // Requests
   MyOrdersScreen: { trackedAs: 'my_request_list' },
   NewOrderScreen: {},

@@ -17,7 +17,6 @@ export const plannedTitles: Partial<Record<PlannedRoute, TranslationKey>> = {
   NeighborhoodScreen: 'my_neighborhood',
   NewOrderScreen: 'new_order',
   PrivateListingListScreen: 'private_listings',
-  SelectMyUniqueListingScreen: 'my_ads',
   StcServicesScreen: 'stc_services',
   SurveyServiceScreen: 'surveying_services',
   UserFeedScreen: 'user_feed',

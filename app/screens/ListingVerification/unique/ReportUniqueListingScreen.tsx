@@ -1,0 +1,47 @@
+import { useState } from 'react';
+import { reportUniqueListing } from '@/app/api/listing';
+import { AppLayout, SubmitButton, useOrder } from '@/app/components';
+import { useAppNavigation, useAppRoute, useIsCurrentScreen } from '@/app/core/navigation';
+import { showFailure } from '@/app/core/request';
+import { strings } from '@/app/texts';
+import { colors, FormBody, spacing, TarvikTextInput, toast } from '@/ui-kit';
+
+/** Reports by its number a listing that copies the user's unique one. */
+export function ReportUniqueListingScreen() {
+  const { listing } = useAppRoute<'ReportUniqueListingScreen'>().params;
+  const { goBack } = useAppNavigation();
+  const isCurrentScreen = useIsCurrentScreen();
+  const [typed, setTyped] = useState('');
+  const reported_listing_id = Number.parseInt(typed, 10);
+
+  const { order, isPending } = useOrder('reportUniqueListing', async () => {
+    const isReported = await reportUniqueListing({ listing_id: listing.id, reported_listing_id });
+    if (!isReported) return showFailure(strings('report_failed'));
+    toast({ body: strings('unique_listing_report_success') });
+    if (isCurrentScreen()) goBack();
+  });
+
+  return (
+    <AppLayout headerText={strings('unique_listing_report_screen')} backgroundColor={colors.WHITE}>
+      <FormBody
+        contentContainerStyle={spacing.p4}
+        bar={
+          <SubmitButton
+            type="outline"
+            title={strings('unique_listing_report_send')}
+            disabled={!reported_listing_id}
+            loading={isPending}
+            onPress={order}
+          />
+        }
+      >
+        <TarvikTextInput
+          keyboardType="numeric"
+          title={strings('unique_listing_report_desc')}
+          value={typed}
+          onChangeText={setTyped}
+        />
+      </FormBody>
+    </AppLayout>
+  );
+}

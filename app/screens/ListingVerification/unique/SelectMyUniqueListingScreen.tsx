@@ -1,0 +1,72 @@
+import { useQuery } from '@tanstack/react-query';
+import House from 'lucide-react-native/icons/house';
+import { FlatList } from 'react-native';
+import { fetchUniqueListings, reportUniqueListing } from '@/app/api/listing';
+import { AppLayout, useOrder } from '@/app/components';
+import { ListingSummary } from '@/app/components/listing';
+import { ListNotice, MissingRows, requestOf } from '@/app/components/lists';
+import { useAppNavigation, useAppRoute, useIsCurrentScreen } from '@/app/core/navigation';
+import { showFailure } from '@/app/core/request';
+import type { ElasticListing } from '@/app/domain';
+import { useUser } from '@/app/state';
+import { strings } from '@/app/texts';
+import { colors, Loader, showDialog, spacing, TarvikText, toast } from '@/ui-kit';
+
+/** The user names the unique listing that the reported one copies. */
+export function SelectMyUniqueListingScreen() {
+  const { listing: reported } = useAppRoute<'SelectMyUniqueListingScreen'>().params;
+  const { goBack } = useAppNavigation();
+  const isCurrentScreen = useIsCurrentScreen();
+  const userId = useUser().user?.user_id;
+  const query = useQuery({ queryKey: ['fetchUniqueListings', userId], queryFn: fetchUniqueListings });
+  // These records are shorter than other lists' and leave out that they are published.
+  const listings = (query.data?.listings ?? []).map(
+    (one) => ({ ...one, published: 1 }) as unknown as ElasticListing,
+  );
+
+  const { order } = useOrder('reportUniqueListing', async (listing_id: number) => {
+    const request = { listing_id, reported_listing_id: reported.id };
+    if (!(await reportUniqueListing(request).catch(() => false))) {
+      return showFailure(strings('report_failed'));
+    }
+    toast({ body: strings('reported') });
+    if (isCurrentScreen()) goBack();
+  });
+
+  const ask = (id: number) =>
+    showDialog({
+      title: strings('tarvik'),
+      message: strings('report_confirmation'),
+      cancelable: true,
+      buttons: {
+        neutral: { text: strings('no') },
+        positive: { text: strings('yes'), onPress: () => order(id) },
+      },
+    });
+
+  return (
+    <AppLayout headerText={strings('unique_listing_header')} backgroundColor={colors.GRAY_01}>
+      <FlatList
+        data={listings}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item }) => (
+          <ListingSummary listing={item} showRefresh={false} onSelect={() => ask(item.id)} />
+        )}
+        ListHeaderComponent={
+          listings.length ? (
+            <TarvikText textAlign="center" containerStyle={spacing.p4}>
+              {strings('report_unique_listing_screen_click_message')}
+            </TarvikText>
+          ) : null
+        }
+        ListEmptyComponent={
+          <MissingRows
+            request={requestOf(query)}
+            placeholder={<Loader overlay />}
+            empty={<ListNotice icon={House} title={strings('no_unique_listing')} />}
+          />
+        }
+      />
+    </AppLayout>
+  );
+}

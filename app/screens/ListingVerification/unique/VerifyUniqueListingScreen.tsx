@@ -1,0 +1,71 @@
+import { useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { getUniqueListingFee, verifyIdentity, verifyIdentityOtp } from '@/app/api/listing';
+import { AppLayout, SubmitButton, useOrder } from '@/app/components';
+import { useAppNavigation, useAppRoute, useIsCurrentScreen } from '@/app/core/navigation';
+import { showFailure } from '@/app/core/request';
+import { strings } from '@/app/texts';
+import { colors, FormBody, TarvikButton, TarvikTextInput, toast } from '@/ui-kit';
+
+/** The property's owner has got a code. Whoever knows it pays the fee of a unique listing. */
+export function VerifyUniqueListingScreen() {
+  const { listing } = useAppRoute<'VerifyUniqueListingScreen'>().params;
+  const { navigate } = useAppNavigation();
+  const isCurrentScreen = useIsCurrentScreen();
+  const [code, setCode] = useState('');
+  // A code counts once. When only the fee failed, the next press goes on from there.
+  const checkedCode = useRef<string>(undefined);
+
+  const goOn = useOrder('verifyIdentityOtp', async (otp: string) => {
+    if (checkedCode.current !== otp && (await verifyIdentityOtp({ otp })) === false) {
+      return showFailure(strings('unknown_error'));
+    }
+    checkedCode.current = otp;
+    const fee = await getUniqueListingFee();
+    if (!fee) return showFailure(strings('error_something_wrong'));
+    if (isCurrentScreen()) navigate('PaymentMethodScreen', { pkg: fee, listing });
+  });
+
+  const resend = useOrder('verifyIdentity', async () => {
+    if (!(await verifyIdentity({ listing_id: listing.id }))) return showFailure(strings('unknown_error'));
+    toast({ body: strings('request_owner_approval_resubmitـsuccess') });
+  });
+
+  return (
+    <AppLayout headerText={strings('unique_listing_verify_otp_page_title')} backgroundColor={colors.WHITE}>
+      <FormBody
+        contentContainerStyle={styles.fields}
+        bar={
+          <SubmitButton
+            title={strings('unique_listing_verify_otp_page_next')}
+            disabled={!code}
+            loading={goOn.isPending}
+            onPress={() => goOn.order(code)}
+          />
+        }
+      >
+        <TarvikTextInput
+          keyboardType="number-pad"
+          autoComplete="one-time-code"
+          title={strings('unique_listing_verify_otp_page_enter_otp')}
+          value={code}
+          onChangeText={setCode}
+        />
+        <TarvikButton
+          type="outline"
+          title={strings('request_owner_approval_resubmit')}
+          loading={resend.isPending}
+          onPress={resend.order}
+        />
+        <TarvikButton
+          type="outline"
+          color="assistant"
+          title={strings('request_owner_approval_button')}
+          onPress={() => navigate('VerifyOwnerIdentityScreen', { listing })}
+        />
+      </FormBody>
+    </AppLayout>
+  );
+}
+
+const styles = StyleSheet.create({ fields: { gap: 16, padding: 16 } });
