@@ -37,7 +37,8 @@ export function RefreshIcon({ listing }: { listing: ElasticListing }) {
 }
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', top: 10, end: '40%', borderRadius: 180 },
+  // On the edge of the picture, where the row's texts end before it.
+  place: { position: 'absolute', top: 8, end: '35%', marginEnd: -13, borderRadius: 180 },
   circle: { borderRadius: 180, backgroundColor: colors.WHITE },
   icon: { width: 25, height: 25, alignItems: 'center', justifyContent: 'center' },
 });

@@ -4,6 +4,9 @@ import { dayInMilliseconds } from '@/app/core/helpers';
 import { strings } from '@/app/texts';
 import { DatePicker, TarvikRadioButton } from '@/ui-kit';
 
+// The picker writes days as they are in UTC, the campaign's pages as they are here.
+const asPicked = (end: number) => end - new Date(end).getTimezoneOffset() * 60000;
+
 const TEN_YEARS = 3650 * dayInMilliseconds;
 
 interface DurationProps {
@@ -26,7 +29,7 @@ export function Duration({ endDate, setEndDate, proposeEnd }: DurationProps) {
       </TarvikRadioButton>
       {hasEnd && (
         <DatePicker
-          value={endDate}
+          value={asPicked(endDate)}
           minDate={openedAt + dayInMilliseconds}
           maxDate={openedAt + TEN_YEARS}
           onChangeValue={(_, end) => setEndDate(end)}

@@ -3,7 +3,7 @@ import { useCallback, useState } from 'react';
 import { getById, getListingDetails } from '@/app/api/listing';
 import { useLeaveWhenNotFound } from '@/app/components';
 import { requestOf } from '@/app/components/lists';
-import { isDailyRentCategories } from '@/app/core/helpers';
+import { isDailyRentCategories, noop } from '@/app/core/helpers';
 import { type RouteName, useAppRoute } from '@/app/core/navigation';
 import { isRefusal } from '@/app/core/request';
 import { useUser } from '@/app/state';
@@ -56,7 +56,8 @@ export function useListing(listingId?: number, backTo?: RouteName, given?: Shown
   const shownId = listing?.id;
   const refetchListing = useCallback(async () => {
     if (!shownId || shownId === openedId) return opened.refetch({ cancelRefetch: false });
-    const fresh = await getById(shownId);
+    // The user has been told; what is shown already stays.
+    const fresh = await getById(shownId).catch(noop);
     setStepped((current) =>
       fresh && current?.listing.id === fresh.id ? { ...current, listing: fresh } : current,
     );

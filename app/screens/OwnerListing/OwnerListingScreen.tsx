@@ -29,16 +29,18 @@ const ownerSections = {
 /** A listing as its owner sees it. */
 export function OwnerListingScreen() {
   const { replace } = useAppNavigation();
-  const { listingId, listing: given, listings, backTo } = useAppRoute<'OwnerListingScreen'>().params;
+  const { params } = useAppRoute<'OwnerListingScreen'>();
+  const { listingId, listing: given, listings, backTo } = params;
   const isFocused = useIsFocused();
   const page = useListing(listingId, backTo, given);
   const { listing, isOwner } = page;
 
-  // It may have been changed on a page that lay over this one.
+  // It may have been changed on a page that lay over this one, or by whoever opens it here again.
   const refetch = useEffectEvent(page.refetchListing);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: new params may name the same listing
   useEffect(() => {
     if (isFocused) refetch();
-  }, [isFocused]);
+  }, [isFocused, params]);
 
   const id = listing?.id;
   useEffect(() => {

@@ -17,6 +17,7 @@ interface MapPreviewProps {
   setRadius: (radius: number) => void;
 }
 
+const noPadding = { top: 0, right: 0, bottom: 0, left: 0 };
 const DEGREE = 111000;
 const START_SPAN = 0.09;
 
@@ -37,6 +38,7 @@ export function MapPreview({ listing, reach, radius, setRadius }: MapPreviewProp
         <BaseMapView
           initialRegion={regionOf(START_SPAN)}
           region={regionOf(spanOf(radius))}
+          mapPadding={noPadding}
           scrollEnabled={false}
           zoomEnabled={false}
           rotateEnabled={false}

@@ -1,0 +1,83 @@
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { createCampaign } from '@/app/api/campaigns';
+import { getById } from '@/app/api/listing';
+import { strings, type TranslationKey } from '@/app/texts';
+import { draw } from '@/testing/draw';
+import { server } from '@/testing/server';
+import { CampaignButton } from './CampaignButton';
+import { AddCampaignForm } from './creation/AddCampaignForm';
+import { CampaignDetailsScreen } from './details/CampaignDetailsScreen';
+import { PreviewCampaignScreen } from './reach/PreviewCampaignScreen';
+import { ReachLine } from './reach/ReachLine';
+
+beforeEach(() => server.reset());
+
+async function findListing() {
+  const { user_id } = server.person('broker');
+  const own = [...server.world.listings.values()].find((one) => one.user_id === user_id);
+  const listing = own && (await getById(own.id));
+  if (!listing) throw new Error('The broker has no listing');
+  return listing;
+}
+const button = (name: TranslationKey) => screen.findByRole('button', { name: strings(name) });
+
+test('a campaign needs 10 riyals a day, and two presses create one', async () => {
+  const listing = await findListing();
+  await draw(<AddCampaignForm />, { as: 'broker', route: 'AddCampaignForm', params: { listing } });
+  const budget = await screen.findByLabelText(strings('daily_budget'));
+  fireEvent.changeText(budget, '9');
+  for (const name of ['preview_appearance', 'promote_listing'] as const) {
+    expect(await button(name)).toBeDisabled();
+  }
+
+  fireEvent.changeText(budget, '1,500');
+  const promote = await button('promote_listing');
+  fireEvent.press(promote);
+  fireEvent.press(promote);
+  await screen.findByText(strings('campaign_created_successfully'));
+  // Whoever comes back to the form finds the campaign made.
+  fireEvent.press(await button('promote_listing'));
+  const created = await server.requests('SovCampaign.create');
+  expect(created.map(({ variables }) => variables)).toEqual([
+    {
+      data: {
+        campaign_category: 'PROMOTED',
+        daily_budget: 150000,
+        end_datetime: 0,
+        listing_id: listing.id,
+        start_datetime: expect.any(Number),
+      },
+    },
+  ]);
+});
+
+test('the reach is asked for by whole kilometres', async () => {
+  const listing = await findListing();
+  const params = { listing, points: 3000, startDate: Date.now(), endDate: 0 };
+  await draw(<PreviewCampaignScreen />, { as: 'broker', route: 'PreviewCampaignScreen', params });
+  fireEvent.press(await screen.findByTestId('plus'));
+  await waitFor(async () => {
+    const asked = await server.requests('SovCampaign.calculateViewPercentages');
+    expect(asked.map(({ variables }) => (variables as { radius: number }).radius)).toEqual([2, 3]);
+  });
+});
+
+test('a share is written without the traces of binary numbers', () => {
+  render(<ReachLine text="city_view_percentage" share={0.07} />);
+  expect(screen.getByText(strings('city_view_percentage', { percentage: 7 }))).toBeTruthy();
+});
+
+test('a campaign that waits for points can be stopped, and then started', async () => {
+  const listing = await findListing();
+  const draft = { campaign_category: 'PROMOTED', start_datetime: Date.now(), end_datetime: 0 } as const;
+  // Signs in.
+  await draw(<CampaignButton />, { as: 'broker' });
+  const created = await createCampaign({ data: { ...draft, daily_budget: 150000, listing_id: listing.id } });
+  const params = { sovCampaignId: created?.id ?? 0 };
+  await draw(<CampaignDetailsScreen />, { as: 'broker', route: 'CampaignDetailsScreen', params });
+  await screen.findByText(strings('status_ON_HOLD'));
+  fireEvent.press(await button('stop_campaign'));
+  fireEvent.press(await button('confirm'));
+  await screen.findByText(strings('status_STOPPED'));
+  expect(await button('activate_campaign')).toBeTruthy();
+});

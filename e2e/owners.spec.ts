@@ -1,0 +1,48 @@
+import type { Page } from '@playwright/test';
+import type { TranslationKey } from '../app/texts/table';
+import { expect, markers, signInBefore, test, text } from './fixtures';
+
+const BROKER = 500000003;
+const APARTMENT = 'شقة';
+const APARTMENTS_FOR_SALE = 6;
+
+const button = (page: Page, key: TranslationKey) =>
+  page.getByRole('button', { name: text(key), exact: true }).filter({ visible: true });
+
+test('a promoted home leads the search until its campaign is stopped', async ({ page, local, server }) => {
+  const { person } = await signInBefore(page, local, BROKER);
+  const { id = 0 } =
+    [...local.world.listings.values()].find(
+      ({ user_id, category }) => user_id === person.user_id && category === APARTMENTS_FOR_SALE,
+    ) ?? {};
+  const open = () => page.goto(`/?link=tarviksa://ad/${id}`);
+
+  await open();
+  await page.getByRole('button', { name: `${text('campaigns')},` }).click();
+  await button(page, 'start_service').click();
+  await page.getByRole('textbox', { name: text('daily_budget') }).fill('30');
+  await button(page, 'promote_listing').dblclick();
+  await expect(page.getByText(text('campaign_created_successfully'))).toBeVisible();
+  expect(await server.requests('SovCampaign.create')).toHaveLength(1);
+
+  // Back on the map, past the listing that was promoted.
+  await page.getByRole('tab', { name: text('for_sale') }).click();
+  await page.getByRole('radio', { name: APARTMENT, exact: true }).click();
+  // The icon, then the pointer of the pill.
+  await expect(
+    markers(page)
+      .filter({ has: page.locator('svg + div') })
+      .first(),
+  ).toBeVisible();
+  await button(page, 'show_list').click();
+  const rows = page.getByRole('button', { name: /ريال/ });
+  await rows.first().click();
+  await expect(page.getByText(String(id), { exact: true }).filter({ visible: true })).toBeVisible();
+
+  await page.getByRole('button', { name: new RegExp(text('status_ACTIVE')) }).click();
+  await button(page, 'stop_campaign').click();
+  await button(page, 'confirm').click();
+  await button(page, 'ok').click();
+  await expect(page.getByText(text('status_STOPPED')).filter({ visible: true })).toBeVisible();
+  expect(local.world.listings.get(id)?.sov_campaign_id).toBe(0);
+});
