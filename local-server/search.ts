@@ -7,7 +7,7 @@ import type {
   SortInput,
   WhereInput,
 } from '@/contract/generated/server';
-import { findCategory } from './market/categories';
+import { findCategory, idsOfGroup } from './market/categories';
 import type { StoredListing } from './market/listings';
 import { distanceKm, findCity, findDistrict } from './market/places';
 
@@ -36,7 +36,8 @@ const sources: Record<string, Test> = {
 };
 
 function fieldTest(field: string, condition: Condition): Test {
-  const fits = conditionTest(condition);
+  const isGroup = field === 'category' && Number(condition.eq) < 0;
+  const fits = conditionTest(isGroup ? { inar: idsOfGroup(Number(condition.eq)) } : condition);
   const source = sources[field];
   if (source) return (listing) => fits(source(listing) ? 1 : 0);
   const key = (field === '_id' ? 'id' : field) as keyof StoredListing;
@@ -142,7 +143,9 @@ export function search(
     );
     return { listings: promoted.slice(from, from + size), featured: [], total: promoted.length };
   }
-  const featured = premium ? sorted.filter((listing) => listing.premium).slice(0, FEATURED) : [];
+  // They stand out on a map. A list of all matches shows none apart, and must miss none.
+  const hasFeatured = premium && polygon?.length;
+  const featured = hasFeatured ? sorted.filter((listing) => listing.premium).slice(0, FEATURED) : [];
   const rest = featured.length ? sorted.filter((listing) => !featured.includes(listing)) : sorted;
   return { listings: rest.slice(from, from + size), featured, total: matches.length };
 }

@@ -139,6 +139,7 @@ async function createSamples() {
     PreviewCampaignScreen: { listing, points: 3000, startDate: Date.now(), endDate: 0 },
     CampaignDetailsScreen: { sovCampaignId: 1 },
     EditCampaignForm: { campaignFullDetails: { sov_campaign: campaign, listing, sov_daily_stats: [] } },
+    OrdersListScreen: { where: {}, category: listing.category, districtId: listing.district_id },
     PaymentMethodScreen: { pkg: { type_id: 30, value: 199 } },
     InstantPayScreen: { paymentDetails: { value: 199, isOldMethod: false, payload: { type: 30 } } },
     InvoiceScreen: { type: 'fee', payment_id: 7000 },

@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { ProjectWithListings, RealEstatesProject } from '@/app/api/projects';
+import type { UserSearch } from '@/app/api/requests';
 import { queryClient } from '@/app/core/queryClient';
 import { aNumber, listOf, tableOf } from '@/app/core/shapes';
 import { getFromStorage, setInStorage, storageKey } from '@/app/core/storage';
@@ -16,11 +17,6 @@ export const favoritesKey = storageKey<TimeById>('favorites', tableOf(aNumber), 
 export const openedKey = storageKey<TimeById>('opened_ads', tableOf(aNumber), {});
 export const followedKey = storageKey('followedSimilarListings', listOf(aNumber), []);
 const ownerKey = storageKey<number | null>('favorites_owner', aNumber, null);
-
-export interface MapUserSearch {
-  id: number;
-  [field: string]: unknown;
-}
 
 export interface DistrictPrices {
   district: string;
@@ -45,7 +41,8 @@ export interface ListingState {
   followedSimilarListings: number[];
   bookableProjects?: RealEstatesProject[];
   bookableProjectsTotal: number;
-  userSearches: MapUserSearch[];
+  /** Other users' property requests, as they were last found. */
+  userSearches: UserSearch[];
 }
 
 declare global {

@@ -18,6 +18,7 @@ import { realEstateProjects } from './projects';
 import { listingQuestions } from './questions';
 import { rentNowPayLater } from './rentNowPayLater';
 import { reports } from './reports';
+import { propertyRequests } from './requests';
 import { search } from './search';
 import { users } from './users';
 import { verification } from './verification';
@@ -41,6 +42,7 @@ export const answers = [
   parcels,
   payments,
   places,
+  propertyRequests,
   realEstateProjects,
   rentNowPayLater,
   reports,

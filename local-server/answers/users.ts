@@ -75,7 +75,7 @@ const isIn =
     context.world.keep(create)(requireUser(context).user_id).has(user_id);
 
 // What another user may see of a record.
-function publicRecord(person: Person) {
+export function publicRecord(person: Person) {
   const { user_id, phone, name, img, about, create_time, verified, status, ability, type, paid, fee } =
     person;
   const { role, ae, pe, le, ue, user_type, favs, listings, review, crm, last_seen } = person;

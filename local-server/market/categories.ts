@@ -126,6 +126,11 @@ export const trades: Record<number, Trade> = {
 const byId = new Map([...categories, ...bookingCategories].map((category) => [category.id, category]));
 export const findCategory = (id: number) => byId.get(id);
 
+/** A saved request for no certain category names its group: -1 all for rent, -2 all for sale. */
+export const isGroupForSale = (id: number) => id === -2;
+export const idsOfGroup = (id: number) =>
+  categories.filter(({ is_rent }) => is_rent !== isGroupForSale(id)).map((category) => category.id);
+
 /** Listings in thousands, and prices beside the capital's. Other cities are small. */
 export const cityTrade: Record<number, { size: number; level: number }> = {
   21: { size: 9500, level: 1 },

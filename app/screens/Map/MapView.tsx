@@ -4,7 +4,7 @@ import { BaseMapView } from '@/app/components/map';
 import { useAppDispatch, useAppSelector } from '@/app/core/store';
 import { AREA_REGION } from '@/app/domain';
 import { closeCallout, setIsMapMoving } from '@/app/state';
-import type { MapViewHandle } from '@/platform/map';
+import type { EdgePadding, MapViewHandle } from '@/platform/map';
 import { BookableProjectMarkers } from './markers/BookableProjectMarkers';
 import { ListingMarkers } from './markers/ListingMarkers';
 import { RegionsMarkers } from './markers/RegionsMarkers';
@@ -12,16 +12,23 @@ import { ServicesMarkers } from './markers/ServicesMarkers';
 import { useIsCountryView } from './useIsCountryView';
 import { useMapCamera } from './useMapCamera';
 
-const padding = { top: 100, right: 0, bottom: 40, left: 0 };
+const ownPadding = { top: 100, right: 0, bottom: 40, left: 0 };
 
 interface MapViewProps {
   mapStyle?: StyleProp<ViewStyle>;
   showMarkers?: boolean;
+  /** What covers its edges; the same record at every drawing. */
+  padding?: EdgePadding;
   children?: ReactNode;
 }
 
 /** The map that searches. From far away it shows the country's regions alone. */
-export const MapView = memo(function MapView({ mapStyle, showMarkers = true, children }: MapViewProps) {
+export const MapView = memo(function MapView({
+  mapStyle,
+  showMarkers = true,
+  padding = ownPadding,
+  children,
+}: MapViewProps) {
   const map = useRef<MapViewHandle>(null);
   const dispatch = useAppDispatch();
   const region = useAppSelector((state) => state.filter.region);
@@ -35,7 +42,8 @@ export const MapView = memo(function MapView({ mapStyle, showMarkers = true, chi
       style={[StyleSheet.absoluteFill, mapStyle]}
       initialRegion={region}
       showsUserLocation={!isCountryView}
-      scrollEnabled={!isCountryView}
+      // There the regions' circles lead on, where they are drawn.
+      scrollEnabled={!isCountryView || !showMarkers}
       rotateEnabled={false}
       minZoomLevel={AREA_REGION.zoom}
       maxZoomLevel={17}

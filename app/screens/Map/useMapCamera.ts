@@ -1,11 +1,12 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { type RefObject, useCallback, useEffect, useRef } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 import { centerOf, regionWithWhole } from '@/app/core/helpers';
-import { useAppDispatch, useAppSelector } from '@/app/core/store';
+import { appStore, useAppDispatch, useAppSelector } from '@/app/core/store';
 import { KSA_NORTH_EAST_COORDINATE, KSA_SOUTH_WEST_COORDINATE, type LocationInput } from '@/app/domain';
 import { useChangeRegion } from '@/app/screens/Search';
 import { type FilterState, placeFollowed, type Region, updateRegion } from '@/app/state';
-import { cameraFor, type EdgePadding, type MapViewHandle, regionOf } from '@/platform/map';
+import { cameraFor, type EdgePadding, isSameRegion, type MapViewHandle, regionOf } from '@/platform/map';
 
 export const CITY_ZOOM = 0.3;
 export const DIRECTION_ZOOM = 0.11;
@@ -53,6 +54,16 @@ function useLanding(padding: EdgePadding) {
   return { onLayout, landingOf };
 }
 
+// Maps of other screens move the searched region too.
+const useSharedRegion = (map: RefObject<MapViewHandle | null>) =>
+  useFocusEffect(
+    useCallback(() => {
+      const { region } = appStore.getState().filter;
+      const shown = map.current?.getRegion();
+      if (region && shown && !isSameRegion(shown, region)) map.current?.animateToRegion(region, 0);
+    }, [map]),
+  );
+
 // The last place that the map was sent to. A map that is drawn anew starts on the stored
 // region and must not repeat an old flight.
 let flownTarget: Region | null = null;
@@ -72,6 +83,7 @@ export function useMapCamera(map: RefObject<MapViewHandle | null>, padding: Edge
   const cities = useAppSelector((state) => state.general.cities);
   const goToLocation = useAppSelector((state) => state.general.goToLocation);
   const { onLayout, landingOf } = useLanding(padding);
+  useSharedRegion(map);
 
   const flyTo = useCallback(
     (region: Region, { duration, keepsPlace, keepsLocation }: FlightOptions = {}) => {

@@ -5,11 +5,6 @@ import type { RouteFrame } from '@/app/core/navigation';
 // takes the name out of here.
 const planned = {
   // Requests
-  MyOrdersScreen: { trackedAs: 'my_request_list' },
-  NewOrderScreen: {},
-  NewOrderSelectLocation: {},
-  NewOrderAddDescription: {},
-  OrdersListScreen: { trackedAs: 'requested_listing_list' },
   UserSearchesScreen: {},
   UserSearchDetailsScreen: { trackedAs: 'request_detail' },
   // Clients and tasks

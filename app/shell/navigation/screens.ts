@@ -21,6 +21,7 @@ import { paymentRoutes } from '@/app/screens/Payments/routes';
 import { profileRoutes } from '@/app/screens/Profile/routes';
 import { projectRoutes } from '@/app/screens/Projects/routes';
 import { rentNowPayLaterRoutes } from '@/app/screens/RentNowPayLater/routes';
+import { requestRoutes } from '@/app/screens/Requests/routes';
 import { searchRoutes } from '@/app/screens/Search/routes';
 import { servicesRoutes } from '@/app/screens/Services/routes';
 import { signInRoutes } from '@/app/screens/SignIn/routes';
@@ -63,6 +64,7 @@ const builtScreens = {
   ...projectRoutes,
   ...searchRoutes,
   ...landRoutes,
+  ...requestRoutes,
   ...dailyRentRoutes,
   // A screen that is built is no longer planned.
 } satisfies Partial<Routes & Record<PlannedRoute, never>>;

@@ -1,0 +1,2 @@
+export * from './others';
+export * from './saved';

@@ -1,0 +1,30 @@
+import type { Answer, Variables } from '@/contract/document';
+import { ask } from '../ask';
+import { APPROVE_AGREEMENT, FIND_SEARCHES, GET_AGREEMENT, GET_DAILY_QUOTA, IGNORE_SEARCH } from './documents';
+
+/** What another user looks for. */
+export type UserSearch = NonNullable<
+  NonNullable<Answer<'FIND_SEARCHES'>['UsersSearches']['findSearches']>['searches']
+>[number];
+
+interface OfRequest {
+  user_search_id: number;
+}
+
+export const findSearches = (variables: Variables<'FIND_SEARCHES'>) =>
+  ask('auth', FIND_SEARCHES, ({ UsersSearches }) => UsersSearches.findSearches, variables);
+
+/** How many offers the broker may still make today, in the server's words. */
+export const getDailyQuota = () =>
+  ask('auth', GET_DAILY_QUOTA, ({ UsersSearches }) => UsersSearches.getDailyQuota);
+
+export const ignoreSearch = (request: OfRequest) =>
+  ask('auth', IGNORE_SEARCH, ({ UsersSearches }) => UsersSearches.ignoreSearch !== false, request);
+
+/** The text that a broker agrees to before an offer. */
+export const getAgreement = (request: OfRequest) =>
+  ask('auth', GET_AGREEMENT, ({ UsersSearches }) => UsersSearches.getAgreement, request);
+
+/** Tells who the requester is. */
+export const approveAgreement = (request: OfRequest) =>
+  ask('auth', APPROVE_AGREEMENT, ({ UsersSearches }) => UsersSearches.approveAgreement, request);

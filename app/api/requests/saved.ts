@@ -1,0 +1,73 @@
+import { asList, centerOf } from '@/app/core/helpers';
+import { getCurrentLocation } from '@/app/core/position';
+import {
+  buildFilterQuery,
+  type Condition,
+  type ListingSource,
+  type LocationInput,
+  type SearchFilter,
+  type WhereInput,
+} from '@/app/domain';
+import { ask, type Found, knownLogin } from '../ask';
+import { knownPosition } from '../knownPosition';
+import type { SortInput } from '../listing';
+import { SEARCH_LISTING } from '../listing/documents';
+import { USER_CREATE_SEARCH, USER_DELETE_SEARCH, USER_LIST_SEARCHES } from './documents';
+
+/** The user's own requests. */
+export const fetchListSearches = () =>
+  ask('auth', USER_LIST_SEARCHES, ({ User }) => asList(User.listSearches));
+
+export type SavedSearch = Found<typeof fetchListSearches>[number];
+
+export const deleteSearch = (create_time: number) =>
+  ask('auth', USER_DELETE_SEARCH, ({ User }) => User.deleteSearch !== false, { create_time });
+
+/** The map's search with a description: it is what a new request is made of. */
+export interface NewRequest extends SearchFilter {
+  polygon: LocationInput[] | null;
+  category: number;
+  isPhotoOnly: boolean;
+  allowThirdParty: boolean;
+  description: string;
+}
+
+export function createSearch(request: NewRequest) {
+  const { polygon, category, isPhotoOnly, allowThirdParty, description } = request;
+  return ask('auth', USER_CREATE_SEARCH, ({ User }) => User.createSearch !== false, {
+    // Without a place the server refuses.
+    location: centerOf(polygon ?? []) as LocationInput,
+    category,
+    where: { ...buildFilterQuery(request), ...(isPhotoOnly && { has_img: { eq: 1 } }) },
+    third_party: allowThirdParty,
+    description,
+  });
+}
+
+interface MatchedListings {
+  where: WhereInput;
+  category: Condition;
+  districtId?: number | null;
+  listingTypes?: ListingSource;
+  sort: SortInput;
+  from?: number;
+}
+
+/** The listings that match a saved request. */
+export async function getOrdersListings(request: MatchedListings) {
+  const { where, category, districtId, listingTypes, sort, from } = request;
+  const position = sort.distance ? await getCurrentLocation() : await knownPosition();
+  const whereInput: WhereInput = {
+    ...where,
+    ...(listingTypes && { [listingTypes]: { eq: 1 } }),
+    category,
+    ...(typeof districtId === 'number' && { district_id: { eq: districtId } }),
+  };
+  return ask(
+    'open',
+    SEARCH_LISTING,
+    ({ Search }) => Search.find,
+    { fromInput: from, whereInput, premium: true, my_location: position ?? undefined, sort },
+    { headers: knownLogin() },
+  );
+}

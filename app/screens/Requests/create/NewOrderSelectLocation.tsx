@@ -1,0 +1,58 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { CenteredMarker } from '@/app/components/map';
+import { useAppNavigation } from '@/app/core/navigation';
+import { useAppDispatch, useAppSelector } from '@/app/core/store';
+import { MapView } from '@/app/screens/Map';
+import { updateAllowThirdParty, updateIsPhotoOnly } from '@/app/state';
+import { strings } from '@/app/texts';
+import { border, colors, rounded, spacing, TarvikSwitch, TarvikText } from '@/ui-kit';
+import { NewOrderStep } from './NewOrderStep';
+
+// The pin stands in the middle of the whole map.
+const noPadding = { top: 0, right: 0, bottom: 0, left: 0 };
+
+export function NewOrderSelectLocation() {
+  const { navigate } = useAppNavigation();
+  const dispatch = useAppDispatch();
+  const isPhotoOnly = useAppSelector((state) => state.filter.isPhotoOnly);
+  const { height } = useWindowDimensions();
+  const allowThirdParty = useAppSelector((state) => state.filter.allowThirdParty);
+
+  return (
+    <NewOrderStep
+      step={2}
+      // A map in a scroll view loses its pans.
+      frameLayout
+      contentContainerStyle={styles.content}
+      onNext={() => navigate('NewOrderAddDescription')}
+    >
+      <TarvikText type="subtitle-3">{strings('choose_location')}</TarvikText>
+      <View style={[styles.map, { height: height / 2 }]}>
+        <MapView showMarkers={false} padding={noPadding} />
+        <CenteredMarker />
+      </View>
+      <TarvikSwitch
+        title={strings('only_include_ads_with_image')}
+        value={isPhotoOnly}
+        onValueChange={() => dispatch(updateIsPhotoOnly({ isPhotoOnly: !isPhotoOnly }))}
+      />
+      <TarvikSwitch
+        title={strings('allow_third_party')}
+        value={allowThirdParty}
+        onValueChange={() => dispatch(updateAllowThirdParty({ allowThirdParty: !allowThirdParty }))}
+      />
+    </NewOrderStep>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { ...spacing.p4, gap: 12 },
+  map: {
+    // A small window has less for it.
+    flexShrink: 1,
+    overflow: 'hidden',
+    ...border.md,
+    ...rounded.sm,
+    borderColor: colors.GRAY_02,
+  },
+});

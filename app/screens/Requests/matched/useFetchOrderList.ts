@@ -1,0 +1,40 @@
+import { useState } from 'react';
+import { getIdsForGroup } from '@/app/api/categories';
+import { getOrdersListings } from '@/app/api/requests';
+import { usePagedList } from '@/app/components/lists';
+import type { ListingSource, LocationInput, WhereInput } from '@/app/domain';
+
+export interface MatchedRequest {
+  where: WhereInput;
+  category: number;
+  districtId?: number | null;
+  location?: LocationInput | null;
+  listingTypes?: ListingSource;
+}
+
+export const choices = [
+  { query: { refresh: 'desc' }, value: 0, label: 'sort_latest' },
+  { query: { price: 'asc' }, value: 1, label: 'sort_price' },
+  { query: { distance: 'asc' }, value: 2, label: 'sort_nearest' },
+] as const;
+
+/** The listings that match a request now. */
+export function useFetchOrderList({ where, category, districtId, location, listingTypes }: MatchedRequest) {
+  const [sort, setSort] = useState<(typeof choices)[number]>(choices[0]);
+  const listing = usePagedList({
+    queryKey: ['getOrdersListings', where, sort.value, category, districtId, listingTypes, location],
+    fetchPage: (from?: number) =>
+      getOrdersListings({
+        where,
+        sort: sort.query,
+        category: category > 0 ? { eq: category } : { inar: getIdsForGroup(category) },
+        districtId,
+        listingTypes,
+        from,
+      }),
+    listKey: 'listings',
+    idKey: 'id',
+    nextCursor: ({ total }, { rows }) => (total > rows ? rows : undefined),
+  });
+  return { sort, setSort, listing };
+}

@@ -1,0 +1,77 @@
+import Trash2 from 'lucide-react-native/icons/trash-2';
+import { useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { deleteSearch, type SavedSearch } from '@/app/api/requests';
+import { useOrder } from '@/app/components';
+import { readJson } from '@/app/core/helpers';
+import { queryClient } from '@/app/core/queryClient';
+import { showFailure } from '@/app/core/request';
+import { recordWith } from '@/app/core/shapes';
+import { getPriceFromObject, type WhereInput } from '@/app/domain';
+import { strings } from '@/app/texts';
+import { border, ClickableIcon, colors, showDialog, TarvikText, toast } from '@/ui-kit';
+import { MatchedListingCounters } from './MatchedListingCounters';
+import { WhereDetail } from './WhereDetail';
+
+const aWhere = recordWith<WhereInput>({});
+
+function useDeletion(create_time: number) {
+  const { order } = useOrder('deleteSearch', async () => {
+    if (!(await deleteSearch(create_time))) return showFailure(strings('error_something_wrong'));
+    toast({ body: strings('unsubscribe_success') });
+    await queryClient.invalidateQueries({ queryKey: ['fetchListSearches'] });
+  });
+
+  return () =>
+    showDialog({
+      title: strings('tarvik'),
+      message: strings('client_delete_confirmation'),
+      cancelable: true,
+      buttons: { neutral: { text: strings('no') }, positive: { text: strings('yes'), onPress: order } },
+    });
+}
+
+/** One of the user's own requests. */
+export function SearchDetails({ search }: { search: SavedSearch }) {
+  const { description, category } = search;
+  const where = useMemo(() => aWhere(readJson(search.where)), [search.where]);
+  const price = getPriceFromObject(where?.price);
+  const askToDelete = useDeletion(search.create_time);
+
+  return (
+    <View style={styles.card}>
+      <View style={styles.column}>
+        {Boolean(description) && <TarvikText fontWeight="medium">{description}</TarvikText>}
+        {Boolean(price) && (
+          <TarvikText type="body-3" color={colors.GRAY_05}>
+            {price}
+          </TarvikText>
+        )}
+        {where && <WhereDetail data={where} categoryId={category} />}
+        {where && <MatchedListingCounters where={where} search={search} />}
+      </View>
+      <ClickableIcon
+        icon={Trash2}
+        size={29}
+        color={colors.GRAY_05}
+        accessibilityLabel={strings('delete')}
+        onPress={askToDelete}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    gap: 8,
+    marginHorizontal: 12,
+    marginTop: 12,
+    padding: 12,
+    ...border.md,
+    borderColor: colors.GRAY_02,
+    borderRadius: 12,
+    backgroundColor: colors.WHITE,
+  },
+  column: { flex: 1, gap: 8 },
+});

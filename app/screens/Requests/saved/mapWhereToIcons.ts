@@ -1,0 +1,68 @@
+import AirVent from 'lucide-react-native/icons/air-vent';
+import CalendarDays from 'lucide-react-native/icons/calendar-days';
+import Car from 'lucide-react-native/icons/car';
+import Users from 'lucide-react-native/icons/users';
+import { appConfig } from '@/app/core/config';
+import {
+  type Condition,
+  type DetailIcon,
+  mapFieldsToSvgs,
+  numberWithCommas,
+  type SearchField,
+  type WhereInput,
+} from '@/app/domain';
+import { strings } from '@/app/texts';
+
+export interface FieldChip {
+  key: string;
+  value?: string;
+  Icon?: DetailIcon;
+}
+
+const { livings, fl, age, beds, wc, area } = mapFieldsToSvgs;
+const choiceIcons: Record<string, DetailIcon | undefined> = {
+  rent_period: CalendarDays,
+  family: Users,
+  livings,
+  fl,
+  age,
+  beds,
+  wc,
+};
+const switchIcons: Record<string, DetailIcon | undefined> = { car_entrance: Car, ac: AirVent };
+
+function choiceOf(field: SearchField, condition: Condition) {
+  if (!('choices' in field)) return undefined;
+  const chosen = field.choices[appConfig.lang].find(({ query: { op, value } }) => condition[op] === value);
+  return chosen?.value;
+}
+
+function areaText({ gte, lte }: Condition) {
+  const unit = strings('meter');
+  if (gte && lte) return `${numberWithCommas(gte)} / ${numberWithCommas(lte)} ${unit}`;
+  if (gte) return `${numberWithCommas(gte)}+ ${unit}`;
+  return lte ? `${numberWithCommas(lte)} ${unit}` : '';
+}
+
+function chipOf(field: SearchField, condition: Condition): FieldChip {
+  const { key } = field;
+  if (key === 'area') return { key, value: areaText(condition), Icon: area };
+  if (switchIcons[key]) {
+    const labels = 'values' in field ? field.values?.[appConfig.lang] : undefined;
+    return { key, value: labels?.[Number(condition.eq)], Icon: switchIcons[key] };
+  }
+  const choice = choiceOf(field, condition);
+  if (choiceIcons[key]) return { key, value: choice, Icon: choiceIcons[key] };
+  return { key, value: [field.name?.[appConfig.lang], choice].filter(Boolean).join(' ') };
+}
+
+/** What a request asks of the fields of its category, from the last field to the first; those with a drawing lead. */
+export function mapWhereToIcons(where: WhereInput, fields: readonly SearchField[]): FieldChip[] {
+  const conditions = where as Record<string, Condition | null | undefined>;
+  const chips = fields.flatMap((field) => {
+    const condition = conditions[field.key];
+    return condition ? [chipOf(field, condition)] : [];
+  });
+  chips.reverse();
+  return [...chips.filter(({ Icon }) => Icon), ...chips.filter(({ Icon }) => !Icon)];
+}
