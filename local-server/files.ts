@@ -4,6 +4,7 @@ import { join } from 'node:path';
 import { invoicePage } from './answers/payments/invoice';
 import { brochureOf } from './brochure';
 import { createVoice } from './chat/voice';
+import { financingPage } from './financingPage';
 import { sendFile, sendJson } from './http/answer';
 import { identityPage } from './identityPage';
 import { cities } from './market/places';
@@ -110,7 +111,9 @@ export async function serveFiles(
       invoice: () => invoicePage(world, searchParams),
       'viewerng/viewer': () => viewerPage(searchParams.get('url') ?? '', origin),
     };
-    response.end((pages[rest] ?? (() => identityPage(world, rest)))() ?? sitePage(rest));
+    response.end(
+      (pages[rest] ?? (() => identityPage(world, rest) ?? financingPage(world, rest)))() ?? sitePage(rest),
+    );
     return;
   }
   const file = await find?.(world, rest, origin);

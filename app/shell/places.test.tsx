@@ -85,6 +85,30 @@ async function createSamples() {
     created_at: Date.now(),
     updated_at: Date.now(),
   };
+  const calculation = {
+    input: {
+      data: {
+        type: 'STANDARD',
+        birth_date: Date.UTC(1988, 2, 14),
+        job: 'CIVILIAN',
+        salary: '15000',
+        monthly_obligations: '0',
+      },
+    },
+    result: {
+      EligibleLoanAmount: 1_250_000,
+      AnnualPercentageRate: null,
+      EligibleFinancingTenorYears: 25,
+      EligibleFinancingTenorMonths: 300,
+      MonthlyInstalmentsDuringPersonalFinancingPeriod: null,
+      TenorDuringPersonalFinancingPeriodMonths: null,
+      MonthlyInstalmentsAfterPersonalFinancingMatures: 8250,
+      TenorAfterPersonalFinancingMonths: 300,
+      MonthlyInstalmentsAfterRetirement: null,
+      TenorAfterRetirementMonths: null,
+      ResultDetails: null,
+    },
+  };
   const routes: RouteSamples = {
     PdfViewerScreen: page,
     WebViewScreen: page,
@@ -150,6 +174,11 @@ async function createSamples() {
     RNPLApplicationDetailScreen: { listing, detail },
     RNPLPaymentsScheduleScreen: { listing, detail },
     RNPLActivationScreen: { listing },
+    BuildingCostDetailsScreen: { land_area: 400, floors_type: 'two_floors', basement_area: null },
+    AhaliCalculatorResult: calculation,
+    AhaliCalculatorApplyFormScreen: calculation,
+    GenericLoanCalculatorScreen: { listing },
+    GenericLoanWebViewScreen: { listing },
     PaymentWebViewScreen: { url: `${server.url}/gateway/challenge/1`, merchant_reference: '1', value: 100 },
   };
   const modals: ModalSamples = {

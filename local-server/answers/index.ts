@@ -5,11 +5,13 @@ import { campaigns } from './campaigns';
 import { chat } from './chat';
 import { crm } from './crm';
 import { dailyRent } from './dailyRent';
+import { homePlans } from './homePlans';
 import { identity } from './identity';
 import { info } from './info';
 import { licenses } from './licenses';
 import { licensingRequests } from './licensingRequests';
 import { listingRoot } from './listingRoot';
+import { loans } from './loans';
 import { offices } from './offices';
 import { parcels } from './parcels';
 import { payments } from './payments';
@@ -32,12 +34,14 @@ export const answers = [
   chat,
   crm,
   dailyRent,
+  homePlans,
   identity,
   info,
   licenses,
   licensingRequests,
   listingQuestions,
   listingRoot,
+  loans,
   offices,
   parcels,
   payments,

@@ -23,7 +23,8 @@ function DateControl({ onPick, onCalendar, ...props }: DateControlProps) {
 
 /** A moment, in milliseconds. */
 export const FormDatePicker = bind(DateControl, ({ value, change, errorMessage }: Held<number>) => ({
-  value,
+  // The picker takes 0 for no date, but on 1 January 1970 people were born too.
+  value: value === 0 ? 1 : value,
   onPick: change,
   errorMessage,
 }));

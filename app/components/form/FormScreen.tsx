@@ -5,43 +5,43 @@ import { AppLayout } from '../AppLayout';
 import { SubmitButton } from '../bottomBars';
 import type { FormFrame } from './useForm';
 
-interface FormScreenProps extends Pick<ScrollViewProps, 'contentContainerStyle' | 'keyboardDismissMode'> {
+interface FormPageProps extends Pick<ScrollViewProps, 'contentContainerStyle' | 'keyboardDismissMode'> {
   form: FormFrame;
-  title: string;
   /** Of the button at the foot: "Continue" without one. */
   submitTitle?: string;
   disabled?: boolean;
-  backgroundColor?: string;
   children: ReactNode;
 }
 
-/** A form on a page of its own. */
-export function FormScreen({
-  form,
-  title,
-  submitTitle,
-  disabled,
-  backgroundColor = colors.WHITE,
-  children,
-  ...scroll
-}: FormScreenProps) {
+/** The fields over their button, for a page that has a header already. */
+export function FormPage({ form, submitTitle, disabled, children, ...scroll }: FormPageProps) {
   return (
-    <AppLayout headerText={title} backgroundColor={backgroundColor}>
-      <FormBody
-        scrollViewRef={form.places.scroll}
-        contentContainerStyle={spacing.p4}
-        {...scroll}
-        bar={
-          <SubmitButton
-            {...(submitTitle && { title: submitTitle })}
-            disabled={disabled || form.isLoading}
-            loading={form.isBusy}
-            onPress={form.submit}
-          />
-        }
-      >
-        {children}
-      </FormBody>
-    </AppLayout>
+    <FormBody
+      scrollViewRef={form.places.scroll}
+      contentContainerStyle={spacing.p4}
+      {...scroll}
+      bar={
+        <SubmitButton
+          {...(submitTitle && { title: submitTitle })}
+          disabled={disabled || form.isLoading}
+          loading={form.isBusy}
+          onPress={form.submit}
+        />
+      }
+    >
+      {children}
+    </FormBody>
   );
 }
+
+interface FormScreenProps extends FormPageProps {
+  title: string;
+  backgroundColor?: string;
+}
+
+/** A form on a page of its own. */
+export const FormScreen = ({ title, backgroundColor = colors.WHITE, ...page }: FormScreenProps) => (
+  <AppLayout headerText={title} backgroundColor={backgroundColor}>
+    <FormPage {...page} />
+  </AppLayout>
+);

@@ -11,7 +11,7 @@ export { endForm } from './endForm';
 export { FormDatePicker } from './FormDatePicker';
 export { FormField } from './FormField';
 export { FormPhoneInput, PhoneInput } from './FormPhoneInput';
-export { FormScreen } from './FormScreen';
+export { FormPage, FormScreen } from './FormScreen';
 export { FormStep } from './FormStep';
 export { FormAmountInput, FormTextInput } from './FormTextInput';
 export { FormUploadImage } from './FormUploadImage';

@@ -40,18 +40,6 @@ const planned = {
   AppraisalFormThirdScreen: { trackedAs: 'request_appraisal_step_3', animation: 'none' },
   AppraisalFormFourthScreen: { trackedAs: 'request_appraisal_step_4', animation: 'none' },
   ConsultancyFormScreen: {},
-  // Loans and building cost
-  HomeFinanceCalculator: { trackedAs: 'mortgage_calculator' },
-  BuildingCostScreen: {},
-  BuildingCostDetailsScreen: {},
-  AhaliCalculatorScreen: {},
-  AhaliCalculatorResult: {},
-  AhaliCalculatorApplyFormScreen: {},
-  AlinmaCalculatorScreen: {},
-  AljaziraCalculatorScreen: {},
-  AlrajhiCalculatorScreen: {},
-  GenericLoanCalculatorScreen: { trackedAs: 'generic_loan' },
-  GenericLoanWebViewScreen: {},
   // Districts and land
   DistrictRatingScreen: { trackedAs: 'district_rating_data' },
   MojStatsScreen: {},

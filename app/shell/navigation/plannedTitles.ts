@@ -3,14 +3,10 @@ import type { PlannedRoute } from './plannedRoutes';
 
 /** The titles of those planned screens that today's screens lead to. */
 export const plannedTitles: Partial<Record<PlannedRoute, TranslationKey>> = {
-  AljaziraCalculatorScreen: 'real_estate_loan',
   AppraisalScreen: 'appraisal',
   CRMClientsScreen: 'my_clients',
   ConstructionAndDesignScreen: 'building_calculator_title',
   DistrictRatingScreen: 'district_rating',
-  GenericLoanCalculatorScreen: 'real_estate_loan',
-  GenericLoanWebViewScreen: 'real_estate_loan',
-  HomeFinanceCalculator: 'real_estate_loan',
   LandAreaCalculatorScreen: 'area_calculator',
   LeaseContract: 'lease_contracts',
   NeighborhoodScreen: 'my_neighborhood',

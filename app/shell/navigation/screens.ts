@@ -3,6 +3,7 @@ import { accountRoutes } from '@/app/screens/Account/routes';
 import { addingRoutes } from '@/app/screens/Adding/routes';
 import { brokerLicenseRoutes } from '@/app/screens/BrokerLicense/routes';
 import { browseRoutes } from '@/app/screens/Browse/routes';
+import { buildingCostRoutes } from '@/app/screens/BuildingCost/routes';
 import { campaignRoutes } from '@/app/screens/Campaigns/routes';
 import { chatRoutes } from '@/app/screens/Chat/routes';
 import { contactRoutes } from '@/app/screens/ContactUs/routes';
@@ -13,6 +14,7 @@ import { licensingRoutes } from '@/app/screens/Licensing/routes';
 import { listingRoutes } from '@/app/screens/Listing/routes';
 import { listingStatsRoutes } from '@/app/screens/ListingStats/routes';
 import { listingVerificationRoutes } from '@/app/screens/ListingVerification/routes';
+import { loanRoutes } from '@/app/screens/Loans/routes';
 import { mapRoutes } from '@/app/screens/Map/routes';
 import { myListingsRoutes } from '@/app/screens/MyListings/routes';
 import { officeMemberRoutes } from '@/app/screens/OfficeMembers/routes';
@@ -62,6 +64,8 @@ const builtScreens = {
   ...servicesRoutes,
   ...profileRoutes,
   ...projectRoutes,
+  ...loanRoutes,
+  ...buildingCostRoutes,
   ...searchRoutes,
   ...landRoutes,
   ...requestRoutes,

@@ -15,6 +15,7 @@ export const additional = {
   listing_not_loaded: { ar: 'تعذر تحميل تفاصيل الإعلان', en: "Couldn't load the listing's details" },
   questions_not_loaded: { ar: 'تعذر تحميل الأسئلة', en: "Couldn't load the questions" },
   list_not_loaded: { ar: 'تعذر تحميل القائمة', en: "Couldn't load the list" },
+  page_not_loaded: { ar: 'تعذر تحميل الصفحة', en: "Couldn't load the page" },
   change_search: { ar: 'تعديل البحث', en: 'Change the search' },
   not_available_yet: { ar: 'هذه الخدمة غير متاحة حتى الآن', en: "This isn't available yet" },
   previous: { ar: 'السابق', en: 'previous' },

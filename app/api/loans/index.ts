@@ -1,0 +1,23 @@
+import type { Variables } from '@/contract/document';
+import { ask, type Found } from '../ask';
+import { ALAHLI_CALCULATOR, CREATE_GENERIC_LOAN, CREATE_IFRAME_APPLICATION, CREATE_LOAN } from './documents';
+
+export { useBankCities } from './bankCities';
+
+export type Loan = NonNullable<Variables<'CREATE_LOAN'>['loan']>;
+export type LoanObligation = Variables<'CREATE_GENERIC_LOAN'>['data']['obligation_details'][number];
+
+export const createLoan = (loan: Variables<'CREATE_LOAN'>) =>
+  ask('open', CREATE_LOAN, ({ User }) => User.createLoan, loan);
+
+export const createGenericLoan = (application: Variables<'CREATE_GENERIC_LOAN'>) =>
+  ask('auth', CREATE_GENERIC_LOAN, ({ BankLoans }) => BankLoans.genericApplication, application);
+
+export const createIframeApplication = (listing: Variables<'CREATE_IFRAME_APPLICATION'>) =>
+  ask('auth', CREATE_IFRAME_APPLICATION, ({ BankLoans }) => BankLoans.createIframeApplication, listing);
+
+export const alahliCalculator = (input: Variables<'ALAHLI_CALCULATOR'>) =>
+  ask('open', ALAHLI_CALCULATOR, ({ HomeFinancing }) => HomeFinancing.AlahliCalculator, input);
+
+export type AlahliLoan = Found<typeof alahliCalculator>;
+export type AlahliLoanInput = Variables<'ALAHLI_CALCULATOR'>['data'];

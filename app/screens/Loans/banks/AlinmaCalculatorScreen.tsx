@@ -1,0 +1,59 @@
+import { AppLayout, useOrder } from '@/app/components';
+import { strings } from '@/app/texts';
+import { showDialog } from '@/ui-kit';
+import { nationalId } from '../checks';
+import { sendLoan } from '../sendLoan';
+import { LoanAmount, LoanCity, LoanIdentity, LoanPhone, LoanText, LoanTime } from './fields';
+import { LoanPage } from './LoanPage';
+import { type LoanValues, useLoanForm } from './useLoanForm';
+
+export function AlinmaCalculatorScreen() {
+  const { order, isPending } = useOrder('createLoan', (loan: LoanValues, allow_third_party: boolean) =>
+    sendLoan(
+      'alinma',
+      {
+        name: loan.name,
+        phone: loan.phone,
+        info: loan.info,
+        age: loan.age,
+        employer: loan.employer,
+        salary: loan.salary,
+        salary_bank: loan.salary_bank,
+        value: loan.value,
+        city: loan.city,
+        preferable_time: strings(loan.preferable_time),
+        category: 0,
+        job: 1,
+        down_payment: 0,
+        allow_third_party,
+      },
+      ['AlinmaCalculatorScreen'],
+    ),
+  );
+  const askForPartners = (loan: LoanValues) =>
+    showDialog({
+      message: strings('allow_third_party_loan'),
+      buttons: {
+        neutral: { text: strings('no'), onPress: () => order(loan, false) },
+        positive: { text: strings('yes'), onPress: () => order(loan, true) },
+      },
+      cancelable: false,
+    });
+  const form = useLoanForm(askForPartners, { asksName: true });
+  return (
+    <AppLayout headerText={strings('alinma')}>
+      <LoanPage form={{ ...form, isBusy: isPending }} bank="alinma">
+        <LoanText form={form} name="name" />
+        <LoanIdentity form={form} check={nationalId} />
+        <LoanPhone form={form} />
+        <LoanCity form={form} />
+        <LoanTime form={form} />
+        <LoanAmount form={form} name="age" />
+        <LoanText form={form} name="employer" />
+        <LoanAmount form={form} name="salary" />
+        <LoanAmount form={form} name="value" />
+        <LoanText form={form} name="salary_bank" />
+      </LoanPage>
+    </AppLayout>
+  );
+}

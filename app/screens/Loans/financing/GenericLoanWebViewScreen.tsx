@@ -1,0 +1,46 @@
+import { useQuery } from '@tanstack/react-query';
+import { createIframeApplication } from '@/app/api/loans';
+import { AppLayout } from '@/app/components';
+import { MissingRows, requestOf } from '@/app/components/lists';
+import { useAppRoute } from '@/app/core/navigation';
+import { useUser } from '@/app/state';
+import { strings } from '@/app/texts';
+import { WebView } from '@/platform/web';
+import { Loader } from '@/ui-kit';
+
+/** Of a server's answer only a web page may run inside the app. */
+const isWebPage = (address: string) => /^https?:\/\//i.test(address);
+
+/** The application of the partner who finances the listing, on the partner's own page. */
+export function GenericLoanWebViewScreen() {
+  const { id } = useAppRoute<'GenericLoanWebViewScreen'>().params.listing;
+  const { user } = useUser();
+  const query = useQuery({
+    queryKey: ['createIframeApplication', id, user?.user_id],
+    queryFn: async () => {
+      const address = await createIframeApplication({ listing_id: id });
+      if (!address || !isWebPage(address)) throw new Error('The answer lacks the address');
+      return address;
+    },
+    // Another address would take away what is being filled in.
+    staleTime: Number.POSITIVE_INFINITY,
+  });
+  return (
+    <AppLayout>
+      {query.data ? (
+        <WebView
+          key={query.data}
+          uri={query.data}
+          title={strings('request_loan')}
+          loader={<Loader overlay />}
+        />
+      ) : (
+        <MissingRows
+          request={requestOf(query)}
+          notLoaded={strings('page_not_loaded')}
+          placeholder={<Loader overlay />}
+        />
+      )}
+    </AppLayout>
+  );
+}

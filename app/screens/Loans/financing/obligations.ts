@@ -1,0 +1,21 @@
+import type { LoanObligation } from '@/app/api/loans';
+import { numberWithCommas } from '@/app/domain';
+import { strings } from '@/app/texts';
+
+export const obligationTypes = ['credit_card', 'personal_finance', 'car_loan', 'mortgage'] as const;
+
+export interface Obligation extends LoanObligation {
+  obligation_type: (typeof obligationTypes)[number];
+}
+
+export const nameOf = (type: Obligation['obligation_type']) => strings(`obligation_${type}`);
+
+/** "1,500 SAR for a period of 24 Months". */
+export const termsOf = ({ amount, months_remaining }: Obligation) =>
+  [
+    numberWithCommas(amount),
+    strings('sar'),
+    strings('for_period'),
+    numberWithCommas(months_remaining),
+    strings('months'),
+  ].join(' ');

@@ -1,0 +1,63 @@
+import type { AlahliLoan, AlahliLoanInput } from '@/app/api/loans';
+import type { Routes } from '@/app/core/navigation';
+import type { ShownListing } from '@/app/screens/Listing';
+
+interface Calculated {
+  input: { data: AlahliLoanInput };
+  result: AlahliLoan;
+}
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      HomeFinanceCalculator: undefined;
+      AljaziraCalculatorScreen: undefined;
+      AlinmaCalculatorScreen: undefined;
+      AlrajhiCalculatorScreen: undefined;
+      AhaliCalculatorScreen: undefined;
+      AhaliCalculatorResult: Calculated;
+      AhaliCalculatorApplyFormScreen: Calculated;
+      GenericLoanCalculatorScreen: { listing: Pick<ShownListing, 'id'> };
+      GenericLoanWebViewScreen: { listing: Pick<ShownListing, 'id'> };
+    }
+  }
+}
+
+export const loanRoutes = {
+  HomeFinanceCalculator: {
+    trackedAs: 'mortgage_calculator',
+    load: () => import('./banks/AljaziraScreens').then((module) => module.HomeFinanceCalculator),
+  },
+  AljaziraCalculatorScreen: {
+    load: () => import('./banks/AljaziraScreens').then((module) => module.AljaziraCalculatorScreen),
+  },
+  AlinmaCalculatorScreen: {
+    load: () => import('./banks/AlinmaCalculatorScreen').then((module) => module.AlinmaCalculatorScreen),
+  },
+  AlrajhiCalculatorScreen: {
+    load: () => import('./banks/AlrajhiCalculatorScreen').then((module) => module.AlrajhiCalculatorScreen),
+  },
+  AhaliCalculatorScreen: {
+    load: () => import('./snb/AhaliCalculatorScreen').then((module) => module.AhaliCalculatorScreen),
+  },
+  AhaliCalculatorResult: {
+    about: ({ input, result }) => input && result,
+    load: () => import('./snb/AhaliCalculatorResult').then((module) => module.AhaliCalculatorResult),
+  },
+  AhaliCalculatorApplyFormScreen: {
+    about: ({ input, result }) => input && result,
+    load: () =>
+      import('./snb/AhaliCalculatorApplyFormScreen').then((module) => module.AhaliCalculatorApplyFormScreen),
+  },
+  GenericLoanCalculatorScreen: {
+    trackedAs: 'generic_loan',
+    about: ({ listing }) => listing,
+    load: () =>
+      import('./financing/GenericLoanCalculatorScreen').then((module) => module.GenericLoanCalculatorScreen),
+  },
+  GenericLoanWebViewScreen: {
+    about: ({ listing }) => listing,
+    load: () =>
+      import('./financing/GenericLoanWebViewScreen').then((module) => module.GenericLoanWebViewScreen),
+  },
+} satisfies Partial<Routes>;

@@ -1,0 +1,158 @@
+import { useEffect } from 'react';
+import { type AlahliLoanInput, alahliCalculator } from '@/app/api/loans';
+import {
+  FormAmountInput,
+  FormButtonsGroup,
+  FormCheckbox,
+  FormDatePicker,
+  FormDropdown,
+  FormScreen,
+  required,
+  useForm,
+} from '@/app/components/form';
+import { useAppNavigation, useIsCurrentScreen } from '@/app/core/navigation';
+import { strings } from '@/app/texts';
+import { toast } from '@/ui-kit';
+import { BankLogo } from '../BankLogo';
+import { page } from '../page';
+import { type Job, jobs, type Rank, ranks } from './jobs';
+
+const MAX_SALARY = 200_000;
+const MAX_MONTHS = 60;
+
+interface CalculatorValues {
+  deserve_loan: boolean;
+  birth_date?: number;
+  salary?: number;
+  monthly_obligations?: number;
+  job: Job;
+  rank: Rank;
+  have_loan: boolean;
+  monthly_installment?: number;
+  loan_months?: number;
+  hasAgreed: boolean;
+}
+
+const below = (most: number, written: string) => (amount?: number) =>
+  amount !== undefined && amount > most && strings('error_less_than_number', { value: written });
+
+const inputOf = (values: CalculatorValues): AlahliLoanInput => ({
+  type: values.deserve_loan ? 'REDF' : 'STANDARD',
+  birth_date: values.birth_date ?? 0,
+  job: values.job,
+  job_military_rank: values.rank,
+  salary: String(values.salary),
+  personal_financing_installment_amount: values.monthly_installment?.toString(),
+  personal_financing_installment_months: values.loan_months?.toString(),
+  monthly_obligations: String(values.monthly_obligations),
+});
+
+export function AhaliCalculatorScreen() {
+  const { navigate } = useAppNavigation();
+  const isCurrentScreen = useIsCurrentScreen();
+  const form = useForm<CalculatorValues>({
+    key: 'alahliCalculator',
+    defaultValues: {
+      deserve_loan: false,
+      birth_date: undefined,
+      salary: undefined,
+      monthly_obligations: undefined,
+      job: 'CIVILIAN',
+      rank: 'CORPORAL',
+      have_loan: false,
+      monthly_installment: undefined,
+      loan_months: undefined,
+      hasAgreed: true,
+    },
+    submit: async (values) => {
+      const input = { data: inputOf(values) };
+      const result = await alahliCalculator(input);
+      if (!result) return toast({ type: 'error', body: strings('error_something_wrong') });
+      if (isCurrentScreen()) navigate('AhaliCalculatorResult', { result, input });
+    },
+  });
+
+  const [job, hasLoan, hasAgreed] = form.watch(['job', 'have_loan', 'hasAgreed']);
+  const { scroll } = form.places;
+  useEffect(() => {
+    if (hasLoan) scroll.current?.scrollToEnd();
+  }, [hasLoan, scroll]);
+
+  const yesOrNo = [
+    { label: strings('no'), value: false },
+    { label: strings('yes'), value: true },
+  ];
+  const amount = { form, valueLabel: strings('sar') };
+  return (
+    <FormScreen
+      form={form}
+      title={strings('SNB')}
+      submitTitle={strings('calculate_button')}
+      disabled={!hasAgreed}
+      contentContainerStyle={page}
+    >
+      <BankLogo name="SNB" />
+      <FormButtonsGroup form={form} name="deserve_loan" title={strings('redf_qualified')} items={yesOrNo} />
+      <FormDatePicker
+        form={form}
+        name="birth_date"
+        title={strings('birth_date')}
+        placeholder={strings('birth_date')}
+        showHijriOption
+        check={required}
+      />
+      <FormAmountInput
+        {...amount}
+        name="salary"
+        title={strings('salary')}
+        placeholder={strings('salary')}
+        check={[required, below(MAX_SALARY, '200.000')]}
+      />
+      <FormAmountInput
+        {...amount}
+        name="monthly_obligations"
+        title={strings('obligation')}
+        placeholder={strings('obligation')}
+        check={required}
+      />
+      <FormButtonsGroup
+        form={form}
+        name="job"
+        title={strings('job')}
+        items={jobs.map(({ code, label }) => ({ value: code, label: strings(label) }))}
+      />
+      <FormDropdown
+        form={form}
+        name="rank"
+        title={strings('job_military_rank')}
+        items={ranks.map(({ code, label }) => ({ value: code, label: strings(label) }))}
+        hidden={job !== 'MILITARY'}
+      />
+      <FormButtonsGroup
+        form={form}
+        name="have_loan"
+        title={strings('personal_loan_question')}
+        items={yesOrNo}
+      />
+      <FormAmountInput
+        {...amount}
+        name="monthly_installment"
+        title={strings('personal_loan_installment')}
+        placeholder={strings('personal_loan_installment')}
+        check={required}
+        hidden={!hasLoan}
+      />
+      <FormAmountInput
+        form={form}
+        name="loan_months"
+        title={strings('personal_loan_months')}
+        placeholder={strings('personal_loan_months')}
+        check={[required, below(MAX_MONTHS, String(MAX_MONTHS))]}
+        hidden={!hasLoan}
+      />
+      <FormCheckbox form={form} name="hasAgreed">
+        {strings('alrajhi_agreement')}
+      </FormCheckbox>
+    </FormScreen>
+  );
+}
