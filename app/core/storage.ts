@@ -39,14 +39,17 @@ export async function getFromStorage<Value>({ name, shape, fallback }: StorageKe
   }
 }
 
+/** Whether the device took it. */
 export async function setInStorage<Value>({ name }: StorageKey<Value>, value: NoInfer<Value>) {
   const text = JSON.stringify(value ?? null);
   try {
     await storage.setItem(name, text);
     unsaved.delete(name);
+    return true;
   } catch (error) {
     unsaved.set(name, text);
     captureException(error, { storage: name });
+    return false;
   }
 }
 

@@ -164,6 +164,27 @@ async function createSamples() {
     CampaignDetailsScreen: { sovCampaignId: 1 },
     EditCampaignForm: { campaignFullDetails: { sov_campaign: campaign, listing, sov_daily_stats: [] } },
     OrdersListScreen: { where: {}, category: listing.category, districtId: listing.district_id },
+    PhotographyServicesScreen: { listing },
+    ProfessionalPhotographyScreen: {
+      listing,
+      professionalPhotography: { price: 450, transaction_type: 45, support_user_ids: null },
+    },
+    VirtualTourScreen: { listing, virtualTour: { transaction_type: 46 } },
+    RequestListingTitlingFormScreen: {
+      info: { description: '', steps: [], confirmation: { title: '', text: '' } },
+    },
+    SurveyServiceFormScreen: {
+      service: {
+        code: 'merging',
+        ar: 'دمج',
+        en: 'Merging',
+        desc_ar: null,
+        desc_en: null,
+        icon_svg: null,
+        icon_png: null,
+      },
+    },
+    BuildingConstructionScreen: { service: 'consultation' },
     PaymentMethodScreen: { pkg: { type_id: 30, value: 199 } },
     InstantPayScreen: { paymentDetails: { value: 199, isOldMethod: false, payload: { type: 30 } } },
     InvoiceScreen: { type: 'fee', payment_id: 7000 },

@@ -1,8 +1,11 @@
 import { accounts } from './accounts';
 import { adding } from './adding';
+import { appraisal } from './appraisal';
 import { bidding } from './bidding';
 import { campaigns } from './campaigns';
 import { chat } from './chat';
+import { construction } from './construction';
+import { conveyance } from './conveyance';
 import { crm } from './crm';
 import { dailyRent } from './dailyRent';
 import { homePlans } from './homePlans';
@@ -13,8 +16,10 @@ import { licensingRequests } from './licensingRequests';
 import { listingRoot } from './listingRoot';
 import { loans } from './loans';
 import { offices } from './offices';
+import { operatorOffers } from './operatorOffers';
 import { parcels } from './parcels';
 import { payments } from './payments';
+import { photography } from './photography';
 import { places } from './places';
 import { realEstateProjects } from './projects';
 import { listingQuestions } from './questions';
@@ -22,6 +27,7 @@ import { rentNowPayLater } from './rentNowPayLater';
 import { reports } from './reports';
 import { propertyRequests } from './requests';
 import { search } from './search';
+import { surveying } from './surveying';
 import { users } from './users';
 import { verification } from './verification';
 
@@ -29,10 +35,13 @@ import { verification } from './verification';
 export const answers = [
   accounts,
   adding,
+  appraisal,
   bidding,
   campaigns,
   chat,
   crm,
+  construction,
+  conveyance,
   dailyRent,
   homePlans,
   identity,
@@ -44,13 +53,16 @@ export const answers = [
   loans,
   offices,
   parcels,
+  operatorOffers,
   payments,
+  photography,
   places,
   propertyRequests,
   realEstateProjects,
   rentNowPayLater,
   reports,
   search,
+  surveying,
   users,
   verification,
 ];

@@ -23,7 +23,6 @@ const privateListings = {
 export const info: Resolvers = {
   InfoQueries: {
     appVersion: () => ({ version: '3.1.63', required: false, last_update_time: seconds() - 86400 * 20 }),
-    surveying_services: () => ({ cities: [21, 66, 18] }),
     configurations: (_, __, { origin }) => ({
       categories_fields: categories,
       booking_categories_fields: bookingCategories,

@@ -79,3 +79,9 @@ export function getVersionCode(version: string) {
   const [, major = 0, minor = 0, patch = 0] = version.match(/(\d+)\.(\d+)(?:\.(\d+))?/) ?? [];
   return Number(major) * 10000 + Number(minor) * 100 + Number(patch);
 }
+
+/** Nothing for a text that is no number. */
+export function readNumber(text: string) {
+  const number = Number(text.trim() || Number.NaN);
+  return Number.isFinite(number) ? number : undefined;
+}

@@ -3,6 +3,7 @@ export { isFilterEmpty } from './isFilterEmpty';
 export { impressions } from './operations';
 export { useFetchLastFilter, useFetchLastRegion } from './restore';
 export {
+  geoCodeQuery,
   placeNames,
   regionKey,
   useChangePolygon,

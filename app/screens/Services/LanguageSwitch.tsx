@@ -2,15 +2,12 @@ import Languages from 'lucide-react-native/icons/languages';
 import { StyleSheet } from 'react-native';
 import { logUserAction } from '@/app/core/analytics';
 import { appConfig } from '@/app/core/config';
-import { switchLanguage } from '@/app/texts';
-import { restartApp } from '@/platform/restart';
 import { BaseTarvikPressable, colors, rounded, TarvikText } from '@/ui-kit';
+import { changeLanguage, otherLanguage } from './changeLanguage';
 
-async function onChangeLanguage() {
-  const to = appConfig.lang === 'ar' ? 'en' : 'ar';
-  logUserAction('change_language', { to });
-  await switchLanguage(to);
-  restartApp();
+function onChangeLanguage() {
+  logUserAction('change_language', { to: otherLanguage() });
+  changeLanguage();
 }
 
 export function LanguageSwitch() {

@@ -4,35 +4,16 @@ import Crown from 'lucide-react-native/icons/crown';
 import LayoutGrid from 'lucide-react-native/icons/layout-grid';
 import Smartphone from 'lucide-react-native/icons/smartphone';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { AppLayout, BottomTabsFiller, CardSection, ServiceCard } from '@/app/components';
+import { AppLayout, BottomTabsFiller, CardSection } from '@/app/components';
 import { accountLinks, Certificates, SocialIcons, shareLink, VersionLine } from '@/app/components/about';
 import { appConfig } from '@/app/core/config';
 import { openUrl } from '@/app/core/helpers';
 import { useAppNavigation } from '@/app/core/navigation';
-import { strings, type TranslationKey } from '@/app/texts';
-import { colors, getSize, type IconDrawing, TopAppBar } from '@/ui-kit';
+import { strings } from '@/app/texts';
+import { colors, TopAppBar } from '@/ui-kit';
 import { CustomerServiceButton } from './CustomerServiceButton';
 import { LanguageSwitch } from './LanguageSwitch';
-
-interface OfferProps {
-  title: TranslationKey;
-  icon: IconDrawing;
-  onPress: () => void;
-}
-
-const Offer = ({ title, icon: Icon, onPress }: OfferProps) => (
-  <ServiceCard
-    title={strings(title)}
-    icon={
-      <View style={[styles.offerIcon, getSize(44, 44)]}>
-        <Icon width={26} height={26} color={colors.PRIMARY} />
-      </View>
-    }
-    width={104}
-    height={114}
-    onPress={onPress}
-  />
-);
+import { Offer } from './Offer';
 
 export function ServicesScreen() {
   const { navigate } = useAppNavigation();
@@ -85,6 +66,5 @@ export function ServicesScreen() {
 const styles = StyleSheet.create({
   content: { gap: 16, padding: 12 },
   offers: { flexDirection: 'row', justifyContent: 'space-between' },
-  offerIcon: { alignItems: 'center', justifyContent: 'center' },
   social: { width: '75%', justifyContent: 'space-evenly' },
 });

@@ -1,11 +1,18 @@
-import type { Routes } from '@/app/core/navigation';
+import type { Modals, Routes } from '@/app/core/navigation';
+import type { ConstructionService } from './construction/services';
 
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
       ServicesScreen: undefined;
       LegalDocsScreen: undefined;
+      ConstructionAndDesignScreen: undefined;
+      BuildingConstructionScreen: { service: ConstructionService };
+      StcServicesScreen: undefined;
     }
+  }
+  interface ModalParamList {
+    services: undefined;
   }
 }
 
@@ -15,4 +22,27 @@ export const servicesRoutes = {
     load: () => import('./ServicesScreen').then((module) => module.ServicesScreen),
   },
   LegalDocsScreen: { load: () => import('./LegalDocsScreen').then((module) => module.LegalDocsScreen) },
+  ConstructionAndDesignScreen: {
+    trackedAs: 'construction',
+    load: () =>
+      import('./construction/ConstructionAndDesignScreen').then(
+        (module) => module.ConstructionAndDesignScreen,
+      ),
+  },
+  BuildingConstructionScreen: {
+    about: ({ service }) => service,
+    load: () =>
+      import('./construction/BuildingConstructionScreen').then((module) => module.BuildingConstructionScreen),
+  },
+  StcServicesScreen: {
+    trackedAs: 'stc',
+    load: () => import('./StcServicesScreen').then((module) => module.StcServicesScreen),
+  },
 } satisfies Partial<Routes>;
+
+export const servicesModals = {
+  services: {
+    title: 'services',
+    load: () => import('./modal/ServicesModal').then((module) => module.ServicesModal),
+  },
+} satisfies Partial<Modals>;

@@ -6,6 +6,7 @@ import { listingVerificationModals } from '@/app/screens/ListingVerification/rou
 import { ownerListingModals } from '@/app/screens/OwnerListing/routes';
 import { profileModals } from '@/app/screens/Profile/routes';
 import { searchModals } from '@/app/screens/Search/routes';
+import { servicesModals } from '@/app/screens/Services/routes';
 import { type PlannedModal, plannedModals } from './plannedModals';
 
 declare global {
@@ -26,6 +27,7 @@ const builtModals = {
   ...ownerListingModals,
   ...profileModals,
   ...searchModals,
+  ...servicesModals,
   // A modal that is built is no longer planned.
 } satisfies Partial<Modals & Record<PlannedModal, never>>;
 

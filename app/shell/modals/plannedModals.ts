@@ -3,7 +3,6 @@ import type { ListingFields } from '@/app/domain';
 
 interface PlannedParams {
   stats: undefined;
-  services: undefined;
   'add-existing-contract': { listing: ListingFields };
 }
 
@@ -16,7 +15,6 @@ declare global {
 // Modals whose content is still to be built. A feature that brings it takes its modal out of here.
 const planned: Record<PlannedModal, ModalFrame> = {
   stats: {},
-  services: { title: 'services' },
   'add-existing-contract': { title: 'create_new_marketing_agreement' },
 };
 

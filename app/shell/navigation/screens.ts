@@ -1,12 +1,14 @@
 import type { Routes } from '@/app/core/navigation';
 import { accountRoutes } from '@/app/screens/Account/routes';
 import { addingRoutes } from '@/app/screens/Adding/routes';
+import { appraisalRoutes } from '@/app/screens/Appraisal/routes';
 import { brokerLicenseRoutes } from '@/app/screens/BrokerLicense/routes';
 import { browseRoutes } from '@/app/screens/Browse/routes';
 import { buildingCostRoutes } from '@/app/screens/BuildingCost/routes';
 import { campaignRoutes } from '@/app/screens/Campaigns/routes';
 import { chatRoutes } from '@/app/screens/Chat/routes';
 import { contactRoutes } from '@/app/screens/ContactUs/routes';
+import { conveyanceRoutes } from '@/app/screens/Conveyance/routes';
 import { dailyRentRoutes } from '@/app/screens/DailyRent/routes';
 import { documentRoutes } from '@/app/screens/Documents/routes';
 import { landRoutes } from '@/app/screens/Land/routes';
@@ -20,6 +22,7 @@ import { myListingsRoutes } from '@/app/screens/MyListings/routes';
 import { officeMemberRoutes } from '@/app/screens/OfficeMembers/routes';
 import { ownerListingRoutes } from '@/app/screens/OwnerListing/routes';
 import { paymentRoutes } from '@/app/screens/Payments/routes';
+import { photographyRoutes } from '@/app/screens/Photography/routes';
 import { profileRoutes } from '@/app/screens/Profile/routes';
 import { projectRoutes } from '@/app/screens/Projects/routes';
 import { rentNowPayLaterRoutes } from '@/app/screens/RentNowPayLater/routes';
@@ -27,6 +30,7 @@ import { requestRoutes } from '@/app/screens/Requests/routes';
 import { searchRoutes } from '@/app/screens/Search/routes';
 import { servicesRoutes } from '@/app/screens/Services/routes';
 import { signInRoutes } from '@/app/screens/SignIn/routes';
+import { surveyingRoutes } from '@/app/screens/Surveying/routes';
 import { walletRoutes } from '@/app/screens/Wallet/routes';
 import { SplashScreen } from '../startup/SplashScreen';
 import { type PlannedRoute, plannedRoutes } from './plannedRoutes';
@@ -56,10 +60,14 @@ const builtScreens = {
   ...chatRoutes,
   ...officeMemberRoutes,
   ...addingRoutes,
+  ...appraisalRoutes,
   ...licensingRoutes,
   ...listingVerificationRoutes,
   ...paymentRoutes,
   ...walletRoutes,
+  ...photographyRoutes,
+  ...conveyanceRoutes,
+  ...surveyingRoutes,
   ...rentNowPayLaterRoutes,
   ...servicesRoutes,
   ...profileRoutes,

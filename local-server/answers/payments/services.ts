@@ -4,6 +4,7 @@ import { seconds } from '../../world';
 import { submitOffer } from '../bidding';
 import { readBoost, startBoost } from '../boosts';
 import { bookPaidStay } from '../dailyRent/reservations';
+import { orderedServices, payOrder } from '../orderedServices';
 import { payDownPayment } from '../rentNowPayLater';
 import { paySpaceFee, SPACE_FEE } from '../spaceFees';
 import { addPoints } from './points';
@@ -67,6 +68,12 @@ const services: Record<string, Service> = {
     },
   },
   41: { name: { ar: 'حجز يومي', en: 'Daily-rent booking' }, give: bookPaidStay },
+  [orderedServices.photography]: {
+    name: { ar: 'التصوير الاحترافي', en: 'Professional photography' },
+    give: payOrder,
+  },
+  [orderedServices.virtualTour]: { name: { ar: 'جولة افتراضية', en: 'Virtual tour' }, give: payOrder },
+  [orderedServices.conveyance]: { name: { ar: 'إفراغ العقار', en: 'Property conveyance' }, give: payOrder },
   53: {
     name: { ar: 'رسوم المشاركة في البيع السريع', en: 'Quick sale participation fee' },
     give: (context, { listing_bidding_id, offer_amount }) =>

@@ -15,6 +15,7 @@ import {
   UniqueListingButton,
   WebFeatureButton,
 } from './listingTiles';
+import { ConveyanceButton, PhotographyButton } from './orderTiles';
 import { RefreshButton } from './RefreshButton';
 
 const Tiles = ({ title, children }: { title: string; children: ReactNode }) => (
@@ -48,6 +49,8 @@ export function ListingServices({ listing, listingDetails, refetchListingDetails
         <BoostListingButton listing={listing} />
         <GroupHousingButton listing={listing} />
         <UniqueListingButton {...details} />
+        <PhotographyButton listing={listing} />
+        <ConveyanceButton listing={listing} />
       </Tiles>
       <AdMessages listingId={listing.id} />
       <ListingScreenDivider />

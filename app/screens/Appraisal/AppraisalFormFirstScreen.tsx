@@ -1,0 +1,71 @@
+import { checkAuth } from '@/app/components/auth';
+import { FormDropdown, FormStep, FormTextInput, required, useForm } from '@/app/components/form';
+import { isValidPhone, validateEmail } from '@/app/domain';
+import { strings } from '@/app/texts';
+import { type Requester, requesterKey } from './steps';
+import { useKeepStep } from './useKeepStep';
+
+const empty: Requester = { name: '', phone: '', email: '', address: '', purpose: 'BUYING', purposeText: '' };
+
+function RequesterStep() {
+  const keep = useKeepStep(requesterKey, 'AppraisalFormSecondScreen');
+  const form = useForm({ key: 'submitAppraisalFirstForm', defaultValues: empty, submit: keep });
+
+  return (
+    <FormStep form={form} title={strings('appraisal_step_1')} progress={[0, 4]} contentContainerStyle={page}>
+      <FormTextInput
+        form={form}
+        name="name"
+        title={`${strings('name')} *`}
+        placeholder={strings('name')}
+        check={required}
+      />
+      <FormTextInput
+        form={form}
+        name="phone"
+        title={`${strings('phone')} *`}
+        placeholder={strings('phone')}
+        keyboardType="phone-pad"
+        check={(phone) => !isValidPhone(phone) && strings('field_error_phone')}
+      />
+      <FormTextInput
+        form={form}
+        name="email"
+        title={`${strings('hint_email')} *`}
+        placeholder={strings('hint_email')}
+        keyboardType="email-address"
+        autoCapitalize="none"
+        check={(email) => !validateEmail(email) && strings('enter_email_error')}
+      />
+      <FormTextInput
+        form={form}
+        name="address"
+        title={`${strings('appraisal_requester_location')} *`}
+        placeholder={strings('address')}
+        check={required}
+      />
+      <FormDropdown
+        form={form}
+        name="purpose"
+        title={`${strings('purpose')} *`}
+        items={[
+          { label: strings('buying'), value: 'BUYING' },
+          { label: strings('selling'), value: 'SELLING' },
+          { label: strings('mortgage'), value: 'MORTGAGE' },
+        ]}
+      />
+      <FormTextInput
+        form={form}
+        name="purposeText"
+        title={strings('purpose_text')}
+        placeholder={strings('purpose_text')}
+        multiline
+        numberOfLines={4}
+      />
+    </FormStep>
+  );
+}
+
+const page = { padding: 16, gap: 16 };
+
+export const AppraisalFormFirstScreen = checkAuth(RequesterStep, 'AppraisalFormFirstScreen');

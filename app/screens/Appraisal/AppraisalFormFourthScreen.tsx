@@ -1,0 +1,78 @@
+import { useConfigurations } from '@/app/api/info';
+import { endForm, FormStep, FormUploadImage, useForm } from '@/app/components/form';
+import { readNumber } from '@/app/core/helpers';
+import { useAppNavigation } from '@/app/core/navigation';
+import { getFromStorage } from '@/app/core/storage';
+import { strings } from '@/app/texts';
+import { toast } from '@/ui-kit';
+import { newAppraisal } from './operations';
+import { forgetSteps, placeKey, propertyKey, requesterKey, steps } from './steps';
+
+export function AppraisalFormFourthScreen() {
+  const { navigate } = useAppNavigation();
+  const { thirdPartyAppraisalConfig } = useConfigurations();
+
+  const form = useForm({
+    key: 'newAppraisal',
+    defaultValues: { deed: '', license: '', other: '' },
+    submit: async ({ deed, license, other }) => {
+      const [requester, property, place] = await Promise.all([
+        getFromStorage(requesterKey),
+        getFromStorage(propertyKey),
+        getFromStorage(placeKey),
+      ]);
+      if (!requester || !property || !place) {
+        toast({ type: 'error', body: strings('error_something_wrong') });
+        return navigate('AppraisalFormFirstScreen');
+      }
+      const { latitude: lat, longitude: lng } = place.location;
+      const answer = await newAppraisal({
+        requester_full_name: requester.name,
+        requester_phone: requester.phone,
+        requester_email: requester.email,
+        requester_address: requester.address,
+        purpose: requester.purpose,
+        purpose_text: requester.purposeText || undefined,
+        property_type: property.type,
+        description: property.description || undefined,
+        directed_to: property.directedTo,
+        property_age: readNumber(property.age),
+        property_area: readNumber(property.area),
+        property_use: property.usage,
+        property_location: { lat, lng },
+        city_id: place.cityId,
+        district_id: place.districtId,
+        partner_id: thirdPartyAppraisalConfig?.partner_id ?? undefined,
+        deed_attachment: deed,
+        building_license_attachment: license || undefined,
+        other_attachments: other || undefined,
+      });
+      if (answer !== false) await forgetSteps();
+      endForm(answer, 'appraisal_success_message', steps);
+    },
+  });
+
+  const document = {
+    form,
+    folder: 'deeds',
+    pdf: true,
+    placeholder: strings('choose_pdf_or_image'),
+  } as const;
+  return (
+    <FormStep
+      form={form}
+      title={strings('appraisal_step_4')}
+      progress={[4, 4]}
+      contentContainerStyle={{ padding: 16, gap: 16 }}
+    >
+      <FormUploadImage
+        {...document}
+        name="deed"
+        label={`${strings('ejar_contract_attach_deed_image')} :`}
+        check={(file) => !file && strings('deed_image_error')}
+      />
+      <FormUploadImage {...document} name="license" label={`${strings('construction_license')} :`} />
+      <FormUploadImage {...document} name="other" label={`${strings('other_contracts')} :`} />
+    </FormStep>
+  );
+}

@@ -1,0 +1,82 @@
+import { FormDropdown, FormStep, FormTextInput, required, useForm } from '@/app/components/form';
+import { readNumber } from '@/app/core/helpers';
+import { strings } from '@/app/texts';
+import { type Property, propertyKey } from './steps';
+import { useKeepStep } from './useKeepStep';
+
+const empty: Property = {
+  description: '',
+  directedTo: '',
+  age: '',
+  area: '',
+  type: 'LAND',
+  usage: 'COMMERCIAL',
+};
+
+const aNumber = (text: string) => required(readNumber(text));
+
+export function AppraisalFormSecondScreen() {
+  const keep = useKeepStep(propertyKey, 'AppraisalFormThirdScreen');
+  const form = useForm({ key: 'submitAppraisalSecondForm', defaultValues: empty, submit: keep });
+
+  return (
+    <FormStep form={form} title={strings('appraisal_step_2')} progress={[1, 4]} contentContainerStyle={page}>
+      <FormDropdown
+        form={form}
+        name="type"
+        title={strings('appraisal_property_type')}
+        items={[
+          { label: strings('land'), value: 'LAND' },
+          { label: strings('villa'), value: 'VILLA' },
+          { label: strings('building'), value: 'BUILDING' },
+          { label: strings('apartment'), value: 'APARTMENT' },
+        ]}
+      />
+      <FormTextInput
+        form={form}
+        name="description"
+        title={strings('appraisal_description')}
+        placeholder={strings('appraisal_description')}
+        multiline
+        numberOfLines={5}
+      />
+      <FormTextInput
+        form={form}
+        name="directedTo"
+        title={`${strings('directed_to')} *`}
+        placeholder={strings('directed_to')}
+        check={required}
+      />
+      {/* Not drawn, but kept: the age typed before is sent for land too. */}
+      {form.watch('type') !== 'LAND' && (
+        <FormTextInput
+          form={form}
+          name="age"
+          title={`${strings('age')} (${strings('years')}) *`}
+          placeholder={strings('property_age')}
+          keyboardType="numeric"
+          check={aNumber}
+        />
+      )}
+      <FormTextInput
+        form={form}
+        name="area"
+        title={`${strings('parcel_area')} (${strings('m2')}) *`}
+        placeholder={strings('parcel_area')}
+        keyboardType="numeric"
+        check={aNumber}
+      />
+      <FormDropdown
+        form={form}
+        name="usage"
+        title={strings('property_use')}
+        items={[
+          { label: strings('commercial'), value: 'COMMERCIAL' },
+          { label: strings('residential'), value: 'RESIDENTIAL' },
+        ]}
+      />
+    </FormStep>
+  );
+}
+
+const page = { padding: 16, gap: 16 };

@@ -1,0 +1,61 @@
+import { useEffect } from 'react';
+import { FormStep, useForm } from '@/app/components/form';
+import { LocationInput, usePinnedRegion } from '@/app/components/places';
+import type { MapRegion } from '@/app/core/config';
+import { isInsideSaudi } from '@/app/core/helpers';
+import { queryClient } from '@/app/core/queryClient';
+import { geoCodeQuery, useGeoCode } from '@/app/screens/Search';
+import { strings } from '@/app/texts';
+import { toast } from '@/ui-kit';
+import { placeKey } from './steps';
+import { useKeepStep } from './useKeepStep';
+
+const pointOf = ({ latitude, longitude }: MapRegion) => ({ latitude, longitude, fetchStc: false });
+
+const findPlace = (region: MapRegion) => queryClient.fetchQuery(geoCodeQuery(pointOf(region)));
+
+function useTellOutside(region: MapRegion | null) {
+  const isOutside = region !== null && !isInsideSaudi(region.latitude, region.longitude);
+  useEffect(() => {
+    if (isOutside) toast({ type: 'info', body: strings('select_location_inside_saudi') });
+  }, [isOutside]);
+}
+
+export function AppraisalFormThirdScreen() {
+  const keep = useKeepStep(placeKey, 'AppraisalFormFourthScreen');
+  const { region, input, take } = usePinnedRegion();
+  useTellOutside(region);
+  // Asked while the user still looks: mostly the place is known by the time of the press.
+  useGeoCode(region ? pointOf(region) : {});
+
+  const form = useForm({
+    key: 'submitAppraisalThirdForm',
+    defaultValues: {},
+    submit: async () => {
+      let location: MapRegion | null;
+      let found: Awaited<ReturnType<typeof findPlace>> | null;
+      do {
+        location = take();
+        found = location && (await findPlace(location));
+        // The map may have glided on meanwhile.
+      } while (take() !== location);
+      const { city_id: cityId, district_id: districtId } = found?.geoCode ?? {};
+      if (!location || !cityId || !districtId) {
+        return toast({ type: 'error', body: strings('ad_location_unknown') });
+      }
+      await keep({ location, cityId, districtId });
+    },
+  });
+
+  return (
+    <FormStep
+      form={form}
+      title={strings('appraisal_step_3')}
+      progress={[3, 4]}
+      frameLayout
+      contentContainerStyle={null}
+    >
+      <LocationInput {...input} containerStyle={{ flex: 1 }} />
+    </FormStep>
+  );
+}

@@ -1,0 +1,97 @@
+import { StyleSheet, View } from 'react-native';
+import { useOrder, usePayForRequest } from '@/app/components';
+import { signInFirst } from '@/app/components/auth';
+import { FormStep, FormTextInput, required, useForm } from '@/app/components/form';
+import { resetToMap, useAppRoute } from '@/app/core/navigation';
+import { isNationalId, isOnlyNumber } from '@/app/domain';
+import { strings } from '@/app/texts';
+import { showDialog, toast } from '@/ui-kit';
+import { createRequest } from './operations';
+
+const empty = { name: '', national_id: '', deed_id: '', city: '', district: '' };
+
+function TitlingForm() {
+  const { info } = useAppRoute<'RequestListingTitlingFormScreen'>().params;
+  const { fees, transactionType, confirmation } = info;
+  const pay = usePayForRequest();
+
+  const { order, isPending } = useOrder('createListingTitling', async (request: typeof empty) => {
+    const fee = { name: strings('listing_titling'), value: fees, type_id: transactionType };
+    pay(await createRequest({ request }), fee, () => {
+      resetToMap();
+      toast({ body: strings('request_listing_titling_success') });
+    });
+  });
+  const form = useForm({
+    key: 'confirmListingTitling',
+    defaultValues: empty,
+    reValidateMode: 'onSubmit',
+    submit: (request) =>
+      showDialog({
+        message: [confirmation.title, confirmation.text].filter(Boolean).join('\n\n'),
+        buttons: {
+          neutral: { text: strings('cancel') },
+          positive: { text: strings('ok'), onPress: () => order(request) },
+        },
+        cancelable: true,
+      }),
+  });
+
+  return (
+    <FormStep
+      form={form}
+      title={strings('listing_titling')}
+      progress={[1, 1]}
+      isScreenLoading={isPending}
+      contentContainerStyle={styles.page}
+    >
+      <FormTextInput
+        form={form}
+        name="name"
+        title={`${strings('field_name')} :`}
+        placeholder={strings('field_name')}
+        check={required}
+      />
+      <FormTextInput
+        form={form}
+        name="national_id"
+        title={strings('id_number')}
+        placeholder={strings('id_number')}
+        keyboardType="numeric"
+        check={(id) => !isNationalId(id) && strings('field_error_id')}
+      />
+      <FormTextInput
+        form={form}
+        name="deed_id"
+        title={strings('deed_code')}
+        placeholder={strings('deed_code')}
+        keyboardType="numeric"
+        check={(deed) => !isOnlyNumber(deed) && strings('field_error_deed')}
+      />
+      <View style={styles.row}>
+        <FormTextInput
+          form={form}
+          name="city"
+          title={`${strings('city')} :`}
+          placeholder={strings('city')}
+          containerStyle={styles.half}
+        />
+        <FormTextInput
+          form={form}
+          name="district"
+          title={`${strings('district')} :`}
+          placeholder={strings('district')}
+          containerStyle={styles.half}
+        />
+      </View>
+    </FormStep>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { padding: 16, gap: 16 },
+  row: { flexDirection: 'row', gap: 10 },
+  half: { flex: 1 },
+});
+
+export const RequestListingTitlingFormScreen = signInFirst(TitlingForm);

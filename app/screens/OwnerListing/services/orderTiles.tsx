@@ -1,0 +1,27 @@
+import Camera from 'lucide-react-native/icons/camera';
+import FileKey from 'lucide-react-native/icons/file-key';
+import { useCategories } from '@/app/api/categories';
+import { useAppNavigation } from '@/app/core/navigation';
+import type { ShownListing } from '@/app/screens/Listing';
+import { ServiceTile } from './ServiceTile';
+
+export function PhotographyButton({ listing }: { listing: ShownListing }) {
+  const { navigate } = useAppNavigation();
+  return (
+    <ServiceTile
+      title="photography_services_button"
+      icon={Camera}
+      onPress={() => navigate('PhotographyServicesScreen', { listing })}
+    />
+  );
+}
+
+/** Only what is sold changes hands. */
+export function ConveyanceButton({ listing }: { listing: ShownListing }) {
+  const { navigate } = useAppNavigation();
+  const { isCategoryForSale } = useCategories();
+  if (!isCategoryForSale(listing.category)) return null;
+  return (
+    <ServiceTile title="listing_titling" icon={FileKey} onPress={() => navigate('ListingTitlingScreen')} />
+  );
+}

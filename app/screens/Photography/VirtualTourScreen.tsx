@@ -1,0 +1,80 @@
+import { StyleSheet, View } from 'react-native';
+import { usePayForRequest } from '@/app/components';
+import {
+  FormNumberInput,
+  FormStep,
+  FormTextInput,
+  PhoneInput,
+  required,
+  useForm,
+} from '@/app/components/form';
+import { readNumber } from '@/app/core/helpers';
+import { useAppRoute } from '@/app/core/navigation';
+import { useUser } from '@/app/state';
+import { strings } from '@/app/texts';
+import { colors, TarvikText, toast } from '@/ui-kit';
+import { HomePlacePage } from './HomePlacePage';
+import { createVirtualTourRequest } from './operations';
+import { useHomePlace } from './useHomePlace';
+import { useTourPrice } from './useTourPrice';
+
+export function VirtualTourScreen() {
+  const { listing, virtualTour } = useAppRoute<'VirtualTourScreen'>().params;
+  const { user } = useUser();
+  const place = useHomePlace();
+  const pay = usePayForRequest();
+  const title = strings('photography_services_virtual_tour');
+
+  const form = useForm({
+    key: 'createVirtualTour',
+    defaultValues: { land_area: '', floors: 1 },
+    submit: async ({ land_area, floors }) => {
+      const value = await tour.find();
+      if (value === undefined) return toast({ type: 'error', body: strings('error_something_wrong') });
+      const request = await createVirtualTourRequest({
+        data: { listing_id: listing.id, location: place.location, land_area: Number(land_area), floors },
+      });
+      if (!place.isLeft()) pay(request, { name: title, value, type_id: virtualTour.transaction_type });
+    },
+  });
+  const tour = useTourPrice(...form.watch(['land_area', 'floors']));
+
+  if (!place.isChosen) return <HomePlacePage title={title} place={place} />;
+  return (
+    <FormStep
+      form={form}
+      title={title}
+      progress={[1, 2]}
+      isScreenLoading={tour.isLoading}
+      onPrev={() => place.setIsChosen(false)}
+      contentContainerStyle={styles.page}
+    >
+      <PhoneInput title={strings('phone_number')} value={String(user?.phone ?? '')} editable={false} />
+      <FormTextInput
+        form={form}
+        name="land_area"
+        title={`${strings('land_area')} *`}
+        placeholder={strings('land_area')}
+        keyboardType="numeric"
+        check={(area) => required(readNumber(area))}
+      />
+      <FormNumberInput
+        form={form}
+        name="floors"
+        title={`${strings('floor_numbers')} *`}
+        check={(floors) => !floors && strings('field_error_required')}
+      />
+      {Boolean(tour.price) && (
+        <View style={styles.price}>
+          <TarvikText fontWeight="medium">{strings('total_price')}</TarvikText>
+          <TarvikText color={colors.PRIMARY}>{`${tour.price} ${strings('riyals')}`}</TarvikText>
+        </View>
+      )}
+    </FormStep>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { padding: 16, gap: 16 },
+  price: { flexDirection: 'row', justifyContent: 'space-between' },
+});

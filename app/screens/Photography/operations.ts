@@ -1,0 +1,48 @@
+import { ask, type Found } from '@/app/api/ask';
+import type { Variables } from '@/contract/document';
+import {
+  createProfessionalPhotographyRequestMutation,
+  createVirtualTourRequestMutation,
+  GET_VIRTUAL_TOURS_CITIES,
+  getProfessionalPhotographyConfigurationsQuery,
+  getVirtualTourConfigurationsQuery,
+  getVirtualTourGetAreaAndPriceQuery,
+} from './documents';
+
+export const getProfessionalPhotographyConfigurations = (listing: { id: number }) =>
+  ask(
+    'auth',
+    getProfessionalPhotographyConfigurationsQuery,
+    ({ ProfessionalPhotography }) => ProfessionalPhotography.getConfigurations,
+    listing,
+  );
+
+export const createProfessionalPhotographyRequest = (
+  request: Variables<'createProfessionalPhotographyRequestMutation'>,
+) =>
+  ask(
+    'auth',
+    createProfessionalPhotographyRequestMutation,
+    ({ ProfessionalPhotography }) => ProfessionalPhotography.create,
+    request,
+  );
+
+export const getVirtualTourConfigurations = (listing: { id: number }) =>
+  ask(
+    'auth',
+    getVirtualTourConfigurationsQuery,
+    ({ VirtualTours }) => VirtualTours.getConfigurations,
+    listing,
+  );
+
+export const createVirtualTourRequest = (request: Variables<'createVirtualTourRequestMutation'>) =>
+  ask('auth', createVirtualTourRequestMutation, ({ VirtualTours }) => VirtualTours.create, request);
+
+export const getVirtualTourGetAreaAndPrice = (home: Variables<'getVirtualTourGetAreaAndPriceQuery'>) =>
+  ask('auth', getVirtualTourGetAreaAndPriceQuery, ({ VirtualTours }) => VirtualTours.getAreaAndPrice, home);
+
+export const getVirtualToursCities = () =>
+  ask('open', GET_VIRTUAL_TOURS_CITIES, ({ Info }) => Info.virtualToursCities);
+
+export type PhotographyConfigurations = Found<typeof getProfessionalPhotographyConfigurations>;
+export type VirtualTourConfigurations = Found<typeof getVirtualTourConfigurations>;

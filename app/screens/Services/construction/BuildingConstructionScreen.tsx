@@ -1,0 +1,63 @@
+import { endForm, FormScreen, FormTextInput, PhoneInput, required, useForm } from '@/app/components/form';
+import { useAppRoute } from '@/app/core/navigation';
+import { isValidPhone } from '@/app/domain';
+import { useUser } from '@/app/state';
+import { strings } from '@/app/texts';
+import { colors, TarvikText } from '@/ui-kit';
+import { requestConstruction } from '../operations';
+import { constructionServices } from './services';
+
+const SHORTEST_DESCRIPTION = 8;
+
+export function BuildingConstructionScreen() {
+  const { service } = useAppRoute<'BuildingConstructionScreen'>().params;
+  const { user } = useUser();
+  const form = useForm({
+    key: 'requestConstruction',
+    defaultValues: { phone: String(user?.phone ?? ''), city: '', description: '' },
+    submit: async (typed) => {
+      const answer = await requestConstruction({
+        type: 'construction',
+        construction: { ...typed, type: service },
+      });
+      endForm(answer, 'information_sent_confirm', ['BuildingConstructionScreen']);
+    },
+  });
+
+  const intro = constructionServices[service]?.intro;
+  return (
+    <FormScreen
+      form={form}
+      title={strings('building_and_construction')}
+      submitTitle={strings('submit')}
+      contentContainerStyle={{ padding: 16, gap: 16 }}
+    >
+      {intro && <TarvikText color={colors.GRAY_05}>{strings(intro)}</TarvikText>}
+      <FormTextInput
+        form={form}
+        name="phone"
+        as={PhoneInput}
+        title={strings('mobile_#')}
+        placeholder={strings('mobile_#')}
+        editable={!user}
+        check={(phone) => !user && !isValidPhone(phone) && strings('error_phone_number_invalid')}
+      />
+      <FormTextInput
+        form={form}
+        name="city"
+        title={strings('loan_city')}
+        placeholder={strings('city')}
+        check={(city) => !city && strings('error_add_your_city')}
+      />
+      <FormTextInput
+        form={form}
+        name="description"
+        title={strings('description')}
+        placeholder={strings('enter_here')}
+        multiline
+        numberOfLines={4}
+        check={(text) => required(text.length < SHORTEST_DESCRIPTION ? '' : text)}
+      />
+    </FormScreen>
+  );
+}

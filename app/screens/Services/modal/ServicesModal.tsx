@@ -1,0 +1,103 @@
+import FileSignature from 'lucide-react-native/icons/file-pen-line';
+import Landmark from 'lucide-react-native/icons/landmark';
+import ListChecks from 'lucide-react-native/icons/list-checks';
+import Receipt from 'lucide-react-native/icons/receipt';
+import Ruler from 'lucide-react-native/icons/ruler';
+import Search from 'lucide-react-native/icons/search';
+import Star from 'lucide-react-native/icons/star';
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { navigate } from '@/app/core/navigation';
+import { appStore, useAppDispatch } from '@/app/core/store';
+import { closeGlobalModal, useUser } from '@/app/state';
+import { strings, type TranslationKey } from '@/app/texts';
+import { ConfirmationDialog, TarvikText } from '@/ui-kit';
+import { changeLanguage } from '../changeLanguage';
+import { Offer } from '../Offer';
+import { AboutLinks } from './AboutLinks';
+import { ServiceMyAdsButton } from './ServiceMyAdsButton';
+
+const forMembers = [
+  'PackagesAndSubscriptionsScreen',
+  'FeaturedListingsScreen',
+  'UserSearchesScreen',
+  'SurveyServiceScreen',
+  'MyOrdersScreen',
+] as const;
+type Shortcut = (typeof forMembers)[number] | 'LeaseContract' | 'HomeFinanceCalculator' | 'ContactUsScreen';
+
+const Section = ({ title, children }: { title: TranslationKey; children: ReactNode }) => (
+  <View style={styles.section}>
+    <TarvikText type="subtitle-3">{strings(title)}</TarvikText>
+    {children}
+  </View>
+);
+
+export function ServicesModal() {
+  const dispatch = useAppDispatch();
+  const { hasAds } = useUser();
+  const [visible, setVisible] = useState(false);
+
+  const navigateToScreen = (name: Shortcut) => () => {
+    dispatch(closeGlobalModal());
+    // The drawer has to be gone before the screen comes.
+    requestAnimationFrame(() => {
+      const isForMembers = (forMembers as readonly string[]).includes(name);
+      if (isForMembers && !appStore.getState().auth.user) navigate('LoginScreen', { returnTo: name });
+      else navigate(name);
+    });
+  };
+
+  return (
+    <View style={styles.modal}>
+      <Section title="ads">
+        <View style={styles.row}>
+          {hasAds && (
+            <ServiceMyAdsButton
+              title={strings('today_ads')}
+              icon={Star}
+              onPress={navigateToScreen('FeaturedListingsScreen')}
+            />
+          )}
+          <ServiceMyAdsButton
+            title={strings('adsFees')}
+            icon={Receipt}
+            onPress={navigateToScreen('PackagesAndSubscriptionsScreen')}
+          />
+        </View>
+      </Section>
+      <Section title="services">
+        <View style={styles.offers}>
+          <Offer title="my_orders" icon={ListChecks} onPress={navigateToScreen('MyOrdersScreen')} />
+          <Offer title="ejar" icon={FileSignature} onPress={navigateToScreen('LeaseContract')} />
+          <Offer
+            title="real_state_loan"
+            icon={Landmark}
+            onPress={navigateToScreen('HomeFinanceCalculator')}
+          />
+          <Offer title="user_searches" icon={Search} onPress={navigateToScreen('UserSearchesScreen')} />
+          <Offer title="surveying_services" icon={Ruler} onPress={navigateToScreen('SurveyServiceScreen')} />
+        </View>
+      </Section>
+      <Section title="tarvik_sections">
+        <AboutLinks onLanguage={() => setVisible(true)} onContact={navigateToScreen('ContactUsScreen')} />
+      </Section>
+      <ConfirmationDialog
+        visible={visible}
+        dismissable
+        onDismiss={() => setVisible(false)}
+        title={strings('change_language_msg')}
+        positiveText={strings('yes')}
+        onPositive={changeLanguage}
+        neutralText={strings('no')}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  modal: { gap: 20, padding: 12 },
+  section: { gap: 8 },
+  row: { flexDirection: 'row', gap: 8 },
+  offers: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 8 },
+});

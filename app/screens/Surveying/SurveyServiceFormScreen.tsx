@@ -1,0 +1,79 @@
+import { signInFirst } from '@/app/components/auth';
+import {
+  endForm,
+  FormPhoneInput,
+  FormScreen,
+  FormTextInput,
+  FormUploadImage,
+  required,
+  useForm,
+} from '@/app/components/form';
+import { appConfig } from '@/app/core/config';
+import { useAppRoute } from '@/app/core/navigation';
+import { isNationalId, isOnlyNumber, isValidPhone } from '@/app/domain';
+import { strings, type TranslationKey } from '@/app/texts';
+import { colors, TarvikText } from '@/ui-kit';
+import { createSurveyingServiceRequest } from './operations';
+
+function SurveyForm() {
+  const { service, note } = useAppRoute<'SurveyServiceFormScreen'>().params;
+  const { lang } = appConfig;
+  const form = useForm({
+    key: 'createSurveyingRequest',
+    defaultValues: { user_name: '', phone: '', deed_id: '', deed_img: '', national_id: '', location: '' },
+    submit: async (typed) => {
+      const created = await createSurveyingServiceRequest({ request: { service: service.code, ...typed } });
+      endForm(created, 'information_sent_confirm', ['SurveyServiceFormScreen']);
+    },
+  });
+
+  const named = (key: TranslationKey) => ({ form, title: strings(key), placeholder: strings(key) });
+  const [name, phone] = form.watch(['user_name', 'phone']);
+  return (
+    <FormScreen
+      form={form}
+      title={service[lang] ?? ''}
+      submitTitle={strings('submit')}
+      disabled={!name || !phone}
+      backgroundColor={colors.GRAY_01}
+      contentContainerStyle={{ padding: 16, gap: 16 }}
+    >
+      <TarvikText>{service[`desc_${lang}`]}</TarvikText>
+      <FormTextInput {...named('fullname')} name="user_name" check={required} />
+      <FormPhoneInput
+        {...named('hint_phone')}
+        name="phone"
+        check={(typed) => !isValidPhone(typed) && strings('field_error_phone')}
+      />
+      <FormTextInput
+        {...named('deed_code')}
+        name="deed_id"
+        keyboardType="numeric"
+        check={(deed) => !isOnlyNumber(deed) && strings('field_error_deed')}
+        // Past the picture, which is not typed.
+        onSubmitEditing={() => form.places.goOn('deed_img')}
+      />
+      <FormUploadImage
+        form={form}
+        name="deed_img"
+        folder="deeds"
+        label={strings('deed_img')}
+        placeholder={strings('deed_img')}
+      />
+      <FormTextInput
+        {...named('govt_id')}
+        name="national_id"
+        keyboardType="numeric"
+        check={(id) => !isNationalId(id) && strings('field_error_id')}
+      />
+      <FormTextInput {...named('location')} name="location" />
+      {note ? (
+        <TarvikText type="body-3" color={colors.GRAY_05} textAlign="center">
+          {note}
+        </TarvikText>
+      ) : null}
+    </FormScreen>
+  );
+}
+
+export const SurveyServiceFormScreen = signInFirst(SurveyForm);

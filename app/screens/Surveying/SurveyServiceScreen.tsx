@@ -1,0 +1,57 @@
+import { useQuery } from '@tanstack/react-query';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { AppLayout, ServiceCard, TarvikImage } from '@/app/components';
+import { checkAuth } from '@/app/components/auth';
+import { MissingRows, requestOf } from '@/app/components/lists';
+import { appConfig } from '@/app/core/config';
+import { asList } from '@/app/core/helpers';
+import { useAppNavigation } from '@/app/core/navigation';
+import { SvgPicture } from '@/platform/svgPicture';
+import { colors, getSize } from '@/ui-kit';
+import { getSurveyingServiceInfo } from './operations';
+
+const IN_A_ROW = 3;
+
+function SurveyServices() {
+  const { navigate } = useAppNavigation();
+  const request = useQuery({ queryKey: ['getSurveyingServiceInfo'], queryFn: getSurveyingServiceInfo });
+  const { data: firm } = request;
+  const { lang } = appConfig;
+
+  return (
+    <AppLayout headerText={firm?.[`title_${lang}`] ?? ''} backgroundColor={colors.GRAY_01}>
+      {firm ? (
+        <ScrollView contentContainerStyle={styles.page}>
+          {firm.vendor_logo ? (
+            <TarvikImage source={{ uri: firm.vendor_logo }} resizeMode="contain" style={styles.logo} />
+          ) : null}
+          <View style={styles.services}>
+            {asList(firm.services).map((service, index) => (
+              <ServiceCard
+                key={service.code}
+                title={service[lang] ?? ''}
+                width={104}
+                height={106}
+                titleProps={{ numberOfLines: 2 }}
+                containerStyle={(index + 1) % IN_A_ROW !== 0 && styles.gap}
+                icon={<SvgPicture uri={service.icon_svg} size={getSize(42).width} />}
+                onPress={() => navigate('SurveyServiceFormScreen', { service, note: firm.cities_note })}
+              />
+            ))}
+          </View>
+        </ScrollView>
+      ) : (
+        <MissingRows request={requestOf(request)} />
+      )}
+    </AppLayout>
+  );
+}
+
+export const SurveyServiceScreen = checkAuth(SurveyServices, 'SurveyServiceScreen');
+
+const styles = StyleSheet.create({
+  page: { alignItems: 'center', gap: 20, paddingVertical: 20 },
+  logo: getSize(250, 60),
+  services: { ...getSize(332), flexDirection: 'row', flexWrap: 'wrap' },
+  gap: { marginEnd: getSize(10).width },
+});
