@@ -65,7 +65,8 @@ export function TarvikButtonsGroup({
                     <TarvikText
                       type="button"
                       textAlign="center"
-                      numberOfLines={1}
+                      numberOfLines={2}
+                      customStyle={styles.label}
                       color={isChosen ? colors.WHITE : colors.GRAY_04}
                     >
                       {option.label}
@@ -103,6 +104,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: 4,
   },
+  // Two lines fit into the bar.
+  label: { lineHeight: Dimensions.fieldHeight * 0.42 },
   pressed: { backgroundColor: colors.PRIMARY_01 },
   chosen: { backgroundColor: colors.PRIMARY },
   separator: {
