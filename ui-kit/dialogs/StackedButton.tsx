@@ -11,7 +11,7 @@ interface StackedButtonProps {
   testID?: string;
 }
 
-/** As wide as the dialog's box; its line lies over the button's lower end above it. */
+/** As wide as the dialog's box, below a line of its own. */
 export function StackedButton({ text, color, onPress, disabled, fitOnOneLine, testID }: StackedButtonProps) {
   return (
     <BaseTarvikPressable
@@ -31,11 +31,9 @@ export function StackedButton({ text, color, onPress, disabled, fitOnOneLine, te
 
 const styles = StyleSheet.create({
   frame: {
-    borderBottomWidth: 1,
     borderColor: colors.GRAY_02,
     borderTopWidth: 1,
     height: Dimensions.fieldHeight,
-    marginTop: -1,
     width: 280,
   },
   button: { alignItems: 'center', flex: 1, justifyContent: 'center', padding: step(2) },

@@ -24,8 +24,8 @@ export function VerticalDialog({ title, description, children, ...modal }: Verti
 }
 
 const styles = StyleSheet.create({
-  centred: { alignItems: 'center' },
+  // The last button ends with the box.
+  centred: { alignItems: 'center', paddingBottom: 0 },
   description: { marginTop: step(2.5) },
-  // Each button's line lies on that of the one above it, the first has none.
-  buttons: { marginTop: step(5), paddingTop: 1 },
+  buttons: { marginTop: step(5) },
 });
