@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 import { appConfig } from '@/app/core/config';
 import { isDailyRentCategories, openUrl } from '@/app/core/helpers';
@@ -26,13 +26,16 @@ export function EntrySecondScreen() {
   const { draft, addDefaults } = useDraftValues();
   const { validate, errors, hasError } = useInputValidation(fields, draft.category);
   const scroll = useRef<ScrollView>(null);
+  const [hasTried, setHasTried] = useState(false);
 
   const open = useRef(() => addDefaults(fields));
   useEffect(() => open.current(), []);
 
   function goOn() {
+    setHasTried(true);
     if (!validate()) return;
-    if (!draft.agreeToTerms) scroll.current?.scrollToEnd({ animated: true });
+    // What is missing is told below the box, so the page grows first.
+    if (!draft.agreeToTerms) requestAnimationFrame(() => scroll.current?.scrollToEnd({ animated: true }));
     else navigate('ListingPreviewScreen', { listing: { ...draft, ...postedMedia(draft) } });
   }
 
@@ -58,7 +61,9 @@ export function EntrySecondScreen() {
           {!isDailyRentCategories(draft.category) && <Terms text="terms_adding_ad_4" />}
         </TarvikText>
       </TarvikCheckbox>
-      {!draft.agreeToTerms && <TarvikFieldErrorMessage errorMessage={strings('field_error_required')} />}
+      {hasTried && !draft.agreeToTerms && (
+        <TarvikFieldErrorMessage errorMessage={strings('field_error_required')} />
+      )}
     </AddingListingLayout>
   );
 }
