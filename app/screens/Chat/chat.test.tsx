@@ -77,6 +77,22 @@ test('messages come and go by themselves, and what the line refuses stands in th
   expect(await screen.findByDisplayValue('when? hello? hello? today')).toBeTruthy();
 });
 
+test('texts arrive in the order in which they were typed, however slow the first one is', async () => {
+  await drawChat();
+  open('owner');
+  await waitFor(() => expect(appStore.getState().chat.offset).toBeNull());
+  await server.chat('/chat/line', { up: false });
+  await server.fail({ match: 'Chat.send', delay: 700, once: true });
+  const texts = ['one', 'two', 'three'];
+  for (const words of texts) {
+    await enter('hint_enter_message', words);
+    await tap('send');
+  }
+  for (const words of texts) await screen.findByText(words);
+  const latestFirst = appStore.getState().chat.sections.flatMap(({ data }) => data);
+  expect(latestFirst.map(({ content }) => content).reverse()).toEqual(texts);
+});
+
 test('a message whose answer was lost is not sent twice', async () => {
   await drawChat();
   open('owner');
