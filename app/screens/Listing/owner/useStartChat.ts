@@ -15,8 +15,8 @@ export function useStartChat({ listing, isProjectUnit }: { listing: ShownListing
     const { employee, employee_user_id, user_id } = listing;
     const peer =
       employee && employee_user_id
-        ? { user_id: employee_user_id, name: employee.name }
-        : { user_id, name: listing.user?.name };
+        ? { ...employee, user_id: employee_user_id }
+        : { ...listing.user, user_id };
     dispatch(openChat({ user: peer, listing }));
   }
   return { onChat };
