@@ -21,6 +21,8 @@ export type StoredProject = RealEstatesProject &
 
 const colors = ['#775400', '#262758', null, '#1d5c4d'];
 const MANY = 124;
+/** Of a city. */
+const MOST = 12;
 
 const outline = ({ lat, lng }: Point, half = 0.0015): Point[] => [
   { lat: lat - half, lng: lng - half },
@@ -145,19 +147,27 @@ function createProject({ id, city, place, order }: Plot): StoredProject {
   };
 }
 
+const plot = (city: CityPlace, index: number, id = city.id * 100 + index) => ({
+  id,
+  city,
+  place: city.districts[(index * 11 + 5) % city.districts.length] ?? city,
+});
+
 /** Developers build where many people look for a home. */
-export const projects: StoredProject[] = cities
+const largest = cities
   .filter(({ id, districts }) => (cityTrade[id]?.size ?? 0) >= 850 && districts.length > 20)
-  .sort((one, other) => (cityTrade[other.id]?.size ?? 0) - (cityTrade[one.id]?.size ?? 0))
-  .flatMap((city) => {
-    const count = Math.min(12, Math.round((cityTrade[city.id]?.size ?? 0) / 600) + 2);
-    return Array.from({ length: count }, (_, index) => ({
-      id: city.id * 100 + index,
-      city,
-      place: city.districts[(index * 11 + 5) % city.districts.length] ?? city,
-    }));
-  })
-  .map((plot, order) => createProject({ ...plot, order }));
+  .sort((one, other) => (cityTrade[other.id]?.size ?? 0) - (cityTrade[one.id]?.size ?? 0));
+
+const plots = largest.flatMap((city) => {
+  const count = Math.min(MOST, Math.round((cityTrade[city.id]?.size ?? 0) / 600) + 2);
+  return Array.from({ length: count }, (_, index) => plot(city, index));
+});
+
+// Messages name this one. It comes last: the units' numbers follow the order of the projects.
+const [capital] = largest;
+if (capital) plots.push(plot(capital, MOST, 5));
+
+export const projects: StoredProject[] = plots.map((found, order) => createProject({ ...found, order }));
 
 const byId = new Map(projects.map((project) => [project.id, project]));
 export const findProject = (id?: number | null) => byId.get(id ?? 0);

@@ -38,4 +38,5 @@ export const projectNames: [ar: string, en: string][] = [
   ['ركن السلام', 'Salam Corner'],
   ['درة الميدان', 'Square Jewel'],
   ['غصن البان', 'Willow Branch'],
+  ['بساتين الفوطة', 'Basateen Al Futah'],
 ];
