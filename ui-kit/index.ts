@@ -60,6 +60,7 @@ export * from './rating';
 export * from './reorder';
 export { KitRoot } from './root';
 export * from './slider';
+export { SwipeableRow } from './swipeable-row';
 export * from './tab-view';
 export {
   NumberRangeTextInput,

@@ -11,6 +11,7 @@ interface CategoryPickerProps {
   showLabel?: boolean;
   /** Begins the list with "all for rent" and "all for sale". */
   withAll?: boolean;
+  isNarrow?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
 }
 
@@ -19,6 +20,7 @@ export function CategoryPicker({
   onChange,
   showLabel = true,
   withAll = true,
+  isNarrow,
   containerStyle,
 }: CategoryPickerProps) {
   const { categories, categoriesWithoutAll } = useCategories();
@@ -38,6 +40,7 @@ export function CategoryPicker({
       items={items}
       value={selectedCategory}
       onChangeValue={({ value }) => onChange(Number(value))}
+      isNarrow={isNarrow}
       containerStyle={containerStyle}
     />
   );

@@ -24,6 +24,8 @@ export interface TarvikDropdownProps extends FieldProps {
   type?: string;
   drawerTitle?: string;
   confirmText?: string;
+  /** For several boxes side by side. */
+  isNarrow?: boolean;
   testID?: string;
 }
 
@@ -35,6 +37,7 @@ export function TarvikDropdown({
   type,
   drawerTitle,
   confirmText = 'موافق',
+  isNarrow,
   testID = 'Dropdown',
   ...field
 }: TarvikDropdownProps) {
@@ -52,6 +55,7 @@ export function TarvikDropdown({
     <Field {...field}>
       <PickerBox
         {...field}
+        isNarrow={isNarrow}
         title={drawerTitle || field.title}
         testID={testID}
         text={options[chosen]?.label}

@@ -19,6 +19,8 @@ interface PickerBoxProps extends Omit<FieldProps, 'icon' | 'containerStyle'> {
   icon: IconDrawing;
   isOpen: boolean;
   onPress: () => void;
+  /** For several boxes side by side. */
+  isNarrow?: boolean;
   testID?: string;
 }
 
@@ -33,6 +35,7 @@ export function PickerBox({
   disabled,
   background,
   forceRtlStorybook,
+  isNarrow,
   testID,
   ...error
 }: PickerBoxProps) {
@@ -51,7 +54,7 @@ export function PickerBox({
         shouldShowError(error) && styles.withError,
         disabled && styles.disabled,
       ]}
-      style={[styles.row, getStorybookRtl(forceRtlStorybook)]}
+      style={[styles.row, isNarrow && styles.narrowRow, getStorybookRtl(forceRtlStorybook)]}
     >
       <TarvikText
         type="button"
@@ -63,7 +66,7 @@ export function PickerBox({
       >
         {shown}
       </TarvikText>
-      <IconTranslatorComponent icon={icon} size={24} color={colors.PRIMARY} />
+      <IconTranslatorComponent icon={icon} size={isNarrow ? 18 : 24} color={colors.PRIMARY} />
     </BaseTarvikPressable>
   );
 }
@@ -83,5 +86,6 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     paddingHorizontal: step(3),
   },
-  text: { flex: 1, paddingHorizontal: step(1) },
+  narrowRow: { paddingHorizontal: 2 },
+  text: { flex: 1, minWidth: 0, paddingHorizontal: step(1) },
 });

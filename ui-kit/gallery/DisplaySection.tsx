@@ -2,7 +2,9 @@ import House from 'lucide-react-native/icons/house';
 import { StyleSheet, View } from 'react-native';
 import { TarvikText } from '../base';
 import { BigButton, TarvikIconContainer, TarvikReadMore, TarvikSections, TwoToneTable } from '../display';
+import { SwipeableRow } from '../swipeable-row';
 import { colors, step } from '../theme';
+import { toast } from '../toasts';
 import { say } from './say';
 
 export function DisplaySection() {
@@ -21,6 +23,21 @@ export function DisplaySection() {
       </TarvikReadMore>
       <TwoToneTable>{rows}</TwoToneTable>
       <TarvikSections background="white">{rows}</TarvikSections>
+      <SwipeableRow
+        name={say('هدى العتيبي', 'Huda Alotaibi')}
+        actions={[
+          { label: say('تعديل', 'Edit'), color: 'secondary', onPress: () => {}, closesRow: true },
+          {
+            label: say('حذف', 'Delete'),
+            color: 'attention',
+            onPress: () => toast({ body: say('حُذف', 'Deleted') }),
+          },
+        ]}
+        onPress={() => toast({ type: 'info', body: say('هدى العتيبي', 'Huda Alotaibi') })}
+        style={styles.swiped}
+      >
+        <TarvikText>{say('اسحب هذا الصف', 'Swipe this row')}</TarvikText>
+      </SwipeableRow>
       <View style={styles.row}>
         <TarvikIconContainer
           icon={House}
@@ -56,5 +73,6 @@ export function DisplaySection() {
 }
 
 const styles = StyleSheet.create({
+  swiped: { paddingVertical: step(4) },
   row: { flexDirection: 'row', gap: step(6), paddingHorizontal: step(3), paddingTop: step(2) },
 });
