@@ -1,5 +1,6 @@
 import { act, cleanup, screen, waitFor } from '@testing-library/react-native';
 import type { SovCampaign } from '@/app/api/campaigns';
+import type { CRMClient } from '@/app/api/crm';
 import { getById } from '@/app/api/listing';
 import { getProjectDetail } from '@/app/api/projects';
 import {
@@ -109,6 +110,18 @@ async function createSamples() {
       ResultDetails: null,
     },
   };
+  const crmClient: CRMClient = {
+    client_id: 701,
+    create_time: 1790000000,
+    task_id: 702,
+    phone,
+    name: 'هدى',
+    about: '',
+    listing_category: 1,
+    priority: 'normal',
+    source: 'other',
+    archived: false,
+  };
   const routes: RouteSamples = {
     PdfViewerScreen: page,
     WebViewScreen: page,
@@ -185,6 +198,8 @@ async function createSamples() {
       },
     },
     BuildingConstructionScreen: { service: 'consultation' },
+    CRMEditClientScreen: { client: crmClient },
+    CRMSelectListingScreen: { onSelect: () => {} },
     PaymentMethodScreen: { pkg: { type_id: 30, value: 199 } },
     InstantPayScreen: { paymentDetails: { value: 199, isOldMethod: false, payload: { type: 30 } } },
     InvoiceScreen: { type: 'fee', payment_id: 7000 },

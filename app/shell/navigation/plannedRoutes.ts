@@ -8,13 +8,8 @@ const planned = {
   UserSearchesScreen: {},
   UserSearchDetailsScreen: { trackedAs: 'request_detail' },
   // Clients and tasks
-  CRMClientsScreen: { trackedAs: 'client_list' },
   CRMTasksListScreen: { trackedAs: 'task_list' },
-  CRMEditClientScreen: { trackedAs: 'task_data' },
-  CRMNewClientScreen: { trackedAs: 'client_data' },
   CRMTaskDetailsScreen: { trackedAs: 'task_detail' },
-  CRMSelectListingScreen: {},
-  TarvikCRMGuideScreen: { trackedAs: 'generic_webview' },
   // Private listings
   PrivateListingListScreen: {},
   PrivateListingTermsScreen: {},

@@ -9,6 +9,7 @@ import { campaignRoutes } from '@/app/screens/Campaigns/routes';
 import { chatRoutes } from '@/app/screens/Chat/routes';
 import { contactRoutes } from '@/app/screens/ContactUs/routes';
 import { conveyanceRoutes } from '@/app/screens/Conveyance/routes';
+import { crmRoutes } from '@/app/screens/Crm/routes';
 import { dailyRentRoutes } from '@/app/screens/DailyRent/routes';
 import { documentRoutes } from '@/app/screens/Documents/routes';
 import { landRoutes } from '@/app/screens/Land/routes';
@@ -78,6 +79,7 @@ const builtScreens = {
   ...landRoutes,
   ...requestRoutes,
   ...dailyRentRoutes,
+  ...crmRoutes,
   // A screen that is built is no longer planned.
 } satisfies Partial<Routes & Record<PlannedRoute, never>>;
 
