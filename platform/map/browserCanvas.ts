@@ -207,6 +207,8 @@ export function createCanvas(
       const image = map.hasImage(id) ? null : drawGround(look);
       if (image) map.addImage(id, image, { pixelRatio: 2 });
     }
+    // Those that came before had nothing to be drawn on.
+    if (shapes.size) drawShapes();
   });
 
   const getRegion = () => {

@@ -18,6 +18,8 @@ export function useMonthSwipe(
     PanResponder.create({
       onMoveShouldSetPanResponderCapture: (_, { dx, dy }) =>
         Math.abs(dx) > 10 && Math.abs(dx) > 2 * Math.abs(dy),
+      // The page around it may be dragged sideways too.
+      onPanResponderTerminationRequest: () => false,
       onPanResponderRelease: (_, { dx }) => {
         if (Math.abs(dx) < MIN_DISTANCE) return;
         const towardsStart = isRTL() ? dx > 0 : dx < 0;

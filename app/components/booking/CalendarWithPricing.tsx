@@ -21,6 +21,7 @@ export const CalendarWithPricing = ({
       locale={appConfig.lang}
       minDate={todayKey()}
       markingType="custom"
+      enableSwipeMonths
       markedDates={specialPriceDates}
       dayComponent={CustomDayRenderer}
       onDayPress={onDayPressed}

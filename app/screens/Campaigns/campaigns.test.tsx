@@ -3,6 +3,7 @@ import { createCampaign } from '@/app/api/campaigns';
 import { getById } from '@/app/api/listing';
 import { strings, type TranslationKey } from '@/app/texts';
 import { draw } from '@/testing/draw';
+import { enter, tap } from '@/testing/fingers';
 import { server } from '@/testing/server';
 import { CampaignButton } from './CampaignButton';
 import { AddCampaignForm } from './creation/AddCampaignForm';
@@ -24,19 +25,18 @@ const button = (name: TranslationKey) => screen.findByRole('button', { name: str
 test('a campaign needs 10 riyals a day, and two presses create one', async () => {
   const listing = await findListing();
   await draw(<AddCampaignForm />, { as: 'broker', route: 'AddCampaignForm', params: { listing } });
-  const budget = await screen.findByLabelText(strings('daily_budget'));
-  fireEvent.changeText(budget, '9');
+  await enter('daily_budget', '9');
   for (const name of ['preview_appearance', 'promote_listing'] as const) {
     expect(await button(name)).toBeDisabled();
   }
 
-  fireEvent.changeText(budget, '1,500');
+  await enter('daily_budget', '1,500');
   const promote = await button('promote_listing');
   fireEvent.press(promote);
   fireEvent.press(promote);
   await screen.findByText(strings('campaign_created_successfully'));
   // Whoever comes back to the form finds the campaign made.
-  fireEvent.press(await button('promote_listing'));
+  await tap('promote_listing');
   const created = await server.requests('SovCampaign.create');
   expect(created.map(({ variables }) => variables)).toEqual([
     {
@@ -76,8 +76,8 @@ test('a campaign that waits for points can be stopped, and then started', async 
   const params = { sovCampaignId: created?.id ?? 0 };
   await draw(<CampaignDetailsScreen />, { as: 'broker', route: 'CampaignDetailsScreen', params });
   await screen.findByText(strings('status_ON_HOLD'));
-  fireEvent.press(await button('stop_campaign'));
-  fireEvent.press(await button('confirm'));
+  await tap('stop_campaign');
+  await tap('confirm');
   await screen.findByText(strings('status_STOPPED'));
   expect(await button('activate_campaign')).toBeTruthy();
 });

@@ -68,6 +68,8 @@ export function useListing(listingId?: number, backTo?: RouteName, given?: Shown
     queryKey: ['getListingDetails', shownId, user?.user_id],
     queryFn: () => getListingDetails(shownId ?? 0),
     enabled: Boolean(listing?.id && isListingManager(listing) && !listing.private_listing),
+    // An earlier answer would ask again for a fee that has been paid since.
+    gcTime: 0,
   });
 
   return {

@@ -3,9 +3,12 @@ import { getById } from '@/app/api/listing';
 import { UploadSingleImage } from '@/app/components';
 import { strings } from '@/app/texts';
 import { draw } from '@/testing/draw';
+import { enter, tap } from '@/testing/fingers';
 import { server } from '@/testing/server';
 import { ListingDirectVerificationScreen } from './ListingDirectVerificationScreen';
 import { ListingVerificationInfoModal } from './ListingVerificationInfoModal';
+import { SelectMyUniqueListingScreen } from './unique/SelectMyUniqueListingScreen';
+import { VerifyUniqueListingScreen } from './unique/VerifyUniqueListingScreen';
 
 beforeEach(() => server.reset());
 
@@ -61,4 +64,39 @@ test.each([
   );
   press(key);
   await waitFor(() => expect(opened).toEqual([{ name, params: { listing } }]));
+});
+
+test.each([
+  ['a wrong one stops before the fee', false, []],
+  ['a missing answer does not', null, ['PaymentMethodScreen']],
+])('the code of the property’s owner: %s', async (_, verifyIdentityOtp, screens) => {
+  const params = { listing: await findOwnListing() };
+  const { opened } = await draw(<VerifyUniqueListingScreen />, {
+    as: 'owner',
+    route: 'VerifyUniqueListingScreen',
+    params,
+  });
+  await server.fail({
+    match: 'User.verifyIdentityOtp',
+    body: JSON.stringify({ data: { User: { verifyIdentityOtp } } }),
+  });
+  await enter('unique_listing_verify_otp_page_enter_otp', '123456');
+  await tap('unique_listing_verify_otp_page_next');
+  if (!screens.length) await screen.findByText(strings('unknown_error'));
+  await waitFor(() => expect(opened.map(({ name }) => name)).toEqual(screens));
+  expect(await server.requests('Listing.getUniqueListingFee')).toHaveLength(screens.length);
+});
+
+test('a copy is reported together with the unique listing that it copies', async () => {
+  const copy = await findOwnListing();
+  const params = { listing: copy };
+  await draw(<SelectMyUniqueListingScreen />, { as: 'broker', route: 'SelectMyUniqueListingScreen', params });
+  fireEvent.press(await screen.findByText(/ريال/));
+  await tap('yes');
+  await screen.findByText(strings('reported'));
+  const [report] = await server.requests('Listing.reportUniqueListing');
+  const own = [...server.world.listings.values()].find(
+    (one) => one.user_id === server.person('broker').user_id && one.unique_listing,
+  );
+  expect(report?.variables).toEqual({ listing_id: own?.id, reported_listing_id: copy.id });
 });
