@@ -43,7 +43,7 @@ export const surveying: Resolvers = {
     surveying_services: (_, __, { origin, language }) => ({
       title_ar: 'خدمات مساحية',
       title_en: 'Land surveying',
-      vendor_logo: `${origin}/images/emblem-5.jpg`,
+      vendor_logo: `${origin}/images/office-5.jpg`,
       cities: [21, 66, 18],
       cities_note:
         language === 'ar' ? 'الخدمة متوفرة في الرياض والدمام وجدة' : 'Available in Riyadh, Dammam and Jeddah',

@@ -34,7 +34,9 @@ export function TarvikNumberInput({
   }
 
   const report = useEffectEvent((number: number) => onChangeValue?.(number));
-  useEffect(() => report(count), [count]);
+  useEffect(() => {
+    report(count);
+  }, [count]);
 
   const { title, disabled, background, errorMessage, showErrorMessage } = field;
   const toText = (number: number) => (valueLabel ? `${number} ${valueLabel}` : String(number));

@@ -81,7 +81,14 @@ export function LocationInput({ value, onChange, onMove, containerStyle }: Locat
 
 const styles = StyleSheet.create({
   whole: { width: deviceInfo.width, height: deviceInfo.height },
-  search: { ...rounded.sm, position: 'absolute', top: 10, alignSelf: 'center', width: '95%' },
+  search: {
+    ...rounded.sm,
+    position: 'absolute',
+    top: 10,
+    alignSelf: 'center',
+    width: '95%',
+    backgroundColor: colors.WHITE,
+  },
   field: {
     height: Dimensions.fieldHeight,
     flexDirection: 'row',

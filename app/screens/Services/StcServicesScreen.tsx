@@ -6,7 +6,7 @@ import { appConfig } from '@/app/core/config';
 import { asList, openUrl } from '@/app/core/helpers';
 import { strings } from '@/app/texts';
 import { SvgPicture } from '@/platform/svgPicture';
-import { BaseTarvikPressable, Carousel, colors, getSize, TarvikShadow, TarvikText } from '@/ui-kit';
+import { BaseTarvikPressable, Carousel, colors, getSize, shadows, TarvikText } from '@/ui-kit';
 import { stcConfigurationsQuery } from './operations';
 
 export function StcServicesScreen() {
@@ -41,17 +41,18 @@ export function StcServicesScreen() {
           <TarvikText textAlign="center">{page.header_text}</TarvikText>
           <View style={styles.services}>
             {asList(page.services).map(({ icon, text, link }) => (
-              <TarvikShadow key={`${text} ${link}`} size="sm" containerStyle={styles.tile}>
+              <View key={`${text} ${link}`} style={styles.tile}>
                 <ServiceCard
                   title={text ?? ''}
                   width={95}
                   height={95}
                   iconBackground={colors.WHITE}
+                  containerStyle={shadows.sm}
                   titleProps={{ numberOfLines: 2 }}
                   icon={<SvgPicture uri={icon} size={getSize(46).width} />}
                   onPress={() => openUrl(link)}
                 />
-              </TarvikShadow>
+              </View>
             ))}
           </View>
         </ScrollView>
@@ -64,9 +65,9 @@ export function StcServicesScreen() {
 
 const styles = StyleSheet.create({
   page: { gap: 16, paddingBottom: 24 },
-  banners: getSize(360, 136),
+  banners: { minHeight: getSize(360, 120).height, marginTop: 12 },
   banner: { ...getSize(336, 110), alignSelf: 'center', borderWidth: 1, borderColor: colors.GRAY_02 },
-  picture: { width: '100%', height: '100%' },
+  picture: getSize(336, 110),
   services: { ...getSize(336), flexDirection: 'row', flexWrap: 'wrap', alignSelf: 'center', rowGap: 12 },
   tile: { width: '33.33%', alignItems: 'center' },
 });

@@ -10,8 +10,6 @@ import { SvgPicture } from '@/platform/svgPicture';
 import { colors, getSize } from '@/ui-kit';
 import { getSurveyingServiceInfo } from './operations';
 
-const IN_A_ROW = 3;
-
 function SurveyServices() {
   const { navigate } = useAppNavigation();
   const request = useQuery({ queryKey: ['getSurveyingServiceInfo'], queryFn: getSurveyingServiceInfo });
@@ -26,14 +24,13 @@ function SurveyServices() {
             <TarvikImage source={{ uri: firm.vendor_logo }} resizeMode="contain" style={styles.logo} />
           ) : null}
           <View style={styles.services}>
-            {asList(firm.services).map((service, index) => (
+            {asList(firm.services).map((service) => (
               <ServiceCard
                 key={service.code}
                 title={service[lang] ?? ''}
                 width={104}
                 height={106}
                 titleProps={{ numberOfLines: 2 }}
-                containerStyle={(index + 1) % IN_A_ROW !== 0 && styles.gap}
                 icon={<SvgPicture uri={service.icon_svg} size={getSize(42).width} />}
                 onPress={() => navigate('SurveyServiceFormScreen', { service, note: firm.cities_note })}
               />
@@ -52,6 +49,6 @@ export const SurveyServiceScreen = checkAuth(SurveyServices, 'SurveyServiceScree
 const styles = StyleSheet.create({
   page: { alignItems: 'center', gap: 20, paddingVertical: 20 },
   logo: getSize(250, 60),
-  services: { ...getSize(332), flexDirection: 'row', flexWrap: 'wrap' },
-  gap: { marginEnd: getSize(10).width },
+  // Three in a row, and a little air for what rounding adds to them.
+  services: { ...getSize(336), flexDirection: 'row', flexWrap: 'wrap', columnGap: getSize(10).width },
 });
