@@ -2,15 +2,17 @@ import { readFileSync } from 'node:fs';
 import type { ServerResponse } from 'node:http';
 import { join } from 'node:path';
 import { isInCountry } from '@/platform/map/countryLand';
+import { rateOf } from './answers/districts/ratings';
 import { sendJson } from './http/answer';
 import { cities, directionNames, districts, findCity, nearest } from './market/places';
+import type { World } from './world';
 
 // The sea has no names. But the outline of the land is not so exact that a home at the shore could
 // not lie outside it.
 const reaches = { land: { district: 4, city: 40 }, sea: { district: 1, city: 0 } };
 const shapes = JSON.parse(readFileSync(join(__dirname, '../public/map/shapes.json'), 'utf8'));
 
-function geocode(lat: number, lng: number) {
+function geocode(world: World, lat: number, lng: number) {
   const point = { lat, lng };
   const reach = reaches[isInCountry(shapes, { latitude: lat, longitude: lng }) ? 'land' : 'sea'];
   const district = nearest(districts, point, reach.district);
@@ -31,20 +33,20 @@ function geocode(lat: number, lng: number) {
       district_id: district.id,
       district: district.ar,
       district_en: district.en,
-      district_rate: 3 + ((district.id * 7) % 20) / 10,
+      district_rate: rateOf(world, district.id),
     }),
   };
 }
 
 /** Reverse geocoding and mobile coverage. */
-export function servePlaces(response: ServerResponse, { pathname, searchParams }: URL) {
+export function servePlaces(world: World, response: ServerResponse, { pathname, searchParams }: URL) {
   const isGeocode = pathname === '/geocode/api';
   if (!isGeocode && pathname !== '/stc-coverage/api') return false;
   const lat = Number(searchParams.get('lat') || Number.NaN);
   const lng = Number(searchParams.get('lng') || Number.NaN);
   if (Number.isNaN(lat + lng)) {
     sendJson(response, { errors: [{ message: '"lat" and "lng" are numbers' }] }, 400);
-  } else if (isGeocode) sendJson(response, geocode(lat, lng));
+  } else if (isGeocode) sendJson(response, geocode(world, lat, lng));
   else {
     const isInCity = nearest(cities, { lat, lng }, 25) !== undefined;
     const isInDistrict = nearest(districts, { lat, lng }, 3) !== undefined;

@@ -126,7 +126,7 @@ export async function createServer({ port = 0, metro, dist, onCode }: ServerOpti
       return sendJson(response, copyToPartner(world, await readJson(request)));
     }
     if (path.startsWith('/gateway/')) return serveGateway(world, request, response, path);
-    if (servePlaces(response, url)) return;
+    if (servePlaces(world, response, url)) return;
     if (isOwn) return serveFiles(world, request, response, decodeURIComponent(path));
     control.browsers.mark(request, response);
     if (proxy) return proxy.handle(request, response);

@@ -31,7 +31,11 @@ interface RunState {
   /** Listings whose view the server has already counted in this run. */
   sessionViews: Record<number, boolean>;
   currentYear: number;
+  currentQuarter: number;
 }
+
+/** The quarter in which the day lies, 1 to 4. */
+export const getPreviousQuarter = (day = new Date()) => Math.floor((day.getMonth() + 3) / 3);
 
 const runState: RunState = {
   tokens: { FCMToken: null, auth: { current: null }, device: null },
@@ -42,6 +46,7 @@ const runState: RunState = {
   lang: 'ar',
   sessionViews: {},
   currentYear: new Date().getFullYear(),
+  currentQuarter: getPreviousQuarter(),
 };
 
 const { apiUrl, appUrl, s3Url, assetsUrl } = settings;

@@ -18,12 +18,6 @@ export const openedKey = storageKey<TimeById>('opened_ads', tableOf(aNumber), {}
 export const followedKey = storageKey('followedSimilarListings', listOf(aNumber), []);
 const ownerKey = storageKey<number | null>('favorites_owner', aNumber, null);
 
-export interface DistrictPrices {
-  district: string;
-  district_id: number;
-  values: { time_range: string; year: number; order: number; count: number; price: number }[];
-}
-
 export interface ListingState {
   list: ElasticListing[];
   total: number | null;
@@ -34,10 +28,10 @@ export interface ListingState {
   favorite: TimeById;
   opened: TimeById;
   openedCallout: boolean;
-  stats: ListingStats[] | null;
+  stats: ListingStats | null;
   services: MapService[];
   openedProjects: TimeById;
-  plusStats: DistrictPrices[] | null;
+  plusStats: ListingStats | null;
   followedSimilarListings: number[];
   bookableProjects?: RealEstatesProject[];
   bookableProjectsTotal: number;

@@ -8,6 +8,7 @@ import { construction } from './construction';
 import { conveyance } from './conveyance';
 import { crm } from './crm';
 import { dailyRent } from './dailyRent';
+import { districtStats } from './districts';
 import { homePlans } from './homePlans';
 import { identity } from './identity';
 import { info } from './info';
@@ -44,6 +45,7 @@ export const answers = [
   conveyance,
   dailyRent,
   homePlans,
+  districtStats,
   identity,
   info,
   licenses,

@@ -1,11 +1,11 @@
 import type { Resolvers, SearchQueriesFindArgs } from '@/contract/generated/server';
 import type { Context } from '../context';
-import { trades } from '../market/categories';
 import type { StoredListing } from '../market/listings';
-import { boundsAround, cities, districts, findCity, findDistrict, namesOf, nearest } from '../market/places';
+import { boundsAround, cities, districts, findCity, findDistrict, namesOf } from '../market/places';
 import { createFilter, search as searchListings, sortListings } from '../search';
 import { priceOfStay } from './dailyRent/calendar';
 import { reservedDays } from './dailyRent/reservations';
+import { priceHistory } from './districts/prices';
 import { extendedDetails } from './listingData';
 import { findProjects, findUnits, interestedIn } from './projects';
 import { serviceProviders } from './serviceProviders';
@@ -66,8 +66,6 @@ function placeBounds(place_id: string) {
   return { northeast: northEast, southwest: southWest };
 }
 
-const quarters = [3, 2, 1, 0];
-
 // Sample tours are pages of this server, whatever address it has today.
 const tourLink = (
   { virtual_tour_link: link }: { virtual_tour_link?: string | null },
@@ -113,34 +111,7 @@ export const search: Resolvers = {
       const listings = [...sorted.filter(place), ...sorted.filter((one) => !place(one))].slice(0, size ?? 5);
       return { listings: world.readListings(listings), featured: [], total: listings.length, services: [] };
     },
-    stats: (_, { category, location }, { world }) => {
-      const district = nearest(districts, location, 15);
-      if (!district || !trades[category]) return [];
-      const ofCategory = [...world.listings.values()].filter((listing) => listing.category === category);
-      const average = (listings: StoredListing[]) =>
-        listings.reduce((sum, { price }) => sum + price, 0) / Math.max(1, listings.length);
-      const here = ofCategory.filter(({ district_id }) => district_id === district.id);
-      const wide = ofCategory.filter(({ city_id }) => city_id === district.cityId);
-      const price = average(here.length ? here : wide);
-      const count = here.length;
-      const now = new Date();
-      return [
-        {
-          name: findDistrict(district.id)?.ar,
-          district_id: district.id,
-          values: quarters.map((ago, order) => {
-            const then = new Date(now.getFullYear(), now.getMonth() - ago * 3, 1);
-            return {
-              time_range: 'quarter',
-              year: then.getFullYear(),
-              order: Math.floor(then.getMonth() / 3) + 1,
-              count: Math.max(0, count - ago),
-              price: Math.round(price * (1 - ago * 0.012 + (order % 2) * 0.004)),
-            };
-          }),
-        },
-      ];
-    },
+    stats: (_, asked, { world }) => priceHistory(world, asked, { months: 6, periods: 6 }),
     predict: (_, { prefix }, { language }) => {
       if (!prefix.trim()) return [];
       const found = [

@@ -1,11 +1,20 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { TarvikText } from '../base';
-import { type FieldItems, type FieldOption, type FieldProps, StackedField, useChoice } from '../fields';
+import {
+  type FieldItems,
+  type FieldOption,
+  type FieldProps,
+  SideBySideField,
+  StackedField,
+  useChoice,
+} from '../fields';
 import { colors, Dimensions, getBackgroundColor, getStorybookRtl, radius } from '../theme';
 
 interface TarvikButtonsGroupProps extends FieldProps {
   items: FieldItems;
   value?: FieldOption['value'];
+  /** "horizontal" puts the title beside the control. */
+  type?: string;
   /** A press on the chosen segment clears the choice. */
   togglable?: boolean;
   onChangeSelection?: (option: FieldOption) => void;
@@ -15,6 +24,7 @@ interface TarvikButtonsGroupProps extends FieldProps {
 export function TarvikButtonsGroup({
   items,
   value,
+  type,
   togglable,
   onChangeSelection,
   testID,
@@ -32,8 +42,9 @@ export function TarvikButtonsGroup({
     onChangeSelection?.({ label: '', value: null });
   }
 
+  const Field = type === 'horizontal' ? SideBySideField : StackedField;
   return (
-    <StackedField {...field}>
+    <Field {...field}>
       <View
         testID={testID}
         role="radiogroup"
@@ -81,7 +92,7 @@ export function TarvikButtonsGroup({
           );
         })}
       </View>
-    </StackedField>
+    </Field>
   );
 }
 

@@ -174,6 +174,16 @@ query stats($category: Int!, $location: LocationInput!) {
   }
 }` as Document<'STATS'>;
 
+export const GET_PLUS_STATS = /* GraphQL */ `
+query($category: Int!, $location: LocationInput!) {
+  TarvikPlus {
+    plusStats(category: $category, location: $location) {
+      name district_id
+      values { time_range year order count price }
+    }
+  }
+}` as Document<'GET_PLUS_STATS'>;
+
 export const GET_UNIQUE_LISTING_FEE = /* GraphQL */ `
 query getUniqueListingFee {
   Listing { getUniqueListingFee { type_id name value transaction_category description } }

@@ -17,7 +17,7 @@ import { ask, knownLogin } from '../ask';
 import { knownPosition } from '../knownPosition';
 import type { ProjectWithListings } from '../projects';
 import { LISTING_COUNTER } from '../users/documents';
-import { SEARCH_LISTING, SEARCH_LISTING_COMBINED, SEARCH_RELATED, STATS } from './documents';
+import { GET_PLUS_STATS, SEARCH_LISTING, SEARCH_LISTING_COMBINED, SEARCH_RELATED, STATS } from './documents';
 
 export type { SortInput };
 
@@ -147,3 +147,10 @@ export const fetchRelatedAds = ({ id }: { id: number }) =>
 
 export const fetchStats = (variables: { category: number; location: LocationInput }) =>
   ask('open', STATS, ({ Search }) => Search.stats, variables);
+
+/** For members. The server finds the district by the point, and is told of the chosen one too. */
+export const fetchPlusStats = (variables: {
+  category: number;
+  location: LocationInput;
+  district_id: number;
+}) => ask('auth', GET_PLUS_STATS, ({ TarvikPlus }) => TarvikPlus.plusStats, variables);

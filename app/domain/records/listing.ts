@@ -1,10 +1,10 @@
 import type {
   GetListingExtendedDetailsQuery,
   GetListingQuery,
+  GetPlusStatsQuery,
   GetUniqueListingsQuery,
   SearchListingQuery,
   SearchRelatedQuery,
-  StatsQuery,
 } from '@/contract/generated';
 
 export type { LocationInput } from '@/contract/generated';
@@ -28,4 +28,4 @@ export type ListingExtendedDetails = NonNullable<
 export type UniqueListing = GetUniqueListingsQuery['Listing']['getMyUniqueListings']['listings'][number];
 
 /** Prices of an area by district and period. */
-export type ListingStats = NonNullable<StatsQuery['Search']['stats']>[number];
+export type ListingStats = NonNullable<GetPlusStatsQuery['TarvikPlus']['plusStats']>;

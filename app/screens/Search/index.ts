@@ -13,6 +13,7 @@ export {
 export { useFetchListing, useSearchState } from './useFetchListing';
 export { useFetchProjects } from './useFetchProjects';
 export {
+  useFetchAreaPriceStats,
   useFetchFavoritesFromStorage,
   useFetchServices,
   useFetchStats,

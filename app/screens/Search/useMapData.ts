@@ -1,15 +1,25 @@
+import type { PayloadAction } from '@reduxjs/toolkit';
 import { useQuery } from '@tanstack/react-query';
 import { useEffect } from 'react';
-import { fetchStats } from '@/app/api/listing';
+import { fetchPlusStats, fetchStats } from '@/app/api/listing';
 import { asList, centerOf } from '@/app/core/helpers';
 import { useCurrentScreen } from '@/app/core/navigation';
 import { getFromStorage } from '@/app/core/storage';
-import { useAppDispatch, useAppSelector } from '@/app/core/store';
-import { favoritesKey, refreshMapServices, refreshStats } from '@/app/state';
+import { appStore, useAppDispatch, useAppSelector } from '@/app/core/store';
+import type { ListingStats, LocationInput } from '@/app/domain';
+import { favoritesKey, refreshMapServices, refreshPlusStats, refreshStats, useUser } from '@/app/state';
 import { fetchServices } from './operations';
 import { hasHeight, useShouldFetch } from './useShouldFetch';
 
-export function useFetchStats() {
+interface PriceSource {
+  name: string;
+  fetchPrices: (place: { category: number; location: LocationInput }) => Promise<ListingStats | null>;
+  refresh: (prices: ListingStats | null) => PayloadAction<object>;
+  isWanted?: boolean;
+}
+
+// Average prices of the searched category around the middle of the searched area.
+function usePrices({ name, fetchPrices, refresh, isWanted = true }: PriceSource) {
   const dispatch = useAppDispatch();
   const screen = useCurrentScreen();
   const filter = useAppSelector((state) => state.filter);
@@ -17,28 +27,47 @@ export function useFetchStats() {
   const { polygon, filters, from, sort, listingDays, listingTypes, keyword, category } = filter;
 
   const { data } = useQuery({
-    queryKey: [
-      'fetchStats',
-      polygon,
-      filters,
-      from,
-      sort,
-      listingDays,
-      listingTypes,
-      keyword,
-      category,
-      screen,
-    ],
+    queryKey: [name, polygon, filters, from, sort, listingDays, listingTypes, keyword, category, screen],
     queryFn: async () => {
       const location = centerOf(polygon ?? []);
-      return location ? ((await fetchStats({ location, category })) ?? null) : null;
+      return location ? fetchPrices({ category, location }) : null;
     },
-    enabled: shouldFetch && category > 0,
+    enabled: isWanted && shouldFetch && category > 0,
   });
 
+  // Prices of one category never stand under the name of another.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each category begins without any
   useEffect(() => {
-    if (data !== undefined) dispatch(refreshStats({ stats: data }));
-  }, [data, dispatch]);
+    dispatch(refresh(null));
+  }, [category, refresh, dispatch]);
+
+  useEffect(() => {
+    if (data !== undefined) dispatch(refresh(data));
+  }, [data, refresh, dispatch]);
+}
+
+const byHalfYears: PriceSource = {
+  name: 'fetchStats',
+  fetchPrices: fetchStats,
+  refresh: (stats) => refreshStats({ stats }),
+};
+
+export const useFetchStats = () => usePrices(byHalfYears);
+
+const byQuarters: PriceSource = {
+  name: 'fetchPlusStats',
+  fetchPrices: (place) => {
+    const { district_id } = appStore.getState().filter.districtInfo;
+    return fetchPlusStats({ ...place, district_id });
+  },
+  refresh: (plusStats) => refreshPlusStats({ plusStats }),
+};
+
+/** For members, and not again for each further page of the results. */
+export function useFetchAreaPriceStats() {
+  const { user } = useUser();
+  const isFirstPage = useAppSelector((state) => state.filter.from === 0);
+  usePrices({ ...byQuarters, isWanted: Boolean(user) && isFirstPage });
 }
 
 export function useFetchServices() {

@@ -7,6 +7,7 @@ import { ownerListingModals } from '@/app/screens/OwnerListing/routes';
 import { profileModals } from '@/app/screens/Profile/routes';
 import { searchModals } from '@/app/screens/Search/routes';
 import { servicesModals } from '@/app/screens/Services/routes';
+import { statsModals } from '@/app/screens/Stats/routes';
 import { type PlannedModal, plannedModals } from './plannedModals';
 
 declare global {
@@ -28,6 +29,7 @@ const builtModals = {
   ...profileModals,
   ...searchModals,
   ...servicesModals,
+  ...statsModals,
   // A modal that is built is no longer planned.
 } satisfies Partial<Modals & Record<PlannedModal, never>>;
 

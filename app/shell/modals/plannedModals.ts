@@ -2,7 +2,6 @@ import type { ModalFrame } from '@/app/core/navigation';
 import type { ListingFields } from '@/app/domain';
 
 interface PlannedParams {
-  stats: undefined;
   'add-existing-contract': { listing: ListingFields };
 }
 
@@ -14,7 +13,6 @@ declare global {
 
 // Modals whose content is still to be built. A feature that brings it takes its modal out of here.
 const planned: Record<PlannedModal, ModalFrame> = {
-  stats: {},
   'add-existing-contract': { title: 'create_new_marketing_agreement' },
 };
 

@@ -19,8 +19,6 @@ const planned = {
   AddFavouriteDistrictScreen: { trackedAs: 'my_neighborhood_data' },
   UserFeedScreen: {},
   // Districts and land
-  DistrictRatingScreen: { trackedAs: 'district_rating_data' },
-  MojStatsScreen: {},
   LandAreaCalculatorScreen: { trackedAs: 'land_calculator' },
   // Rental contracts
   LeaseContract: { trackedAs: 'request_ejar' },

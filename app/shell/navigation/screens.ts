@@ -31,6 +31,7 @@ import { requestRoutes } from '@/app/screens/Requests/routes';
 import { searchRoutes } from '@/app/screens/Search/routes';
 import { servicesRoutes } from '@/app/screens/Services/routes';
 import { signInRoutes } from '@/app/screens/SignIn/routes';
+import { statsRoutes } from '@/app/screens/Stats/routes';
 import { surveyingRoutes } from '@/app/screens/Surveying/routes';
 import { walletRoutes } from '@/app/screens/Wallet/routes';
 import { SplashScreen } from '../startup/SplashScreen';
@@ -78,6 +79,7 @@ const builtScreens = {
   ...searchRoutes,
   ...landRoutes,
   ...requestRoutes,
+  ...statsRoutes,
   ...dailyRentRoutes,
   ...crmRoutes,
   // A screen that is built is no longer planned.

@@ -8,6 +8,7 @@ import { useCurrentScreen } from '@/app/core/navigation';
 import { getFromStorage, type StorageKey } from '@/app/core/storage';
 import { useAppDispatch, useAppSelector } from '@/app/core/store';
 import {
+  useFetchAreaPriceStats,
   useFetchLastFilter,
   useFetchLastRegion,
   useFetchListing,
@@ -82,6 +83,7 @@ export function Startup() {
   useCategories();
   useFetchServices();
   useFetchStats();
+  useFetchAreaPriceStats();
   useFetchListing();
   useFetchProjects();
   useFetchCities();

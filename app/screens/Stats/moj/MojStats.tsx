@@ -1,0 +1,79 @@
+import { useQuery } from '@tanstack/react-query';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { getByDistrict } from '@/app/api/stats';
+import { appConfig } from '@/app/core/config';
+import { useAppNavigation } from '@/app/core/navigation';
+import { useAppDispatch, useAppSelector } from '@/app/core/store';
+import { closeGlobalModal } from '@/app/state';
+import { strings } from '@/app/texts';
+import { colors, TarvikButton, TarvikDropdown, TarvikText } from '@/ui-kit';
+import { StatsLoader } from '../StatsLoader';
+import { MojStatsDetails } from './MojStatsDetails';
+
+// As the ministry numbers them.
+const categories = [
+  { value: 0, name: 'land' },
+  { value: 3, name: 'apartment' },
+  { value: 4, name: 'store' },
+] as const;
+
+const quarterNames = ['first_quarter', 'second_quarter', 'third_quarter', 'fourth_quarter'] as const;
+export const quarterName = (quarter: number) => strings(quarterNames[quarter - 1]);
+
+/** The deals that the ministry has published for the district, in the quarter of the app's start. */
+export function MojStats() {
+  const dispatch = useAppDispatch();
+  const { navigate } = useAppNavigation();
+  const place = useAppSelector((state) => state.filter.geoCode);
+  const [category, setCategory] = useState<(typeof categories)[number]>(categories[0]);
+  const { currentYear: year, currentQuarter: quarter } = appConfig;
+  const { data, isLoading } = useQuery({
+    queryKey: ['getByDistrict', place?.district_id, category],
+    queryFn: () =>
+      getByDistrict({
+        district_id: place?.district_id,
+        time_range_type: 'quarterly',
+        time_range: quarter,
+        moj_category: String(category.value),
+        year,
+      }),
+    enabled: Boolean(place),
+  });
+
+  function openAdvanced() {
+    dispatch(closeGlobalModal());
+    requestAnimationFrame(() => navigate('MojStatsScreen', { category: category.value }));
+  }
+
+  if (isLoading) return <StatsLoader />;
+  return (
+    <View style={styles.tab}>
+      <TarvikText type="subtitle-3" textAlign="center">
+        {`${place?.district ?? ''} - ${strings(category.name)}`}
+      </TarvikText>
+      <TarvikDropdown
+        items={categories.map(({ value, name }) => ({ value, label: strings(name) }))}
+        value={category.value}
+        confirmText={strings('ok')}
+        onChangeValue={({ value }) => setCategory(categories.find((one) => one.value === value) ?? category)}
+      />
+      {data ? (
+        <>
+          <TarvikText>{`${quarterName(quarter)} - ${year}`}</TarvikText>
+          <MojStatsDetails data={data} />
+          <TarvikText type="caption-1" color={colors.GRAY_05}>
+            {strings('moj_stats_note')}
+          </TarvikText>
+        </>
+      ) : (
+        <TarvikText textAlign="center" color={colors.GRAY_05}>
+          {strings('no_enough_data_for_current_input')}
+        </TarvikText>
+      )}
+      <TarvikButton type="outline" title={strings('advanced_stats')} onPress={openAdvanced} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ tab: { gap: 16 } });

@@ -1,0 +1,2 @@
+/** Its figures have no form yet. */
+export const MojStatsScreen = () => null;

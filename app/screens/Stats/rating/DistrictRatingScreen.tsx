@@ -1,0 +1,106 @@
+import { addDistrictRating } from '@/app/api/stats';
+import {
+  endForm,
+  type Form,
+  FormButtonsGroup,
+  FormField,
+  FormScreen,
+  FormTextInput,
+  useForm,
+} from '@/app/components/form';
+import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
+import { strings, type TranslationKey } from '@/app/texts';
+import { colors, spacing, TarvikRatingInput, TarvikText } from '@/ui-kit';
+import {
+  allYes,
+  type DistrictReviewInput,
+  educationServices,
+  generalServices,
+  medicalServices,
+} from './questions';
+
+const LONGEST_COMMENT = 500;
+
+// A link brings the name as it stands in addresses.
+function readName(name = '') {
+  try {
+    return decodeURIComponent(name);
+  } catch {
+    return name;
+  }
+}
+
+interface QuestionsProps {
+  form: Form<DistrictReviewInput>;
+  title: TranslationKey;
+  questions: typeof generalServices;
+}
+
+function Questions({ form, title, questions }: QuestionsProps) {
+  return (
+    <>
+      <TarvikText type="subtitle-3" customStyle={spacing.py2}>
+        {strings(title)}
+      </TarvikText>
+      {questions.map(({ key, question, items }) => (
+        <FormButtonsGroup
+          key={key}
+          form={form}
+          name={key}
+          type="horizontal"
+          title={strings(question)}
+          items={items.map(({ value, label }) => ({ value, label: strings(label) }))}
+          background="white"
+          containerStyle={spacing.mb2}
+        />
+      ))}
+    </>
+  );
+}
+
+/** What somebody who lives there thinks of a district. */
+export function DistrictRatingScreen() {
+  const { districtId, districtName } = useAppRoute<'DistrictRatingScreen'>().params ?? {};
+  const { goBack } = useAppNavigation();
+  const form = useForm<DistrictReviewInput>({
+    key: 'addDistrictRating',
+    defaultValues: { rate: 1, comment: '', ...allYes },
+    submit: async (review) => {
+      // Without a district the server refuses, and says so.
+      const answer = await addDistrictRating({ district_id: districtId as number, review });
+      endForm(answer, 'district_rating_submit_successfully', ['DistrictRatingScreen'], goBack);
+    },
+  });
+
+  return (
+    <FormScreen
+      form={form}
+      title={strings('do_district_rating', { name: readName(districtName) })}
+      submitTitle={strings('submit')}
+      backgroundColor={colors.GRAY_01}
+    >
+      <FormField form={form} name="rate">
+        {({ value, change }) => (
+          <TarvikRatingInput
+            label={strings('district_rating_general')}
+            value={value}
+            onChange={change}
+            starSize={40}
+          />
+        )}
+      </FormField>
+      <FormTextInput
+        form={form}
+        name="comment"
+        title={`${strings('district_rating_description')}:`}
+        placeholder={strings('enter_here')}
+        multiline
+        numberOfLines={4}
+        maxLength={LONGEST_COMMENT}
+      />
+      <Questions form={form} title="district_rating_general_services" questions={generalServices} />
+      <Questions form={form} title="district_rating_education_services" questions={educationServices} />
+      <Questions form={form} title="district_rating_medical_services" questions={medicalServices} />
+    </FormScreen>
+  );
+}
