@@ -1,9 +1,10 @@
 import type { Page } from '@playwright/test';
 import { type TranslationKey, translations } from '../app/texts/table';
 import { findCategory } from '../local-server/market/categories';
-import { expect, signInBefore, test } from './fixtures';
+import { expect, readStorage, signInBefore, test, text } from './fixtures';
 
 const APARTMENTS_FOR_RENT = 1;
+const BROKER = 500000003;
 
 for (const language of ['ar', 'en'] as const) {
   const text = (key: TranslationKey) => translations[key][language];
@@ -55,5 +56,61 @@ for (const language of ['ar', 'en'] as const) {
       await all.click();
       await expect(page.getByText(category, { exact: true }).filter({ visible: true })).toHaveCount(count);
     });
+
+    test('a broker finds requests on the map and in the list, and offers help', async ({
+      page,
+      local,
+      server,
+    }) => {
+      await signInBefore(page, local, BROKER);
+      await page.goto('/');
+      await page.getByRole('tab', { name: text('services') }).click();
+      await page.getByText(text('search_requests'), { exact: true }).click();
+      await page
+        .locator('.map-marker')
+        .filter({ visible: true })
+        .getByRole('button')
+        .first()
+        .dispatchEvent('click');
+      const riyals = new RegExp(`\\d ${text('sar')}$`);
+      const card = page.getByRole('button', { name: riyals }).filter({ visible: true });
+      await expect(card).toHaveCount(1);
+      await button(page, 'show_list').click();
+      await expect(card).not.toHaveCount(1);
+      await card.first().click();
+
+      await button(page, 'make_offer').click();
+      await button(page, 'agree').click();
+      await page.getByRole('textbox', { name: text('hint_enter_message') }).fill('مرحبًا');
+      await button(page, 'send').click();
+      await expect(page.getByText('مرحبًا')).toBeVisible();
+      expect(await server.requests('UsersSearches.approveAgreement')).toHaveLength(1);
+    });
   });
 }
+
+test('the search map goes on from the place to which the map of the requests has led', async ({ page }) => {
+  test.setTimeout(120_000);
+  const dragEast = async (by: number) => {
+    // Above the markers, on which no drag begins.
+    await page.mouse.move(10, 150);
+    await page.mouse.down();
+    await page.mouse.move(10 + by, 150, { steps: 5 });
+    await page.mouse.up();
+  };
+  const longitude = async () => (await readStorage(page, 'last_region'))?.longitude;
+
+  await page.goto('/');
+  await page.getByRole('tab', { name: text('services') }).click();
+  await page.getByText(text('search_requests'), { exact: true }).click();
+  await expect(page.locator('.map-marker').filter({ visible: true }).first()).toBeVisible();
+  for (let drag = 0; drag < 3; drag += 1) await dragEast(360);
+  await expect.poll(longitude).toBeLessThan(46);
+  const left = await longitude();
+
+  await page.goBack();
+  await page.getByRole('tab', { name: text('search') }).click();
+  await expect(page.getByText(text('error_no_ads_all'))).toBeVisible();
+  await dragEast(20);
+  await expect.poll(longitude).toBeLessThan(left);
+});

@@ -176,6 +176,7 @@ async function createSamples() {
     PreviewCampaignScreen: { listing, points: 3000, startDate: Date.now(), endDate: 0 },
     CampaignDetailsScreen: { sovCampaignId: 1 },
     EditCampaignForm: { campaignFullDetails: { sov_campaign: campaign, listing, sov_daily_stats: [] } },
+    UserSearchDetailsScreen: { userSearchId: 8001 },
     OrdersListScreen: { where: {}, category: listing.category, districtId: listing.district_id },
     PhotographyServicesScreen: { listing },
     ProfessionalPhotographyScreen: {

@@ -12,6 +12,8 @@ export interface PagedListProps<Row>
     | 'ListHeaderComponent'
     | 'contentContainerStyle'
     | 'onScroll'
+    | 'onScrollBeginDrag'
+    | 'onScrollEndDrag'
     | 'scrollEventThrottle'
     | 'viewabilityConfig'
   > {

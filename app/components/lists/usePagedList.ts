@@ -19,9 +19,11 @@ interface Options<Page extends object, ListKey extends keyof Page, Cursor> {
   idKey?: keyof RowOf<Page, ListKey> & string;
   /**
    * The offset, page number or text that asks for the page after the last one; nothing when that
-   * was the end. A page without rows is the end in any case.
+   * was the end. A page without rows is the end in any case, unless the list is endless.
    */
   nextCursor: (last: Page, held: { rows: number; pages: number }) => Cursor | undefined;
+  /** Only a further request tells whether there is more by now. */
+  isEndless?: boolean;
   enabled?: boolean;
   gcTime?: number;
 }
@@ -43,6 +45,7 @@ export function usePagedList<Page extends object, ListKey extends keyof Page, Cu
   listKey,
   idKey,
   nextCursor,
+  isEndless,
   enabled,
   gcTime,
 }: Options<Page, ListKey, Cursor>) {
@@ -57,7 +60,7 @@ export function usePagedList<Page extends object, ListKey extends keyof Page, Cu
     initialPageParam: undefined as Cursor | undefined,
     queryFn: async ({ pageParam }) => (await fetchPage(pageParam as Cursor | undefined)) ?? null,
     getNextPageParam: (last: Page | null, pages, cursor) => {
-      if (!last || !rowsOf([last]).length) return undefined;
+      if (!last || (!isEndless && !rowsOf([last]).length)) return undefined;
       const next = nextCursor(last, { rows: rowsOf(pages).length, pages: pages.length });
       // The same question again would be answered the same, for ever.
       return next === cursor ? undefined : next;

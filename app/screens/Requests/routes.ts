@@ -1,3 +1,4 @@
+import type { UserSearch } from '@/app/api/requests';
 import type { Routes } from '@/app/core/navigation';
 import type { MatchedRequest } from './matched/useFetchOrderList';
 
@@ -9,6 +10,9 @@ declare global {
       NewOrderSelectLocation: undefined;
       NewOrderAddDescription: undefined;
       OrdersListScreen: MatchedRequest;
+      UserSearchesScreen: undefined;
+      /** What is known already, or the number alone. */
+      UserSearchDetailsScreen: { userSearch?: UserSearch; userSearchId?: number };
     }
   }
 }
@@ -31,5 +35,15 @@ export const requestRoutes = {
     trackedAs: 'requested_listing_list',
     about: ({ where, category }) => where && category,
     load: () => import('./matched/OrdersListScreen').then((module) => module.OrdersListScreen),
+  },
+  UserSearchesScreen: {
+    load: () => import('./others/UserSearchesScreen').then((module) => module.UserSearchesScreen),
+  },
+  UserSearchDetailsScreen: {
+    trackedAs: 'request_detail',
+    // Without a request it says so by itself, and leads to the map.
+    about: ({ userSearch, userSearchId }) => userSearch?.user_search_id ?? userSearchId ?? 'none',
+    opensAnew: true,
+    load: () => import('./details/UserSearchDetailsScreen').then((module) => module.UserSearchDetailsScreen),
   },
 } satisfies Partial<Routes>;

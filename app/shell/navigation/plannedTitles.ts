@@ -8,6 +8,4 @@ export const plannedTitles: Partial<Record<PlannedRoute, TranslationKey>> = {
   NeighborhoodScreen: 'my_neighborhood',
   PrivateListingListScreen: 'private_listings',
   UserFeedScreen: 'user_feed',
-  UserSearchDetailsScreen: 'search_requests',
-  UserSearchesScreen: 'search_requests',
 };

@@ -27,6 +27,16 @@ function useCount(name: string, { search, where }: CountersProps, listingTypes?:
   return data;
 }
 
+interface CountButtonProps {
+  text: string;
+  count?: number | null;
+  onPress: () => void;
+}
+
+const CountButton = ({ text, count, onPress }: CountButtonProps) => (
+  <TarvikButton type="outline" color="assistant" title={`${text} (${count})`} onPress={onPress} />
+);
+
 /** How many listings match a request now; each count leads to its listings. */
 export function MatchedListingCounters(props: CountersProps) {
   const { search, where } = props;
@@ -56,13 +66,7 @@ export function MatchedListingCounters(props: CountersProps) {
         {counts.map(
           ({ name, count }) =>
             Boolean(count) && (
-              <TarvikButton
-                key={name}
-                type="outline"
-                color="assistant"
-                title={`${strings(name)} (${count})`}
-                onPress={() => open(name)}
-              />
+              <CountButton key={name} text={strings(name)} count={count} onPress={() => open(name)} />
             ),
         )}
       </View>

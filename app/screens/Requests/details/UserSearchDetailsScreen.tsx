@@ -1,0 +1,103 @@
+import EyeOff from 'lucide-react-native/icons/eye-off';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { UserSearch } from '@/app/api/requests';
+import { AppLayout, useLeaveWhenNotFound } from '@/app/components';
+import { getPriceFromObject } from '@/app/domain';
+import { StepBar } from '@/app/screens/Listing';
+import { shortFormat, strings } from '@/app/texts';
+import { border, ClickableIcon, colors, Loader, TarvikButton, TarvikText, TopAppBar, toast } from '@/ui-kit';
+import { UserSearchLocationMap } from './UserSearchLocationMap';
+import { useCurrentRequest } from './useCurrentRequest';
+import { useUserSearchesMutations } from './useUserSearchesMutations';
+import { WantedFields } from './WantedFields';
+
+function Description({ children }: { children: string }) {
+  return (
+    <View style={styles.description}>
+      <TarvikText fontWeight="medium">{strings('description')}</TarvikText>
+      <View style={styles.box}>
+        <TarvikText type="body-2">{children}</TarvikText>
+      </View>
+    </View>
+  );
+}
+
+interface DetailsProps extends Pick<ReturnType<typeof useCurrentRequest>, 'onNext' | 'onPrevious'> {
+  request: UserSearch;
+}
+
+function Details({ request, onNext, onPrevious }: DetailsProps) {
+  const { onApplyOffer, isApproveLoading, onIgnoreOffer, isIgnoreLoading } = useUserSearchesMutations({
+    request,
+  });
+  const { title, description, create_time, data } = request;
+  const ignore = isIgnoreLoading ? (
+    <Loader size="small" width={20} height={20} />
+  ) : (
+    <ClickableIcon
+      icon={EyeOff}
+      color={colors.GRAY_05}
+      accessibilityLabel={strings('ignore')}
+      onPress={onIgnoreOffer}
+    />
+  );
+  return (
+    <AppLayout
+      backgroundColor={colors.GRAY_01}
+      customHeader={
+        <TopAppBar
+          center={<TarvikText type="subtitle-2">{getPriceFromObject(data?.price)}</TarvikText>}
+          right={ignore}
+        />
+      }
+    >
+      <ScrollView contentContainerStyle={styles.content}>
+        <TarvikText fontWeight="bold" containerStyle={styles.text}>
+          {title}
+        </TarvikText>
+        <WantedFields request={request} />
+        {Boolean(description) && <Description>{description ?? ''}</Description>}
+        <TarvikText type="caption-1" color={colors.GRAY_05} containerStyle={styles.text}>
+          {`${strings('create_date')} ${shortFormat((create_time ?? 0) * 1000)}`}
+        </TarvikText>
+        <UserSearchLocationMap request={request} />
+      </ScrollView>
+      <StepBar onNext={onNext} onPrevious={onPrevious}>
+        <TarvikButton
+          type="outline"
+          title={strings('make_offer')}
+          loading={isApproveLoading}
+          onPress={onApplyOffer}
+        />
+      </StepBar>
+    </AppLayout>
+  );
+}
+
+const tell = () => toast({ type: 'error', body: strings('user_search_not_found') });
+
+export function UserSearchDetailsScreen() {
+  const { request, isLoading, ...steps } = useCurrentRequest();
+  useLeaveWhenNotFound(!isLoading && !request, { tell, backTo: 'MapScreen' });
+  if (isLoading) {
+    return (
+      <AppLayout headerText={strings('user_searches')}>
+        <Loader overlay />
+      </AppLayout>
+    );
+  }
+  return request ? <Details request={request} {...steps} /> : null;
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 12, paddingVertical: 16 },
+  text: { paddingHorizontal: 16 },
+  description: { gap: 8, paddingHorizontal: 16 },
+  box: {
+    padding: 12,
+    ...border.md,
+    borderColor: colors.GRAY_02,
+    borderRadius: 8,
+    backgroundColor: colors.WHITE,
+  },
+});

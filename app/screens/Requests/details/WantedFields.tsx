@@ -1,0 +1,41 @@
+import { StyleSheet, View } from 'react-native';
+import { useCategories } from '@/app/api/categories';
+import type { UserSearch } from '@/app/api/requests';
+import { appConfig } from '@/app/core/config';
+import { copy } from '@/app/core/helpers';
+import { getSearchFields } from '@/app/domain';
+import { ListingDetailsRow } from '@/app/screens/Listing';
+import { strings } from '@/app/texts';
+import { TwoToneTable } from '@/ui-kit';
+import { wantedText } from './wantedText';
+
+// Without a letter in it a browser writes a text from the left: the open end of a range would stand
+// on the wrong side.
+const fromTheRight = (range: string) => (appConfig.lang === 'ar' ? `\u200f${range}` : range);
+
+export function WantedFields({ request }: { request: UserSearch }) {
+  const { categories } = useCategories();
+  const { category, user_search_id: id } = request;
+  return (
+    <TwoToneTable>
+      {getSearchFields(category ?? 0, categories).map((field) => {
+        const value = wantedText(field, request);
+        if (!value) return null;
+        const isRange = field.type === 'two-input-range';
+        return (
+          <View key={field.key} style={styles.row}>
+            <ListingDetailsRow
+              label={field.name?.[appConfig.lang] ?? ''}
+              value={isRange ? fromTheRight(value) : value}
+            />
+          </View>
+        );
+      })}
+      <View style={styles.row}>
+        <ListingDetailsRow label={strings('user_search_id')} value={id} onPress={() => copy(id)} />
+      </View>
+    </TwoToneTable>
+  );
+}
+
+const styles = StyleSheet.create({ row: { flex: 1 } });

@@ -1,0 +1,68 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { findSearches, type UserSearch } from '@/app/api/requests';
+import { appStore } from '@/app/core/store';
+import { setUserSearches } from '@/app/state';
+import { strings } from '@/app/texts';
+import { draw } from '@/testing/draw';
+import { tap } from '@/testing/fingers';
+import { type Account, server } from '@/testing/server';
+import { UserSearchDetailsScreen } from './UserSearchDetailsScreen';
+
+beforeEach(() => server.reset());
+
+const idOf = (request?: UserSearch) => request?.user_search_id ?? 0;
+const orders = async (name: string) =>
+  (await server.requests(`UsersSearches.${name}`)).map(({ variables }) => variables);
+
+async function open(as: Account) {
+  const place = { as, route: 'UserSearchDetailsScreen', params: { userSearchId: 8001 } } as const;
+  const { opened } = await draw(<UserSearchDetailsScreen />, place);
+  const answers = await Promise.all(
+    [8001, 8002].map((user_search_id) => findSearches({ filter: { user_search_id } })),
+  );
+  const userSearches = answers.flatMap((answer) => answer?.searches ?? []);
+  act(() => {
+    appStore.dispatch(setUserSearches({ userSearches }));
+  });
+  return { opened, userSearches };
+}
+
+test('the agreement is approved for the request that it belongs to, also after a step', async () => {
+  const { opened, userSearches } = await open('broker');
+  await tap('make_offer');
+  await tap('next');
+  await screen.findByText(String(idOf(userSearches[1])));
+  await tap('agree');
+  await waitFor(() => expect(opened).toEqual([{ name: 'ChatScreen' }]));
+  expect(await orders('approveAgreement')).toEqual([{ user_search_id: idOf(userSearches[0]) }]);
+  expect(appStore.getState().chat.user?.user_id).toBeGreaterThan(0);
+});
+
+test.each<[Account, string, string]>([
+  ['newOwner', 'an identity', 'IAMLoginScreen'],
+  ['owner', 'a subscription', 'MarketerPackagesScreen'],
+])('the %s is led to %s before an offer', async (as, _, route) => {
+  const { opened } = await open(as);
+  await tap('make_offer');
+  if (as === 'owner') await tap('subscribe');
+  expect(opened.map(({ name }) => name)).toEqual([route]);
+  expect(await orders('getAgreement')).toEqual([]);
+});
+
+test('what a broker ignores stays on the page and is not found again', async () => {
+  const { userSearches } = await open('broker');
+  await tap('ignore');
+  await screen.findByRole('button', { name: strings('ignore') });
+  screen.getByText(String(idOf(userSearches[0])));
+  const found = (await findSearches({}))?.searches?.map(idOf);
+  expect(found).not.toContain(idOf(userSearches[0]));
+  expect(found).toContain(idOf(userSearches[1]));
+});
+
+test.each(['gone', 'failed', 'unnamed'])('a request that is %s leads back to the map', async (fate) => {
+  if (fate === 'failed') await server.fail({ match: 'findSearches', status: 500 });
+  const params = { userSearchId: fate === 'unnamed' ? undefined : 5 };
+  const { opened } = await draw(<UserSearchDetailsScreen />, { route: 'UserSearchDetailsScreen', params });
+  await screen.findByText(strings('user_search_not_found'));
+  await waitFor(() => expect(opened.at(-1)?.name).toBe('MapScreen'));
+});

@@ -1,0 +1,31 @@
+import { useQuery } from '@tanstack/react-query';
+import { useState } from 'react';
+import { findSearches, type UserSearch } from '@/app/api/requests';
+import { useAppRoute } from '@/app/core/navigation';
+import { useAppSelector } from '@/app/core/store';
+
+/** The request that the page shows: the one that it was opened for, until the user goes on to its neighbours. */
+export function useCurrentRequest() {
+  const { userSearch, userSearchId } = useAppRoute<'UserSearchDetailsScreen'>().params ?? {};
+  const { data: found, isPending } = useQuery({
+    queryKey: ['userSearch', userSearchId],
+    queryFn: async () => {
+      const answer = await findSearches({ filter: { user_search_id: userSearchId } });
+      return answer?.searches?.[0] ?? null;
+    },
+    enabled: Boolean(userSearchId),
+  });
+  const [neighbour, setNeighbour] = useState<UserSearch>();
+  const request = neighbour ?? (found === undefined ? userSearch : found);
+
+  const all = useAppSelector((state) => state.listing.userSearches);
+  const position = all.findIndex(({ user_search_id }) => user_search_id === request?.user_search_id);
+  const stepTo = (other?: UserSearch) => other && (() => setNeighbour(other));
+  return {
+    request,
+    isLoading: Boolean(userSearchId) && isPending,
+    /** Absent where the list ends. */
+    onNext: stepTo(all[position + 1]),
+    onPrevious: stepTo(all[position - 1]),
+  };
+}

@@ -1,0 +1,66 @@
+import { approveAgreement, getAgreement, ignoreSearch, type UserSearch } from '@/app/api/requests';
+import { useOrder } from '@/app/components';
+import { useAppNavigation, useIsCurrentScreen } from '@/app/core/navigation';
+import { showFailure } from '@/app/core/request';
+import { useAppDispatch } from '@/app/core/store';
+import { openChat, useUser } from '@/app/state';
+import { strings } from '@/app/texts';
+import { showDialog, toast } from '@/ui-kit';
+
+type Wanted = Pick<UserSearch, 'user_search_id'>;
+
+/** An offer for a request, and the wish to see no more of it. */
+export function useUserSearchesMutations({ request }: { request: Wanted }) {
+  const dispatch = useAppDispatch();
+  const { navigate } = useAppNavigation();
+  const isCurrentScreen = useIsCurrentScreen();
+  const { isIamVerified, isSubscribed } = useUser();
+  const { user_search_id } = request;
+
+  const approval = useOrder('approveAgreement', async (agreed: Wanted) => {
+    const requester = await approveAgreement(agreed);
+    if (requester?.user_id) dispatch(openChat({ user: requester }));
+  });
+
+  const agreement = useOrder('getAgreement', async (wanted: Wanted) => {
+    const message = await getAgreement(wanted);
+    if (!message || !isCurrentScreen()) return;
+    showDialog({
+      title: strings('tarvik'),
+      message,
+      buttons: {
+        neutral: { text: strings('cancel') },
+        // The user may have gone on to another request since.
+        positive: { text: strings('agree'), onPress: () => approval.order(wanted) },
+      },
+    });
+  });
+
+  const ignoring = useOrder('ignoreSearch', async (ignored: Wanted) => {
+    if (!(await ignoreSearch(ignored))) showFailure(strings('error_something_wrong'));
+  });
+
+  const offerSubscription = () =>
+    showDialog({
+      title: strings('only_for_subscriber'),
+      cancelable: true,
+      buttons: {
+        positive: { text: strings('subscribe'), onPress: () => navigate('MarketerPackagesScreen') },
+      },
+    });
+
+  function onApplyOffer() {
+    if (!isIamVerified) {
+      toast({ type: 'info', body: strings('iam_verified_error') });
+      navigate('IAMLoginScreen', { desiredService: 'user_request_offer', returnTo: 'UserSearchesScreen' });
+    } else if (isSubscribed) agreement.order({ user_search_id });
+    else offerSubscription();
+  }
+
+  return {
+    onApplyOffer,
+    isApproveLoading: agreement.isPending || approval.isPending,
+    onIgnoreOffer: () => (isSubscribed ? ignoring.order({ user_search_id }) : offerSubscription()),
+    isIgnoreLoading: ignoring.isPending,
+  };
+}

@@ -1,0 +1,50 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AppLayout } from '@/app/components';
+import { useAppDispatch, useAppSelector } from '@/app/core/store';
+import { ListingListIcon, MapView } from '@/app/screens/Map';
+import { closeCallout } from '@/app/state';
+import { strings } from '@/app/texts';
+import { colors, getSize } from '@/ui-kit';
+import { UserSearchCallout } from './UserSearchCallout';
+import { UserSearchesList } from './UserSearchesList';
+import { UserSearchesMarkers } from './UserSearchesMarkers';
+
+const ICON = getSize(38, 38).height;
+
+const noPadding = { top: 0, right: 0, bottom: 0, left: 0 };
+const markers = <UserSearchesMarkers />;
+
+const UserSearchesMap = () => (
+  <View style={styles.page}>
+    <MapView showMarkers={false} padding={noPadding}>
+      {markers}
+    </MapView>
+    <View style={styles.list} pointerEvents="box-none">
+      <ListingListIcon iconSize={30} />
+    </View>
+    <UserSearchCallout bottom={4 * ICON} />
+  </View>
+);
+
+/** What other users look for. The mode outlasts the screen. */
+export function UserSearchesScreen() {
+  const dispatch = useAppDispatch();
+  const mode = useAppSelector((state) => state.filter.userSearchesMode);
+  useEffect(
+    () => () => {
+      dispatch(closeCallout());
+    },
+    [dispatch],
+  );
+  return (
+    <AppLayout headerText={strings('user_searches')} backgroundColor={colors.GRAY_01}>
+      {mode === 'map' ? <UserSearchesMap /> : <UserSearchesList />}
+    </AppLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, overflow: 'hidden' },
+  list: { position: 'absolute', bottom: getSize(70, 1).width, start: getSize(10, 1).width, zIndex: 2 },
+});
