@@ -123,6 +123,16 @@ test.describe('where it is another day than in Greenwich', () => {
     await goOn(page);
     await button(page, 'publish_now').click();
 
+    // The space of such a listing is paid for first.
+    await page.getByRole('radio', { name: text('bank_card') }).click();
+    await page.getByRole('textbox', { name: text('card_number') }).fill('4464040000000007');
+    await page.getByRole('textbox', { name: text('expiration_date') }).fill('3001');
+    await page.getByRole('textbox', { name: text('card_security_code') }).fill('737');
+    await page
+      .getByRole('dialog')
+      .getByRole('button', { name: text('pay'), exact: true })
+      .click();
+    await button(page, 'continue').click();
     await expect(page.getByRole('tab', { name: text('for_sale') })).toBeVisible();
     const published = [...local.world.listings.values()].at(-1);
     const site = page.waitForEvent('popup');

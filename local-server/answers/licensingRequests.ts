@@ -8,6 +8,7 @@ import { type Context, refuse, requireUser } from '../context';
 import { createDeeds } from '../market/deeds';
 import { licensingPages } from '../market/licensingPages';
 import type { World } from '../world';
+import { askSpaceFee, spaceFeesOf } from './spaceFees';
 
 type Request = LicensingRequest & { user_id: number };
 
@@ -46,6 +47,15 @@ const isRegistered = (world: World, data: DeedData) =>
         agent?.poa === (data.rega_contract_approver_poa ?? undefined),
     );
 
+// Whoever had a deed checked and has published nothing since.
+const createCheckedDeeds = () => new Set<number>();
+
+/** The listing of a checked deed costs a fee. It is asked for before the deed itself arrives. */
+export function chargeForDeed(context: Context, listing_id: number) {
+  const { user_id } = requireUser(context);
+  if (context.world.keep(createCheckedDeeds).delete(user_id)) askSpaceFee(context.world, listing_id);
+}
+
 /**
  * A deed among a listing's details asks for its license. It is no detail that anybody reads: what
  * is left of them comes back.
@@ -80,8 +90,9 @@ export const licensingRequests: Resolvers = {
   },
   LicensingRequestsQueries: {
     validateLicensingRequestInfo: (_, data, context) => {
-      requireUser(context);
+      const { user_id } = requireUser(context);
       if (isRegistered(context.world, data)) {
+        context.world.keep(createCheckedDeeds).add(user_id);
         const { rega_contract_approver_birth_date } = data;
         return { status: true, message: null, rega_contract_approver_birth_date };
       }
@@ -91,9 +102,12 @@ export const licensingRequests: Resolvers = {
     },
     getLicensingRequests: (_, { statuses }, context) => {
       const { user_id } = requireUser(context);
-      const found = context.world
+      const { world } = context;
+      const found = world
         .keep(createRequests)
-        .filter((request) => request.user_id === user_id && statuses.includes(request.status));
+        .filter((request) => request.user_id === user_id && statuses.includes(request.status))
+        // It waits for the fee.
+        .filter(({ listing_id }) => !spaceFeesOf(world, listing_id));
       return { licensing_requests: found, total: found.length };
     },
   },

@@ -16,7 +16,7 @@ import { sortListings } from '../search';
 import { lazily, seconds, type World } from '../world';
 import { boostingOptions, boostingProgress, countBoostedView, setBoostRunning } from './boosts';
 import { countInCampaign, hasCampaign } from './campaigns';
-import { takeDeed } from './licensingRequests';
+import { chargeForDeed, takeDeed } from './licensingRequests';
 import { extendedDetails } from './listingData';
 import { spaceFeesOf } from './spaceFees';
 import { deedInfo } from './verification';
@@ -264,7 +264,11 @@ export const listingRoot: Resolvers = {
     },
   },
   ListingMutations: {
-    create: (_, { data }, context) => createListing(context, data ?? {}),
+    create: (_, { data }, context) => {
+      const listing = createListing(context, data ?? {});
+      chargeForDeed(context, listing.id);
+      return listing;
+    },
     update: (_, { id, data }, context) => {
       const listing = requireOwnListing(context, id);
       checkInput(context, data ?? {});

@@ -17,6 +17,7 @@ function createOpenFees(world: World) {
 
 const openFees = (world: World) => world.keep(createOpenFees);
 
+export const askSpaceFee = (world: World, id: number) => openFees(world).add(id);
 export const paySpaceFee = (world: World, id: number) => openFees(world).delete(id);
 
 export function spaceFeesOf(world: World, listing_id: number): ListingSpaceFees | null {
