@@ -1,10 +1,12 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { RouteParams } from '@/app/core/navigation';
+import { queryClient } from '@/app/core/queryClient';
 import { strings } from '@/app/texts';
 import { draw } from '@/testing/draw';
 import { enter, goBack, tap } from '@/testing/fingers';
 import { server } from '@/testing/server';
 import { InstantPayScreen } from './InstantPayScreen';
+import { fetchPayfortDetails } from './operations';
 
 const MADA = '4464040000000007';
 
@@ -77,7 +79,7 @@ test('a promo code lowers the price, and goes with the charge of a saved card', 
   await enter('enter_coupon_here', 'NOTHING');
   await tap('confirm');
   await screen.findByText(strings('promo_code_failed'));
-  await enter('enter_coupon_here', 'TARVIK20');
+  await enter('enter_coupon_here', ' TARVIK20 ');
   await tap('confirm');
   await screen.findByText('80 ريال');
   screen.getByText('100 ريال');
@@ -104,19 +106,51 @@ test.each([
   expect(server.person('seeker').points_balance).toBe(payments ? 0 : 7999);
 });
 
-test('a new card is sent to the gateway alone, and its bank is asked where it wants to be', async () => {
-  const sent = jest.spyOn(globalThis, 'fetch');
-  const { opened } = await open(100);
+async function payWithNewCard(number: string) {
   await choose('bank_card');
-  await tap('pay');
-  await enter('card_number', '4444444444444448');
+  await enter('card_number', number);
   await enter('expiration_date', '30 / 1');
   await enter('card_security_code', '737');
   fireEvent.press(screen.getAllByRole('button', { name: strings('pay') }).at(-1) as never);
+}
+
+test('a new card is sent to the gateway alone, and its bank is asked where it wants to be', async () => {
+  const sent = jest.spyOn(globalThis, 'fetch');
+  const { opened } = await open(100);
+  await payWithNewCard('4444444444444448');
   await waitFor(() => expect(opened).toHaveLength(1));
 
   expect(opened[0]).toMatchObject({ name: 'PaymentWebViewScreen', params: { value: 10000 } });
   const form = sent.mock.calls.find(([url]) => String(url).endsWith('/gateway/token'));
   expect(form?.[1]?.body).toContain('expiry_date=3001');
   expect(JSON.stringify(jest.mocked(console.info).mock.calls)).not.toMatch(/4444444444444448|737/);
+});
+
+test.each(['the gateway', 'what is paid for'])(
+  'without %s no card is charged, and the user is told',
+  async (missing) => {
+    await open(100);
+    const payfortDetails = missing === 'the gateway' ? null : await fetchPayfortDetails();
+    queryClient.removeQueries({ queryKey: ['fetchPayfortDetails'] });
+    await server.fail({
+      match: 'payfortDetails',
+      body: JSON.stringify({ data: { User: { payfortDetails } } }),
+    });
+    await payWithNewCard(MADA);
+    await screen.findByText(strings('payment_error'));
+    expect(server.person('seeker').fee).toBeFalsy();
+  },
+);
+
+test('a card that was saved a moment ago is offered, not typed again', async () => {
+  await open(100);
+  await screen.findByText(strings('bank_card'));
+  server.keepCard('seeker', MADA);
+  await server.fail({ match: 'User.payment_methods_center.listCards', delay: 300 });
+  act(() => {
+    queryClient.refetchQueries({ queryKey: ['listCards'] });
+  });
+  await waitFor(() => expect(screen.queryByText(strings('bank_card'))).toBeNull());
+  await choose('bank_card');
+  await screen.findByText(/0007/);
 });

@@ -29,7 +29,7 @@ export function PromoCode({ promo, error, disabled }: PromoCodeProps) {
     <TarvikButton
       type="outline"
       title={strings('confirm')}
-      disabled={disabled || !couponCode?.trim()}
+      disabled={disabled || !couponCode}
       loading={isLoadingPromo}
       onPress={fetchDiscount}
       containerStyle={styles.button}
@@ -49,7 +49,8 @@ export function PromoCode({ promo, error, disabled }: PromoCodeProps) {
         <TarvikTextInput
           placeholder={strings('enter_coupon_here')}
           value={couponCode}
-          onChangeText={setCouponCode}
+          // Copied from a message, a code brings blanks along.
+          onChangeText={(code) => setCouponCode(code.trim())}
           disabled={isLoadingPromo}
           editable={!hasDiscount && !isLoadingPromo}
           autoCapitalize="characters"

@@ -5,7 +5,7 @@ import type { Way } from './useCheckout';
 
 /** How to pay, and with which saved card: the user's choice, or else their usual one. */
 export function useCardChoice() {
-  const { data: cards = [], isLoading, isFetching, refetch, isSuccess } = useSavedCards();
+  const { data: cards = [], isFetching, refetch, isSuccess } = useSavedCards();
   const [way, setWay] = useState<Way>();
   const [chosen, setChosen] = useState<string>();
   const usual = cards.find(({ default_card }) => default_card) ?? cards[0];
@@ -21,7 +21,8 @@ export function useCardChoice() {
 
   return {
     cards,
-    isLoading: isLoading || (isFetching && !isSuccess),
+    // An empty list may be older than the card that the last payment has saved.
+    isLoading: isFetching && !cards.length,
     way,
     card,
     chooseCard,

@@ -127,6 +127,8 @@ export function useCheckout(
 
   async function payByCard(values: CardValues) {
     const details = await loadGatewayDetails();
+    // A request that failed has said so.
+    if (details === null) return toast({ type: 'error', body: strings('payment_error') });
     if (!details || !user) return;
     const isAuthorizationPackage = Boolean(
       details.authorization_transaction_ids?.some((type) => type === payload.type),

@@ -98,6 +98,8 @@ async function charge(order: CardOrder): Promise<Charge | undefined> {
   const { payfort_access_code, payfort_payment_url, encryptedPayfortPayload, device_public_ip } =
     details ?? {};
   if (!payfort_access_code || !payfort_payment_url) throw new Error('The gateway is not known');
+  // Without it the card would be charged for nothing.
+  if (!paymentDetails.isOldMethod && !encryptedPayfortPayload) throw new Error('The payload is missing');
 
   const agreement = String(user.user_id);
   const body = await sign(
