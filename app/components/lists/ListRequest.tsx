@@ -32,6 +32,19 @@ export const requestOf = ({ isFetching, isError, isPaused, refetch }: UseQueryRe
   retry: () => refetch({ cancelRefetch: false }),
 });
 
+/** For what several requests bring together. */
+export function joinRequests(requests: ListRequest[]): ListRequest {
+  const has = (state: 'isFetching' | 'isError' | 'isPaused') => requests.some((request) => request[state]);
+  return {
+    isFetching: has('isFetching'),
+    isError: has('isError'),
+    isPaused: has('isPaused'),
+    retry: () => {
+      for (const { isError, isPaused, retry } of requests) if (isError || isPaused) retry();
+    },
+  };
+}
+
 const again = ({ retry }: ListRequest) => ({
   title: strings('retry'),
   onPress: () => {

@@ -1,6 +1,8 @@
+import ReceiptText from 'lucide-react-native/icons/receipt-text';
 import { useState } from 'react';
 import { AppLayout } from '@/app/components';
-import { MissingRows } from '@/app/components/lists';
+import { ListNotice, MissingRows } from '@/app/components/lists';
+import { strings } from '@/app/texts';
 import { colors, List } from '@/ui-kit';
 import { HistoryFilter, type Kind, movementsOf } from './HistoryFilter';
 import { MovementRow } from './MovementRow';
@@ -25,7 +27,12 @@ export function WalletScreen() {
           `${points_transaction_id}-${creation_date}`
         }
         ListHeaderComponent={<HistoryFilter movements={movements} kind={kind} onChange={setKind} />}
-        ListEmptyComponent={<MissingRows request={request} />}
+        ListEmptyComponent={
+          <MissingRows
+            request={request}
+            empty={<ListNotice icon={ReceiptText} title={strings('no_result_found')} />}
+          />
+        }
       />
     </AppLayout>
   );

@@ -1,7 +1,7 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { calculateNonVat } from '@/app/components/booking';
 import { useForm } from '@/app/components/form';
-import { type ListRequest, requestOf } from '@/app/components/lists';
+import { joinRequests, requestOf } from '@/app/components/lists';
 import { asList } from '@/app/core/helpers';
 import { useUser } from '@/app/state';
 import {
@@ -35,18 +35,6 @@ interface Options {
 }
 
 const empty: PricingForm = { pricing: [], showDiscount: false, weeklyDiscount: '', monthlyDiscount: '' };
-
-function joinRequests(requests: ListRequest[]): ListRequest {
-  const has = (state: 'isFetching' | 'isError' | 'isPaused') => requests.some((request) => request[state]);
-  return {
-    isFetching: has('isFetching'),
-    isError: has('isError'),
-    isPaused: has('isPaused'),
-    retry: () => {
-      for (const { isError, retry } of requests) if (isError) retry();
-    },
-  };
-}
 
 /** What a host has set for the weekdays and for long stays. */
 function useStoredPricing(listingId: number) {

@@ -16,7 +16,10 @@ export function PaymentCardsScreen() {
         keyExtractor={cardKey}
         contentContainerStyle={spacing.pb4}
         ListEmptyComponent={
-          <MissingRows request={requestOf(saved)} empty={<ListNotice icon={CreditCard} />} />
+          <MissingRows
+            request={requestOf(saved)}
+            empty={<ListNotice icon={CreditCard} title={strings('no_result_found')} />}
+          />
         }
       />
     </AppLayout>

@@ -16,7 +16,12 @@ export function PaymentHistoryScreen() {
         keyExtractor={({ type, payment_id }) => `${type}-${payment_id}`}
         contentContainerStyle={spacing.pb4}
         ListHeaderComponent={fees.length ? <FailedRequest request={request} /> : null}
-        ListEmptyComponent={<MissingRows request={request} empty={<ListNotice icon={Receipt} />} />}
+        ListEmptyComponent={
+          <MissingRows
+            request={request}
+            empty={<ListNotice icon={Receipt} title={strings('no_result_found')} />}
+          />
+        }
       />
     </AppLayout>
   );

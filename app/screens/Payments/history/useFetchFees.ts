@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { type ListRequest, requestOf } from '@/app/components/lists';
+import { joinRequests, requestOf } from '@/app/components/lists';
 import { asList } from '@/app/core/helpers';
 import { useUser } from '@/app/state';
 import { getFees, getRecurringFees, type Payment } from './operations';
@@ -19,14 +19,8 @@ function useRows(key: string, type: Payment['type'], operation: typeof getFees) 
 export function useFetchFees() {
   const single = useRows('getFees', 'fee', getFees);
   const recurring = useRows('getRecurringFees', 'recurring_fee', getRecurringFees);
-  const requests = [single.request, recurring.request];
-  const request: ListRequest = {
-    isFetching: requests.some(({ isFetching }) => isFetching),
-    isError: requests.some(({ isError }) => isError),
-    isPaused: requests.some(({ isPaused }) => isPaused),
-    retry: () => {
-      for (const { isError, isPaused, retry } of requests) if (isError || isPaused) retry();
-    },
+  return {
+    fees: [...single.rows, ...recurring.rows],
+    request: joinRequests([single.request, recurring.request]),
   };
-  return { fees: [...single.rows, ...recurring.rows], request };
 }

@@ -7,6 +7,7 @@ import {
   FormUploadImage,
   useForm,
 } from '@/app/components/form';
+import { FailedRequest } from '@/app/components/lists';
 import { appConfig } from '@/app/core/config';
 import { openUrl } from '@/app/core/helpers';
 import { resetToMap, useAppRoute } from '@/app/core/navigation';
@@ -22,7 +23,7 @@ const required = (error: TranslationKey) => (value: unknown) => !value && string
 function TransferForm() {
   const { destinationBank } = useAppRoute<'TransferFormScreen'>().params;
   const { user } = useUser();
-  const { types, isLoading } = usePaymentTypes();
+  const { types, isLoading, request } = usePaymentTypes();
 
   const form = useForm({
     key: 'addPendingTransaction',
@@ -85,6 +86,7 @@ function TransferForm() {
               label: `${text} - ${value} ${strings('riyals')}`,
             }))}
           />
+          <FailedRequest request={request} />
           <FormTextInput {...named('reason_for_transfer')} name="note" />
           <FormTextInput {...named('transfer_ref')} name="ref" />
           <FormUploadImage

@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { readOffer } from '@/app/api/payments';
+import { joinRequests, requestOf } from '@/app/components/lists';
 import { appConfig } from '@/app/core/config';
 import { asList } from '@/app/core/helpers';
 import { useFees } from '../offers/useFees';
@@ -15,7 +16,9 @@ export function usePaymentTypes() {
   const titleOf = (description?: string | null) => readOffer(description, appConfig.lang).title;
 
   return {
-    isLoading: fees.isLoading || packages.isLoading,
+    // What failed is loaded again beside the form, which may hold a text already.
+    isLoading: [fees, packages].some(({ isLoading, errorUpdateCount }) => isLoading && !errorUpdateCount),
+    request: joinRequests([requestOf(fees), requestOf(packages)]),
     types: [
       ...(fees.data ?? []).map(({ transaction_type, transaction_category, value, description }) => ({
         transaction_type,

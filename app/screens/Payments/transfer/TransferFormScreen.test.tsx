@@ -1,0 +1,40 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { strings } from '@/app/texts';
+import { draw } from '@/testing/draw';
+import { enter, tap } from '@/testing/fingers';
+import { server } from '@/testing/server';
+import { TransferFormScreen } from './TransferFormScreen';
+
+test('what a transfer can be for is loaded again beside the form, and the notice is sent once', async () => {
+  for (const match of ['fees', 'packages']) await server.fail({ match, status: 500, once: true });
+  const params = { destinationBank: 'ALINMA' } as const;
+  await draw(<TransferFormScreen />, { as: 'seeker', route: 'TransferFormScreen', params });
+  await enter('customer_name', 'Sara');
+  await tap('retry');
+  await waitFor(() => expect(screen.queryByText(strings('list_not_loaded'))).toBeNull());
+
+  fireEvent.press(screen.getByLabelText(strings('payment_type')));
+  fireEvent.press(await screen.findByText(/^عمولة تأجير عقار/));
+  await tap('ok');
+  fireEvent.press(screen.getByRole('checkbox'));
+  const submit = await screen.findByRole('button', { name: strings('submit') });
+  fireEvent.press(submit);
+  fireEvent.press(submit);
+  await screen.findByText(strings('information_sent_confirm'));
+  const notices = await server.requests('addPendingTransaction');
+  expect(notices.map(({ variables }) => variables)).toEqual([
+    {
+      pending_transaction: {
+        phone: '500000001',
+        name: 'Sara',
+        note: '',
+        ref: '',
+        image: '',
+        value: 500,
+        transaction_type: 5,
+        transaction_category: 2,
+        destination_bank: 'ALINMA',
+      },
+    },
+  ]);
+});
