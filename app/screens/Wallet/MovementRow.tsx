@@ -9,6 +9,11 @@ import { colors, type IconDrawing, rounded, Spinner, TarvikText } from '@/ui-kit
 import type { PointsTransaction } from './operations';
 import type { useDescriptions } from './useDescriptions';
 
+const titles: Record<string, TranslationKey> = {
+  charge: 'point_type_charge',
+  service: 'point_type_service',
+  expiration: 'point_type_expiration',
+};
 const amountColors: Record<string, string> = { charge: colors.PRIMARY_07, service: colors.RED };
 
 function Time({ icon: Icon, date }: { icon: IconDrawing; date: string }) {
@@ -37,7 +42,7 @@ export function MovementRow({ movement, descriptions }: MovementRowProps) {
       <View style={styles.line}>
         <View style={styles.texts}>
           <TarvikText type="body-2" fontWeight="regular">
-            {title || strings(`point_type_${type}` as TranslationKey)}
+            {title || strings(titles[type] ?? 'wallet')}
           </TarvikText>
           {isLoading && <Spinner size={15} style={styles.spinner} />}
           {type === 'service' && id && !title && !isLoading && (

@@ -15,7 +15,7 @@ export function useSubscriptionTerms(onAgree: () => void) {
     queryFn: async () => (await getSubscriptionsTerms()) ?? '',
   });
   return useOrder('agreeToSubscriptionTerms', async () => {
-    const text = data ?? (await refetch()).data;
+    const text = data || (await refetch()).data;
     const { title, content } = (readJson(text) as Terms)?.[appConfig.lang] ?? {};
     showDialog({
       message: [title, content].filter(Boolean).join('\n\n'),
