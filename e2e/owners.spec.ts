@@ -11,7 +11,7 @@ const button = (page: Page, key: TranslationKey) =>
 
 test('a promoted home leads the search until its campaign is stopped', async ({ page, local, server }) => {
   const { person } = await signInBefore(page, local, BROKER);
-  const { id = 0 } =
+  const { id = 0, price = 0 } =
     [...local.world.listings.values()].find(
       ({ user_id, category }) => user_id === person.user_id && category === APARTMENTS_FOR_SALE,
     ) ?? {};
@@ -28,12 +28,9 @@ test('a promoted home leads the search until its campaign is stopped', async ({ 
   // Back on the map, past the listing that was promoted.
   await page.getByRole('tab', { name: text('for_sale') }).click();
   await page.getByRole('radio', { name: APARTMENT, exact: true }).click();
-  // The icon, then the pointer of the pill.
-  await expect(
-    markers(page)
-      .filter({ has: page.locator('svg + div') })
-      .first(),
-  ).toBeVisible();
+  // An icon stands before its price.
+  const marker = markers(page).filter({ hasText: String(price / 1000), has: page.locator('svg + div') });
+  await expect(marker.first()).toBeVisible();
   await button(page, 'show_list').click();
   const rows = page.getByRole('button', { name: /ريال/ });
   await rows.first().click();

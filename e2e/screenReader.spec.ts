@@ -25,6 +25,7 @@ const screens: Record<string, string | TranslationKey[]> = {
   wallet: ['my_profile', 'wallet'],
   'top-up': ['my_profile', 'wallet', 'topup'],
   checkout: ['my_profile', 'wallet', 'topup', 'continue'],
+  campaigns: 'open_hash/campaigns',
   payments: ['my_profile', 'payments'],
   'saved cards': ['my_profile', 'manage_cards'],
   'ad license': ['add', 'add_licensed_listing'],

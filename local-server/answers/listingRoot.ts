@@ -80,7 +80,7 @@ function lastWeek(world: World, id: number) {
 const uniqueListingFee: TransactionType = {
   type_id: 30,
   name: 'رسوم الإعلان الحصري',
-  value: 199,
+  value: 500,
   transaction_category: 'unique_listing',
   description: 'رسوم توثيق الإعلان الحصري',
 };

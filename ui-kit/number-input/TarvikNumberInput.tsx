@@ -16,6 +16,8 @@ interface TarvikNumberInputProps extends FieldProps {
   /** None or 0: no upper limit. */
   maxValue?: number;
   valueLabel?: string;
+  /** Where no title is drawn. */
+  accessibilityLabel?: string;
 }
 
 export function TarvikNumberInput({
@@ -24,6 +26,7 @@ export function TarvikNumberInput({
   minValue = 0,
   maxValue,
   valueLabel,
+  accessibilityLabel,
   ...field
 }: TarvikNumberInputProps) {
   const [count, setCount] = useState(value);
@@ -38,7 +41,7 @@ export function TarvikNumberInput({
     report(count);
   }, [count]);
 
-  const { title, disabled, background, errorMessage, showErrorMessage } = field;
+  const { title = accessibilityLabel, disabled, background, errorMessage, showErrorMessage } = field;
   const toText = (number: number) => (valueLabel ? `${number} ${valueLabel}` : String(number));
   const nameOf = (action: 'decrease' | 'increase') => [title, kitText(action)].filter(Boolean).join(', ');
 

@@ -36,7 +36,7 @@ export function CampaignStatsTable({ details }: { details: SovCampaignFullDetail
           {strings('campaign_statistics_empty')}
         </TarvikText>
       ) : (
-        <ScrollView horizontal>
+        <ScrollView horizontal tabIndex={0}>
           <TwoToneTable firstRowIsWhite>
             <Row
               isHead

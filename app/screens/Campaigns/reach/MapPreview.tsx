@@ -60,6 +60,7 @@ export function MapPreview({ listing, reach, radius, setRadius }: MapPreviewProp
           minValue={2}
           maxValue={10}
           valueLabel={strings('km')}
+          accessibilityLabel={strings('distance')}
           onChangeValue={(kilometres) => setRadius(kilometres * 1000)}
         />
       </View>
