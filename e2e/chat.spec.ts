@@ -40,11 +40,10 @@ class Person {
   }
 }
 
-/** A home for rent. */
 const listingOf = (local: LocalServer, phone: number) => {
   const owner = local.world.findByPhone(phone);
   const own = [...local.world.listings.values()].find(
-    ({ user_id, status, category }) => user_id === owner?.user_id && status === 0 && category === 1,
+    ({ user_id, status }) => user_id === owner?.user_id && status === 0,
   );
   if (!own) throw new Error('There is no such listing');
   return own.id;
@@ -52,6 +51,7 @@ const listingOf = (local: LocalServer, phone: number) => {
 
 const SEEKER = 500000001;
 const OWNER = 500000002;
+const BROKER = 500000003;
 
 test.use({
   launchOptions: {
@@ -121,12 +121,18 @@ test('what a broken line does not take is sent once, and nothing is missed behin
   await seeker.write('second');
   await expect(seeker.field()).toHaveValue('second');
   await seeker.page.context().setOffline(false);
-  await server.chat('/chat/write', { ...owner, content: `see #${listingOf(local, OWNER)}` });
+  await server.chat('/chat/write', { ...owner, content: `see #${listingOf(local, BROKER)}` });
   await seeker.sees('see');
   await seeker.button('send').click();
   await seeker.sees('second');
 
   await seeker.page.getByRole('link', { name: '#' }).last().click();
+  await expect(seeker.field()).toBeHidden();
+  // From there one comes to the listing's broker, and by the same way back.
+  await seeker.button('chat').first().click();
+  await expect(seeker.field()).toHaveValue(/#/);
+  await expect(seeker.page.getByText('second').filter({ visible: true })).toBeHidden();
+  await seeker.page.goBack();
   await expect(seeker.field()).toBeHidden();
   await server.chat('/chat/write', { ...owner, content: 'meanwhile' });
   await seeker.page.goBack();

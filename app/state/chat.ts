@@ -1,7 +1,8 @@
 import { createSlice, original, type PayloadAction } from '@reduxjs/toolkit';
 import type { Thread } from '@/app/api/chat';
-import { navigate } from '@/app/core/navigation';
+import { coveredPage, navigate, openOver } from '@/app/core/navigation';
 import type { AppDispatch } from '@/app/core/store';
+import { strings } from '@/app/texts';
 import { addMessages, type ChatSection } from './chatSections';
 import { loggedOut } from './signOut';
 
@@ -11,8 +12,7 @@ export interface ChatUser {
   img?: string | null;
 }
 
-/** The one conversation that is open, or was the last. */
-export interface ChatState {
+interface Conversation {
   /** The other one. The record itself tells one opening from the next. */
   user?: ChatUser;
   msgId?: string;
@@ -31,13 +31,25 @@ export interface ChatState {
   recodingDuration: number;
 }
 
+/** The one conversation that is open, or was the last. */
+export interface ChatState extends Conversation {
+  /** Those of pages that lie below, by the page. */
+  waiting: Record<string, Conversation>;
+}
+
 declare global {
   interface AppState {
     chat: ChatState;
   }
 }
 
-const initialState: ChatState = { text: '', sections: [], isRecording: false, recodingDuration: 0 };
+const initialState: ChatState = {
+  text: '',
+  sections: [],
+  isRecording: false,
+  recodingDuration: 0,
+  waiting: {},
+};
 
 const setterOf =
   <Name extends keyof ChatState>(name: Name) =>
@@ -47,7 +59,14 @@ const slice = createSlice({
   name: 'chat',
   initialState,
   reducers: {
-    resetChat: () => initialState,
+    conversationLeft: ({ waiting, ...left }, { payload: page }: PayloadAction<string | undefined>) => ({
+      ...initialState,
+      waiting: page ? { [page]: left, ...waiting } : {},
+    }),
+    returnToConversation: (state, { payload: page }: PayloadAction<string>) => {
+      const { [page]: returned, ...waiting } = state.waiting;
+      return returned ? { ...returned, waiting } : state;
+    },
     setChatUser: setterOf('user'),
     setMsgId: setterOf('msgId'),
     setListing: setterOf('listing'),
@@ -76,7 +95,7 @@ export const chatReducer = slice.reducer;
 export const {
   appendNewMessage,
   loadMoreSections,
-  resetChat,
+  returnToConversation,
   setChatUser,
   setIsRecording,
   setListing,
@@ -90,6 +109,9 @@ export const {
   setWarning,
 } = slice.actions;
 
+/** Nothing of the conversation stays, unless its page lies below: it is there again on the way back. */
+export const resetChat = () => slice.actions.conversationLeft(coveredPage('ChatScreen'));
+
 type Opened = Pick<ChatState, 'msgId' | 'listing' | 'warning' | 'readTime'> & { user?: ChatUser };
 
 /** The one way into a conversation: nothing of the former one survives. */
@@ -102,7 +124,8 @@ export const openChat =
     dispatch(setListing(listing && { id: listing.id }));
     dispatch(setWarning(warning));
     dispatch(setReadTime(readTime));
-    if (getState().auth.user) navigate('ChatScreen');
+    if (listing) dispatch(setText(strings('chat_initial_message', { id: `#${listing.id}` })));
+    if (getState().auth.user) openOver('ChatScreen');
     else navigate('LoginScreen', { returnTo: 'ChatScreen' });
   };
 

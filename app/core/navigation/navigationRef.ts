@@ -1,4 +1,4 @@
-import { createNavigationContainerRef } from '@react-navigation/native';
+import { createNavigationContainerRef, StackActions } from '@react-navigation/native';
 import type { ParamsArgument, RouteName, RouteParams } from './types';
 
 /** For code outside screens: the forced sign-out, links, push messages. */
@@ -21,6 +21,21 @@ export function navigate<Name extends RouteName>(name: Name, ...[params]: Params
   if (!navigationRef.isReady()) return;
   const go = navigationRef.navigate as (name: string, params: unknown, options: object) => void;
   go(name, params, returningTo(params));
+}
+
+/** The nearest page of that name below the current one. */
+export const coveredPage = (name: RouteName) =>
+  navigationRef.isReady()
+    ? navigationRef
+        .getRootState()
+        ?.routes.slice(0, -1)
+        .filter((route) => route.name === name)
+        .at(-1)?.key
+    : undefined;
+
+/** The way back leads to the current page, also where another one of that name lies below it. */
+export function openOver(name: RouteName) {
+  if (navigationRef.isReady() && currentScreen() !== name) navigationRef.dispatch(StackActions.push(name));
 }
 
 export function resetToMap() {

@@ -3,8 +3,9 @@ import { KeyboardAvoidingView, StyleSheet, View, type ViewStyle } from 'react-na
 import { AppLayout, useLasting } from '@/app/components';
 import { checkAuth } from '@/app/components/auth';
 import { MissingRows } from '@/app/components/lists';
+import { useAppRoute, useIsCovered } from '@/app/core/navigation';
 import { useAppDispatch, useAppSelector } from '@/app/core/store';
-import { setText } from '@/app/state';
+import { returnToConversation } from '@/app/state';
 import { strings } from '@/app/texts';
 import { colors, ProgressBar, TopAppBar, useToastObstacle } from '@/ui-kit';
 import { ChatHeader } from './header/ChatHeader';
@@ -17,13 +18,16 @@ import { useSocket } from './line/useSocket';
 import { MessageList } from './MessageList';
 import { useFetchMessages } from './useFetchMessages';
 
-/** A conversation about a listing begins with its number. */
-function useOpeningSentence() {
+/** From a page over this one another conversation may be opened: each page comes back with its own. */
+function useIsWaiting() {
+  const { key } = useAppRoute<'ChatScreen'>();
   const dispatch = useAppDispatch();
-  const listing = useAppSelector((state) => state.chat.listing);
+  const isCovered = useIsCovered();
+  const isWaiting = useAppSelector(({ chat }) => key in chat.waiting);
   useEffect(() => {
-    if (listing) dispatch(setText(strings('chat_initial_message', { id: `#${listing.id}` })));
-  }, [listing, dispatch]);
+    if (isWaiting && !isCovered) dispatch(returnToConversation(key));
+  }, [isWaiting, isCovered, key, dispatch]);
+  return isWaiting;
 }
 
 function Conversation() {
@@ -31,7 +35,6 @@ function Conversation() {
   const isSlow = useLasting(loading);
   const foot = useToastObstacle();
   useSocket(fetchNewest);
-  useOpeningSentence();
   useReturnedTexts();
 
   return (
@@ -64,7 +67,7 @@ function Conversation() {
 }
 
 /** Shows the conversation that `openChat` has opened. */
-export const ChatScreen = checkAuth(Conversation);
+export const ChatScreen = checkAuth(() => (useIsWaiting() ? <AppLayout /> : <Conversation />));
 
 // Android and browsers name it differently.
 const gradient = `linear-gradient(${colors.GRAY_02}, ${colors.GRAY_01})`;
