@@ -22,9 +22,12 @@ export function SearchLandPlanModal({ visible, onDismiss, onLocationUpdate }: Pl
   const [numbers, setNumbers] = useState({ plan: '', parcel: '' });
   const [faults, setFaults] = useState<Partial<Record<Key, Fault>>>({});
   const parcelInput = useRef<TextInput>(null);
+  const isWanted = useRef(false);
 
   const { order: find, isPending } = useOrder('gisServiceFind', async () => {
+    isWanted.current = true;
     const found = await gisServiceFind(numbers).catch(() => null);
+    if (!isWanted.current) return;
     const [lng, lat] = found?.polygon_center ?? [];
     if (lat === undefined || lng === undefined) {
       return setFaults({ plan: 'error_check_field_value', parcel: 'error_check_field_value' });
@@ -34,6 +37,7 @@ export function SearchLandPlanModal({ visible, onDismiss, onLocationUpdate }: Pl
   });
 
   function close() {
+    isWanted.current = false;
     setFaults({});
     onDismiss();
   }

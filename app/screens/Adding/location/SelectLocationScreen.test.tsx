@@ -1,13 +1,16 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { fetchGeoCode, type GeoCode } from '@/app/api/geocode';
 import { navigationRef } from '@/app/core/navigation';
+import { getCurrentLocation } from '@/app/core/position';
 import { appStore } from '@/app/core/store';
 import { strings } from '@/app/texts';
 import { draw } from '@/testing/draw';
+import { tap } from '@/testing/fingers';
 import '@/testing/server';
 import { SelectLocationScreen } from './SelectLocationScreen';
 
 jest.mock('@/app/api/geocode', () => ({ fetchGeoCode: jest.fn() }));
+jest.mock('@/app/core/position', () => ({ getCurrentLocation: jest.fn() }));
 
 const region = { latitude: 24.4, longitude: 46.6, latitudeDelta: 0.008, longitudeDelta: 0.008 };
 
@@ -32,4 +35,20 @@ test.each([
   await new Promise((resolve) => setTimeout(resolve, 500));
   expect(opened.map(({ name }) => name)).toEqual(pages);
   expect(appStore.getState().newListing.location).toEqual(leaves ? null : { lat: 24.4, lng: 46.6 });
+});
+
+test('the place of a device that finds itself late does not move a listing that has left the map', async () => {
+  let find = () => {};
+  jest.mocked(getCurrentLocation).mockReturnValue(
+    new Promise((resolve) => {
+      find = () => resolve({ lat: 21.5, lng: 39.2 });
+    }),
+  );
+  jest.mocked(fetchGeoCode).mockResolvedValue({ geoCode: { city: 'الرياض' } as GeoCode, stcCoverage: null });
+  await draw(<SelectLocationScreen />, { as: 'owner', route: 'SelectLocationScreen', params: { region } });
+  await tap('my_location');
+  navigationRef.reset({ index: 0, routes: [{ name: 'SelectLocationScreen' }] });
+  find();
+  await new Promise((resolve) => setTimeout(resolve, 500));
+  expect(appStore.getState().newListing.location).toBeNull();
 });

@@ -66,6 +66,8 @@ export function usePin() {
     },
     /** The map has come to rest, or will do so there. */
     settle: async (region: Region) => {
+      // A device may find itself when its user has gone on with the place that was shown.
+      if (!isCurrentScreen()) return;
       pinned.current = region;
       const before = draftRegion();
       const verdict = await lookUp(region);
