@@ -3,7 +3,7 @@ import { AppLayout } from '@/app/components';
 import { MissingRows, requestOf } from '@/app/components/lists';
 import { useAppNavigation } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
-import { colors, FormLayout, TarvikText } from '@/ui-kit';
+import { colors, FormLayout, Loader, TarvikText } from '@/ui-kit';
 import { getDescription } from './operations';
 import { readInfo } from './readInfo';
 
@@ -15,7 +15,7 @@ export function ListingTitlingScreen() {
   if (!info) {
     return (
       <AppLayout headerText={strings('listing_titling')} backgroundColor={colors.GRAY_01}>
-        <MissingRows request={requestOf(request)} />
+        <MissingRows request={requestOf(request)} placeholder={<Loader overlay />} />
       </AppLayout>
     );
   }

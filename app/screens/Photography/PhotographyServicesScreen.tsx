@@ -7,7 +7,7 @@ import { AppLayout, ChoiceTile, SubmitButton } from '@/app/components';
 import { MissingRows, requestOf } from '@/app/components/lists';
 import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
-import { colors, TarvikText } from '@/ui-kit';
+import { colors, Loader, TarvikText } from '@/ui-kit';
 import {
   getProfessionalPhotographyConfigurations,
   getVirtualTourConfigurations,
@@ -95,7 +95,7 @@ export function PhotographyServicesScreen() {
           <SubmitButton title={strings('photography_services_request')} disabled={!chosen} onPress={order} />
         </>
       ) : (
-        <MissingRows request={requestOf(virtualTour ? photography : tour)} />
+        <MissingRows request={requestOf(virtualTour ? photography : tour)} placeholder={<Loader overlay />} />
       )}
     </AppLayout>
   );

@@ -15,8 +15,8 @@ import { strings } from '@/app/texts';
 import { colors, TarvikText, toast } from '@/ui-kit';
 import { HomePlacePage } from './HomePlacePage';
 import { createVirtualTourRequest } from './operations';
+import { findTourPrice, useTourPrice } from './tourPrice';
 import { useHomePlace } from './useHomePlace';
-import { useTourPrice } from './useTourPrice';
 
 export function VirtualTourScreen() {
   const { listing, virtualTour } = useAppRoute<'VirtualTourScreen'>().params;
@@ -29,7 +29,7 @@ export function VirtualTourScreen() {
     key: 'createVirtualTour',
     defaultValues: { land_area: '', floors: 1 },
     submit: async ({ land_area, floors }) => {
-      const value = await tour.find();
+      const value = await findTourPrice(land_area, floors);
       if (value === undefined) return toast({ type: 'error', body: strings('error_something_wrong') });
       const request = await createVirtualTourRequest({
         data: { listing_id: listing.id, location: place.location, land_area: Number(land_area), floors },
@@ -37,7 +37,7 @@ export function VirtualTourScreen() {
       if (!place.isLeft()) pay(request, { name: title, value, type_id: virtualTour.transaction_type });
     },
   });
-  const tour = useTourPrice(...form.watch(['land_area', 'floors']));
+  const { data, isLoading } = useTourPrice(...form.watch(['land_area', 'floors']));
 
   if (!place.isChosen) return <HomePlacePage title={title} place={place} />;
   return (
@@ -45,7 +45,7 @@ export function VirtualTourScreen() {
       form={form}
       title={title}
       progress={[1, 2]}
-      isScreenLoading={tour.isLoading}
+      isScreenLoading={isLoading}
       onPrev={() => place.setIsChosen(false)}
       contentContainerStyle={styles.page}
     >
@@ -64,10 +64,10 @@ export function VirtualTourScreen() {
         title={`${strings('floor_numbers')} *`}
         check={(floors) => !floors && strings('field_error_required')}
       />
-      {Boolean(tour.price) && (
+      {Boolean(data?.price) && (
         <View style={styles.price}>
           <TarvikText fontWeight="medium">{strings('total_price')}</TarvikText>
-          <TarvikText color={colors.PRIMARY}>{`${tour.price} ${strings('riyals')}`}</TarvikText>
+          <TarvikText color={colors.PRIMARY}>{`${data?.price} ${strings('riyals')}`}</TarvikText>
         </View>
       )}
     </FormStep>

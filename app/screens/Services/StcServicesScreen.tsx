@@ -6,7 +6,7 @@ import { appConfig } from '@/app/core/config';
 import { asList, openUrl } from '@/app/core/helpers';
 import { strings } from '@/app/texts';
 import { SvgPicture } from '@/platform/svgPicture';
-import { BaseTarvikPressable, Carousel, colors, getSize, shadows, TarvikText } from '@/ui-kit';
+import { BaseTarvikPressable, Carousel, colors, getSize, Loader, shadows, TarvikText } from '@/ui-kit';
 import { stcConfigurationsQuery } from './operations';
 
 export function StcServicesScreen() {
@@ -57,7 +57,7 @@ export function StcServicesScreen() {
           </View>
         </ScrollView>
       ) : (
-        <MissingRows request={requestOf(request)} />
+        <MissingRows request={requestOf(request)} placeholder={<Loader overlay />} />
       )}
     </AppLayout>
   );

@@ -1,8 +1,12 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { strings, type TranslationKey } from '@/app/texts';
 import { openAddress } from '@/platform/linking';
 import { shareContent } from '@/platform/share';
 import { draw } from '@/testing/draw';
+import { enter, tap } from '@/testing/fingers';
+import { server } from '@/testing/server';
+import { BuildingConstructionScreen } from './construction/BuildingConstructionScreen';
+import { ServicesModal } from './modal/ServicesModal';
 import { ServicesScreen } from './ServicesScreen';
 
 jest.mock('@/platform/linking', () => ({
@@ -55,4 +59,49 @@ test('a guest gets everywhere from the services tab', async () => {
   ]);
   press(strings('share_app'));
   expect(shareContent).toHaveBeenCalledWith({ url: expect.stringMatching(/\/site\/download_app$/) });
+});
+
+test('the menu of services leads members to their pages, and guests past the login', async () => {
+  const { opened } = await draw(<ServicesModal />);
+  expect(screen.queryByText(strings('today_ads'))).toBeNull();
+  for (const key of ['adsFees', 'my_orders', 'ejar', 'surveying_services', 'contact_us'] as const) {
+    const before = opened.length;
+    press(strings(key));
+    await waitFor(() => expect(opened).toHaveLength(before + 1));
+  }
+  expect(opened).toEqual([
+    { name: 'LoginScreen', params: { returnTo: 'PackagesAndSubscriptionsScreen' } },
+    { name: 'LoginScreen', params: { returnTo: 'MyOrdersScreen' } },
+    { name: 'LeaseContract' },
+    { name: 'LoginScreen', params: { returnTo: 'SurveyServiceScreen' } },
+    { name: 'ContactUsScreen' },
+  ]);
+
+  await draw(<ServicesModal />, { as: 'owner' });
+  expect(screen.getByRole('button', { name: strings('today_ads') })).toBeTruthy();
+});
+
+test('a guest asks the partners for advice, with a phone and a few words', async () => {
+  await draw(<BuildingConstructionScreen />, {
+    route: 'BuildingConstructionScreen',
+    params: { service: 'consultation' },
+  });
+  screen.getByText(strings('consultation_message'));
+  await enter('mobile_#', '0412345678');
+  await enter('loan_city', 'الرياض');
+  await enter('description', '1234567');
+  await tap('submit');
+  await screen.findByText(strings('error_phone_number_invalid'));
+  screen.getByText(strings('field_error_required'));
+
+  await enter('mobile_#', '0512345678');
+  await enter('description', '12345678');
+  await tap('submit');
+  await screen.findByText(strings('information_sent_confirm'));
+  const [request, ...more] = await server.requests('Request.create');
+  expect(more).toEqual([]);
+  expect(request?.variables).toEqual({
+    type: 'construction',
+    construction: { phone: '0512345678', city: 'الرياض', description: '12345678', type: 'consultation' },
+  });
 });

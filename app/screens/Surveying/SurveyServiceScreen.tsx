@@ -7,7 +7,7 @@ import { appConfig } from '@/app/core/config';
 import { asList } from '@/app/core/helpers';
 import { useAppNavigation } from '@/app/core/navigation';
 import { SvgPicture } from '@/platform/svgPicture';
-import { colors, getSize } from '@/ui-kit';
+import { colors, getSize, Loader } from '@/ui-kit';
 import { getSurveyingServiceInfo } from './operations';
 
 function SurveyServices() {
@@ -38,7 +38,7 @@ function SurveyServices() {
           </View>
         </ScrollView>
       ) : (
-        <MissingRows request={requestOf(request)} />
+        <MissingRows request={requestOf(request)} placeholder={<Loader overlay />} />
       )}
     </AppLayout>
   );

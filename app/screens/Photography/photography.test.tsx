@@ -1,0 +1,94 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { useState } from 'react';
+import { getById } from '@/app/api/listing';
+import { regionAround } from '@/app/core/helpers';
+import { appStore } from '@/app/core/store';
+import { updateRegion } from '@/app/state';
+import { strings } from '@/app/texts';
+import { draw } from '@/testing/draw';
+import { tap } from '@/testing/fingers';
+import { server } from '@/testing/server';
+import { VirtualTourScreen } from './VirtualTourScreen';
+
+const place = { lat: 24.7, lng: 46.7 };
+const PRICE = 'getVirtualTourGetAreaAndPrice';
+
+beforeEach(() => server.reset());
+
+// The search was here last.
+function TourNearby() {
+  useState(() => appStore.dispatch(updateRegion({ region: regionAround(place, 0.04) })));
+  return <VirtualTourScreen />;
+}
+
+/** The page after the map. */
+async function openDetails() {
+  const { user_id } = server.person('owner');
+  const own = [...server.world.listings.values()].find((one) => one.user_id === user_id);
+  const listing = own && (await getById(own.id));
+  if (!listing) throw new Error('The owner has no listing');
+  const { opened } = await draw(<TourNearby />, {
+    as: 'owner',
+    route: 'VirtualTourScreen',
+    params: { listing, virtualTour: { transaction_type: 46 } },
+  });
+  await tap('next');
+  await screen.findByText(`${strings('land_area')} *`);
+  return { listing, opened };
+}
+
+const type = (area: string) => fireEvent.changeText(screen.getByLabelText(`${strings('land_area')} *`), area);
+const next = () => fireEvent.press(screen.getByRole('button', { name: strings('next') }));
+
+test('pressed twice, one tour is ordered and paid for at the price that was shown', async () => {
+  const { listing, opened } = await openDetails();
+  type('15');
+  type('150');
+  await screen.findByText(`225 ${strings('riyals')}`);
+  next();
+  next();
+  type('1500');
+  await waitFor(() => expect(opened).toHaveLength(1));
+  const [order, ...more] = await server.requests('createVirtualTour');
+  expect(more).toEqual([]);
+  expect(order?.variables).toEqual({
+    data: { listing_id: listing.id, location: place, land_area: 150, floors: 1 },
+  });
+  expect(opened[0]).toMatchObject({
+    name: 'PaymentMethodScreen',
+    params: { pkg: { value: 225, type_id: 46, other: { request_id: 900 } } },
+  });
+});
+
+test('without a price nothing is ordered, and the next press asks for it again', async () => {
+  const { opened } = await openDetails();
+  fireEvent.press(screen.getByTestId('minus'));
+  type('200');
+  next();
+  await screen.findByText(strings('field_error_required'));
+
+  await server.fail({ match: PRICE, status: 500, once: true });
+  await server.fail({ match: PRICE, status: 500, once: true });
+  fireEvent.press(screen.getByTestId('plus'));
+  await waitFor(async () => expect(await server.requests(PRICE)).toHaveLength(1));
+  await waitFor(() => expect(screen.getByRole('button', { name: strings('next') })).toBeEnabled());
+  next();
+  await waitFor(async () => expect(await server.requests(PRICE)).toHaveLength(2));
+  expect(await server.requests('createVirtualTour')).toEqual([]);
+
+  await waitFor(() => expect(screen.getByRole('button', { name: strings('next') })).toBeEnabled());
+  next();
+  await waitFor(() => expect(opened).toHaveLength(1));
+});
+
+test('no payment opens over the map, to which the user has gone back', async () => {
+  const { opened } = await openDetails();
+  type('150');
+  await screen.findByText(`225 ${strings('riyals')}`);
+  await server.fail({ match: 'createVirtualTour', delay: 300 });
+  next();
+  await waitFor(async () => expect(await server.requests('createVirtualTour')).toHaveLength(1));
+  fireEvent.press(screen.getByText(strings('back')));
+  await new Promise((resolve) => setTimeout(resolve, 600));
+  expect(opened).toEqual([]);
+});

@@ -1,0 +1,21 @@
+import { queryOptions, useQuery } from '@tanstack/react-query';
+import { readNumber } from '@/app/core/helpers';
+import { queryClient } from '@/app/core/queryClient';
+import { getVirtualTourGetAreaAndPrice } from './operations';
+
+const priceQuery = (landArea: string, floors: number) =>
+  queryOptions({
+    queryKey: ['getVirtualTourGetAreaAndPrice', landArea, floors],
+    queryFn: () => getVirtualTourGetAreaAndPrice({ land_area: Number(landArea), floors }),
+  });
+
+/** What a tour of such a home costs, while it is being typed. */
+export const useTourPrice = (landArea: string, floors: number) =>
+  useQuery({ ...priceQuery(landArea, floors), enabled: readNumber(landArea) !== undefined && floors > 0 });
+
+/** The price that was shown for these values. Where there was none it is asked for once more. */
+export async function findTourPrice(landArea: string, floors: number) {
+  const query = priceQuery(landArea, floors);
+  const shown = queryClient.getQueryData(query.queryKey)?.price;
+  return shown ?? (await queryClient.fetchQuery(query))?.price ?? undefined;
+}
