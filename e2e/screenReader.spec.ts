@@ -11,6 +11,7 @@ const screens: Record<string, string | TranslationKey[]> = {
   'daily rent': ['daily_rental', 'choose_booking_date'],
   list: ['show_list'],
   listing: 'ad/5200017',
+  financing: 'open_hash/financing',
   project: 'red/2100',
   developer: 'developer/1',
   services: ['services'],

@@ -1,4 +1,4 @@
-import { useQuery } from '@tanstack/react-query';
+import { queryOptions } from '@tanstack/react-query';
 import { appConfig } from '@/app/core/config';
 import { apiRequest } from '@/app/core/request';
 import { aNumber, aText, listOf, recordWith } from '@/app/core/shapes';
@@ -19,4 +19,4 @@ async function getCities() {
   return cities;
 }
 
-export const useBankCities = () => useQuery({ queryKey: ['getBankCities'], queryFn: getCities });
+export const bankCitiesQuery = queryOptions({ queryKey: ['getBankCities'], queryFn: getCities });

@@ -2,7 +2,7 @@ import type { Variables } from '@/contract/document';
 import { ask, type Found } from '../ask';
 import { ALAHLI_CALCULATOR, CREATE_GENERIC_LOAN, CREATE_IFRAME_APPLICATION, CREATE_LOAN } from './documents';
 
-export { useBankCities } from './bankCities';
+export { bankCitiesQuery } from './bankCities';
 
 export type Loan = NonNullable<Variables<'CREATE_LOAN'>['loan']>;
 export type LoanObligation = Variables<'CREATE_GENERIC_LOAN'>['data']['obligation_details'][number];

@@ -1,5 +1,6 @@
+import { useQuery } from '@tanstack/react-query';
 import type { ReactNode } from 'react';
-import { useBankCities } from '@/app/api/loans';
+import { bankCitiesQuery } from '@/app/api/loans';
 import { FormPage } from '@/app/components/form';
 import { strings } from '@/app/texts';
 import { Loader } from '@/ui-kit';
@@ -14,7 +15,7 @@ interface LoanPageProps extends LoanFormProps {
 }
 
 export function LoanPage({ form, bank, children }: LoanPageProps) {
-  const { isLoading, errorUpdateCount } = useBankCities();
+  const { isLoading, errorUpdateCount } = useQuery(bankCitiesQuery);
   // A form that has been seen stays, whatever is loaded anew.
   if (isLoading && !errorUpdateCount) return <Loader overlay />;
   return (

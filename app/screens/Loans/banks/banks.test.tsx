@@ -1,6 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import type { RouteName } from '@/app/core/navigation';
+import { queryClient } from '@/app/core/queryClient';
 import { strings, type TranslationKey } from '@/app/texts';
 import { draw } from '@/testing/draw';
 import { enter, tap } from '@/testing/fingers';
@@ -142,12 +143,13 @@ test('Alinma gets the request without the help of partners too', async () => {
 });
 
 test('cities that did not load can be asked for again, with what was typed in place', async () => {
-  await server.fail({ match: '/files/files/ALINMA_CITIES.json', status: 500 });
+  await server.fail({ match: '/files/files/ALINMA_CITIES.json', status: 500, once: true });
   await draw(<AljaziraCalculatorScreen />, { route: 'AljaziraCalculatorScreen' });
   await enter('name', 'Sara');
   await tap('retry');
-  await waitFor(() => expect(screen.queryByText(strings('retry'))).toBeNull());
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
   await choose('city', 1);
+  await screen.findByText('أبو عريش');
   expect(screen.getByLabelText(strings('name'))).toHaveDisplayValue('Sara');
 });
 

@@ -1,7 +1,8 @@
+import { useQuery } from '@tanstack/react-query';
 import type { ComponentProps } from 'react';
 import { View } from 'react-native';
 import { useCategories } from '@/app/api/categories';
-import { useBankCities } from '@/app/api/loans';
+import { bankCitiesQuery } from '@/app/api/loans';
 import {
   FormAmountInput,
   FormButtonsGroup,
@@ -80,7 +81,8 @@ export const LoanIdentity = ({
 );
 
 export function LoanCity({ form }: LoanFormProps) {
-  const cities = useBankCities();
+  // The page has just asked for them.
+  const cities = useQuery({ ...bankCitiesQuery, retryOnMount: false });
   const items = cities.data?.map((city) => ({ label: city[`city_${appConfig.lang}`], value: city.id }));
   return (
     <View>

@@ -1,0 +1,133 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { strings } from '@/app/texts';
+import { draw } from '@/testing/draw';
+import { enter, tap } from '@/testing/fingers';
+import { server } from '@/testing/server';
+import { AhaliCalculatorApplyFormScreen } from './AhaliCalculatorApplyFormScreen';
+import { AhaliCalculatorResult } from './AhaliCalculatorResult';
+import { AhaliCalculatorScreen } from './AhaliCalculatorScreen';
+
+beforeEach(() => server.reset());
+
+const birthDate = Date.UTC(1988, 2, 14);
+
+const civilian = {
+  data: {
+    type: 'STANDARD',
+    birth_date: birthDate,
+    job: 'CIVILIAN',
+    salary: '15000',
+    monthly_obligations: '0',
+  },
+};
+
+const offer = {
+  EligibleLoanAmount: 1_250_000,
+  AnnualPercentageRate: 4.85,
+  EligibleFinancingTenorYears: null,
+  EligibleFinancingTenorMonths: 24,
+  MonthlyInstalmentsDuringPersonalFinancingPeriod: null,
+  TenorDuringPersonalFinancingPeriodMonths: null,
+  MonthlyInstalmentsAfterPersonalFinancingMatures: 1000.1,
+  TenorAfterPersonalFinancingMonths: 3,
+  MonthlyInstalmentsAfterRetirement: 500,
+  TenorAfterRetirementMonths: 21,
+  ResultDetails: [],
+};
+
+// The other question of this kind is the fund's.
+const answerLoanQuestion = (answer: 'yes' | 'no') =>
+  fireEvent.press(screen.getAllByRole('radio', { name: strings(answer) }).at(-1) as never);
+
+test('the bank is told of a rank and a personal loan only where there is one', async () => {
+  const { opened } = await draw(<AhaliCalculatorScreen />, { route: 'AhaliCalculatorScreen' });
+  fireEvent.press(screen.getByRole('button', { name: new RegExp(`^${strings('birth_date')}`) }));
+  await tap('ok');
+  await enter('salary', '200001');
+  await enter('obligation', '0');
+  await tap('military', 'radio');
+  answerLoanQuestion('yes');
+  await enter('personal_loan_installment', '1,200');
+  await enter('personal_loan_months', '61');
+  await tap('calculate_button');
+  await screen.findByText(strings('error_less_than_number', { value: '200.000' }));
+  expect(screen.getByText(strings('error_less_than_number', { value: 60 }))).toBeOnTheScreen();
+
+  await enter('salary', '200000');
+  await enter('personal_loan_months', '60');
+  await tap('calculate_button');
+  await waitFor(() => expect(opened).toHaveLength(1));
+  const data = {
+    type: 'STANDARD',
+    birth_date: expect.any(Number),
+    salary: '200000',
+    monthly_obligations: '0',
+  };
+  expect(opened[0]).toMatchObject({
+    name: 'AhaliCalculatorResult',
+    params: {
+      input: {
+        data: {
+          ...data,
+          job: 'MILITARY',
+          job_military_rank: 'CORPORAL',
+          personal_financing_installment_amount: '1200',
+          personal_financing_installment_months: '60',
+        },
+      },
+    },
+  });
+
+  answerLoanQuestion('no');
+  await tap('retiree', 'radio');
+  await tap('calculate_button');
+  await waitFor(async () => expect(await server.requests('alahliCalculator')).toHaveLength(2));
+  const [, second] = await server.requests('alahliCalculator');
+  expect(second?.variables).toEqual({ data: { ...data, job: 'RETIREE' } });
+
+  await server.fail({ match: 'alahliCalculator', body: '{"data":{"HomeFinancing":null}}' });
+  await tap('calculate_button');
+  await screen.findByText(strings('error_something_wrong').trim());
+  expect(opened).toHaveLength(2);
+});
+
+test('an offer adds up what there is of it, and a guest applies after signing in', async () => {
+  const params = { input: civilian, result: offer };
+  const { opened } = await draw(<AhaliCalculatorResult />, { route: 'AhaliCalculatorResult', params });
+  expect(screen.getByText(`13,500.3 ${strings('sar')}`)).toBeOnTheScreen();
+  expect(screen.getAllByText('-')).toHaveLength(3);
+  expect(screen.queryByText(strings('personal_loan_months'))).toBeNull();
+  await tap('apply_button');
+  const name = 'AhaliCalculatorApplyFormScreen';
+  expect(opened).toEqual([{ name: 'LoginScreen', params: { returnTo: name, returnToParams: params } }]);
+});
+
+test('the request carries the amount applied for, and what the calculation was made of', async () => {
+  const route = 'AhaliCalculatorApplyFormScreen';
+  const params = { input: civilian, result: offer };
+  await draw(<AhaliCalculatorApplyFormScreen />, { as: 'seeker', route, params });
+  await enter('id_number', '1044100001');
+  await enter('hint_full_name_here', 'Sara');
+  await enter('loan_amount', '800000');
+  await tap('submit_request');
+  await screen.findByText(strings('loan_submit_success'));
+  const [order] = await server.requests('User.createLoan');
+  expect(order).toMatchObject({ path: '/graphql' });
+  expect(order?.variables).toEqual({
+    loan: {
+      name: 'Sara',
+      phone: '500000001',
+      info: '1044100001',
+      category: 3,
+      city: expect.any(Number),
+      value: 800000,
+      age: expect.any(Number),
+      salary: 15000,
+      job: 3,
+      bank: 5,
+      source: 5,
+      down_payment: 0,
+      allow_third_party: true,
+    },
+  });
+});
