@@ -1,7 +1,7 @@
 export { isOnLand } from './isOnLand';
 export { MapView, preloadMap } from './MapView';
 export { Marker } from './Marker';
-export { cameraFor, isSameRegion, regionOf } from './region';
+export { cameraFor, isSameRegion, noPadding, regionOf } from './region';
 export { setupMap } from './settings';
 export { Circle, Polygon, Polyline } from './shapes';
 export type * from './types';

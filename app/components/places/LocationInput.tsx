@@ -5,6 +5,7 @@ import { deviceInfo, type MapRegion } from '@/app/core/config';
 import { regionAround } from '@/app/core/helpers';
 import { useCurrentLocation } from '@/app/state';
 import { strings } from '@/app/texts';
+import { noPadding } from '@/platform/map';
 import { BaseTarvikPressable, colors, Dimensions, rounded, TarvikShadow, TarvikText } from '@/ui-kit';
 import { BaseMapView, CenteredMarker, MyLocationIcon, SatelliteIcon } from '../map';
 import { PlaceDialog } from './PlaceDialog';
@@ -21,9 +22,6 @@ interface LocationInputProps {
 
 const SPAN = 0.04;
 const button = { width: 40, height: 40, iconSize: 20 };
-
-// The pin stands in the middle of the whole view.
-const noPadding = { top: 0, right: 0, bottom: 0, left: 0 };
 
 /** Chooses a place by moving the map below a pin. */
 export function LocationInput({ value, onChange, onMove, containerStyle }: LocationInputProps) {

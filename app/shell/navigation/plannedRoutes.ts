@@ -15,8 +15,6 @@ const planned = {
   NeighborhoodScreen: { trackedAs: 'my_neighborhood_list' },
   AddFavouriteDistrictScreen: { trackedAs: 'my_neighborhood_data' },
   UserFeedScreen: {},
-  // Districts and land
-  LandAreaCalculatorScreen: { trackedAs: 'land_calculator' },
   // Rental contracts
   LeaseContract: { trackedAs: 'request_ejar' },
   ResidentialContractPartiesForm: { animation: 'none' },

@@ -12,12 +12,9 @@ import { isInsideSaudi } from '@/app/core/helpers';
 import { useAppDispatch } from '@/app/core/store';
 import { closeGlobalModal } from '@/app/state';
 import { strings } from '@/app/texts';
-import type { MapViewHandle } from '@/platform/map';
+import { type MapViewHandle, noPadding } from '@/platform/map';
 import { Dimensions, toast } from '@/ui-kit';
 import { useUpdateOfficeLocation } from './useUpdateOfficeLocation';
-
-// The pin stands in the middle of the whole view.
-const noPadding = { top: 0, right: 0, bottom: 0, left: 0 };
 
 export function OfficeLocationModal() {
   const dispatch = useAppDispatch();

@@ -15,7 +15,7 @@ import { KSA_NORTH_EAST_COORDINATE, KSA_SOUTH_WEST_COORDINATE } from '@/app/doma
 import { useGeoCode } from '@/app/screens/Search';
 import { useCurrentLocation } from '@/app/state';
 import { strings } from '@/app/texts';
-import type { MapViewHandle } from '@/platform/map';
+import { type MapViewHandle, noPadding } from '@/platform/map';
 import { colors, getSize, LocationChoiceInput } from '@/ui-kit';
 import { LandPlanIcon } from './LandPlanIcon';
 import { SearchLandPlanModal } from './SearchLandPlanModal';
@@ -25,8 +25,6 @@ import type { Pin } from './usePin';
 const RIYADH = 21;
 const PLACE_SPAN = 0.02;
 
-// The pin stands in the middle of the whole view.
-const noPadding = { top: 0, right: 0, bottom: 0, left: 0 };
 const button = { ...getSize(50, 50), iconSize: 30 };
 
 /** Moves a map below the pin that marks the place of the listing draft. */

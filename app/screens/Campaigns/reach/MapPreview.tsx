@@ -3,7 +3,7 @@ import { BaseMapView, MapMarker } from '@/app/components/map';
 import { getReadablePrice, type ListingFields } from '@/app/domain';
 import { ListingMarker, listingMarkerColor } from '@/app/screens/Map';
 import { strings } from '@/app/texts';
-import { Circle } from '@/platform/map';
+import { Circle, noPadding } from '@/platform/map';
 import { colors, getSize, rounded, TarvikNumberInput, transparentColor } from '@/ui-kit';
 import { ReachLine } from './ReachLine';
 import { useGrowingRadius } from './useGrowingRadius';
@@ -17,7 +17,6 @@ interface MapPreviewProps {
   setRadius: (radius: number) => void;
 }
 
-const noPadding = { top: 0, right: 0, bottom: 0, left: 0 };
 const DEGREE = 111000;
 const START_SPAN = 0.09;
 

@@ -22,7 +22,7 @@ export function DistrictRatingIcon() {
         radius={25}
         borderWidth={5}
         maxValue={5}
-        value={Math.floor(Number(rate.toFixed(1)))}
+        value={Math.floor(Math.round(Number(rate) * 10) / 10)}
         valueTextStyle={styles.rate}
       />
       <TarvikText numberOfLines={1} color={colors.GRAY_07} customStyle={styles.name}>

@@ -10,6 +10,12 @@ import { server } from '@/testing/server';
 import { LandSearchScreen } from './LandSearchScreen';
 import { formatPoints } from './parcelShapes';
 
+jest.mock('react-native-view-shot', () => ({
+  captureRef: async () => {
+    throw new Error('Out of memory');
+  },
+}));
+
 const asked = (operation: string) => server.requests(`GISServices.${operation}`);
 
 async function open(params: { planNumber: string; parcelNumber?: string }) {
@@ -57,6 +63,14 @@ test('a parcel that is looked for in vain, then one that is found', async () => 
     longitude: center.longitude,
     latitudeDelta: 0.003,
   });
+});
+
+test('a picture that cannot be taken is said to be none, and can be tried again', async () => {
+  await open({ planNumber: '1006', parcelNumber: '12' });
+  await tap('share');
+  expect(await screen.findByText(strings('error_something_wrong'))).toBeTruthy();
+  const share = screen.getByRole('button', { name: strings('share') });
+  await waitFor(() => expect(share).toBeEnabled());
 });
 
 test('an answer that comes after "Search Again" is dropped', async () => {

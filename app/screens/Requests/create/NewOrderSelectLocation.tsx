@@ -5,11 +5,9 @@ import { useAppDispatch, useAppSelector } from '@/app/core/store';
 import { MapView } from '@/app/screens/Map';
 import { updateAllowThirdParty, updateIsPhotoOnly } from '@/app/state';
 import { strings } from '@/app/texts';
+import { noPadding } from '@/platform/map';
 import { border, colors, rounded, spacing, TarvikSwitch, TarvikText } from '@/ui-kit';
 import { NewOrderStep } from './NewOrderStep';
-
-// The pin stands in the middle of the whole map.
-const noPadding = { top: 0, right: 0, bottom: 0, left: 0 };
 
 export function NewOrderSelectLocation() {
   const { navigate } = useAppNavigation();

@@ -1,0 +1,27 @@
+import { getAreaOfPolygon, getPreciseDistance } from 'geolib';
+import { centerOf, getDistanceBetween } from '@/app/core/helpers';
+import { numberWithCommas } from '@/app/domain';
+import type { LatLng } from '@/platform/map';
+import type { Side } from '../DistanceMarker';
+
+export const isSamePoints = (a: LatLng, b: LatLng) => getDistanceBetween(a, b) === 0;
+
+/** Each point with the next one, and the first with the last. */
+export function linesFromPoints(points: readonly LatLng[]): [LatLng, LatLng][] {
+  const [first] = points;
+  const last = points.at(-1);
+  if (!first || !last || points.length < 2) return [];
+  const lines = points.slice(1).map((end, index): [LatLng, LatLng] => [points[index] ?? end, end]);
+  return [...lines, [first, last]];
+}
+
+export const sidesOf = (points: readonly LatLng[]): Side[] =>
+  linesFromPoints(points).flatMap(([start, end]) => {
+    const center = centerOf([start, end]);
+    return center
+      ? { center: { latitude: center.lat, longitude: center.lng }, distance: getPreciseDistance(start, end) }
+      : [];
+  });
+
+/** In square metres. */
+export const writeArea = (points: LatLng[]) => numberWithCommas(getAreaOfPolygon(points).toFixed(2));
