@@ -27,6 +27,7 @@ const screens: Record<string, string | TranslationKey[]> = {
   'top-up': ['my_profile', 'wallet', 'topup'],
   checkout: ['my_profile', 'wallet', 'topup', 'continue'],
   campaigns: 'open_hash/campaigns',
+  construction: 'open_hash/constructions',
   payments: ['my_profile', 'payments'],
   'saved cards': ['my_profile', 'manage_cards'],
   'ad license': ['add', 'add_licensed_listing'],

@@ -1,12 +1,12 @@
 import { useConfigurations } from '@/app/api/info';
 import { endForm, FormStep, FormUploadImage, useForm } from '@/app/components/form';
-import { readNumber } from '@/app/core/helpers';
 import { useAppNavigation } from '@/app/core/navigation';
 import { getFromStorage } from '@/app/core/storage';
 import { strings } from '@/app/texts';
 import { toast } from '@/ui-kit';
 import { newAppraisal } from './operations';
 import { forgetSteps, placeKey, propertyKey, requesterKey, steps } from './steps';
+import { writeRequest } from './writeRequest';
 
 export function AppraisalFormFourthScreen() {
   const { navigate } = useAppNavigation();
@@ -25,23 +25,8 @@ export function AppraisalFormFourthScreen() {
         toast({ type: 'error', body: strings('error_something_wrong') });
         return navigate('AppraisalFormFirstScreen');
       }
-      const { latitude: lat, longitude: lng } = place.location;
       const answer = await newAppraisal({
-        requester_full_name: requester.name,
-        requester_phone: requester.phone,
-        requester_email: requester.email,
-        requester_address: requester.address,
-        purpose: requester.purpose,
-        purpose_text: requester.purposeText || undefined,
-        property_type: property.type,
-        description: property.description || undefined,
-        directed_to: property.directedTo,
-        property_age: readNumber(property.age),
-        property_area: readNumber(property.area),
-        property_use: property.usage,
-        property_location: { lat, lng },
-        city_id: place.cityId,
-        district_id: place.districtId,
+        ...writeRequest(requester, property, place),
         partner_id: thirdPartyAppraisalConfig?.partner_id ?? undefined,
         deed_attachment: deed,
         building_license_attachment: license || undefined,
