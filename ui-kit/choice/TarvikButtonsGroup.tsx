@@ -76,7 +76,8 @@ export function TarvikButtonsGroup({
                     <TarvikText
                       type="button"
                       textAlign="center"
-                      numberOfLines={2}
+                      // A single word would break amid its letters.
+                      numberOfLines={option.label.trim().includes(' ') ? 2 : 1}
                       customStyle={styles.label}
                       color={isChosen ? colors.WHITE : colors.GRAY_04}
                     >

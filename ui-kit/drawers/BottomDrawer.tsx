@@ -29,6 +29,8 @@ export interface BottomDrawerProps {
   /** Without it there is neither a hide nor a confirm button. */
   title?: string;
   hideBackButton?: boolean;
+  /** Names a drawer that has no title of its own. */
+  accessibilityLabel?: string;
   confirmText?: string;
   /** There is nothing to confirm yet. */
   confirmLoading?: boolean;
@@ -64,6 +66,7 @@ function OpenDrawer({
   onDismiss,
   onBack = onDismiss,
   title,
+  accessibilityLabel = title,
   hideBackButton,
   confirmText,
   confirmLoading,
@@ -84,7 +87,7 @@ function OpenDrawer({
       animationType="fade"
       onRequestClose={() => onBack?.()}
       onCalledAway={() => onDismiss?.()}
-      accessibilityLabel={title}
+      accessibilityLabel={accessibilityLabel}
       testID={id}
     >
       <Backdrop onPress={onDismiss} style={[styles.backdrop, containerStyle]} />

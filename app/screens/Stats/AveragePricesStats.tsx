@@ -33,7 +33,7 @@ export function AveragePricesStats() {
         value={Number(isByQuarter)}
         onChangeSelection={({ value }) => setIsByQuarter(value === 1)}
       />
-      <ScrollView nestedScrollEnabled persistentScrollbar style={styles.table}>
+      <ScrollView nestedScrollEnabled persistentScrollbar tabIndex={0} style={styles.table}>
         <TwoToneTable>
           {rows.map(({ time_range, year, price }) => (
             <View key={`${year} ${time_range}`} style={styles.row}>

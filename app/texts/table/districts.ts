@@ -54,7 +54,7 @@ export const districts = {
   internet_rate: { ar: 'الإنترنت', en: 'Internet' },
   land: { ar: 'أرض', en: 'land' },
   medical_services_rate: { ar: 'الخدمات الصحية', en: 'Medical Services' },
-  moj_stats: { ar: 'وزارة العدل', en: 'MOJ Stats' },
+  moj_stats: { ar: 'إحصائيات وزارة العدل', en: 'MOJ Stats' },
   moj_stats_note: {
     ar: 'تعتمد هذه الإحصائيات على البيانات الحكومية المفتوحة',
     en: 'This data is based on the open data provided by the government',

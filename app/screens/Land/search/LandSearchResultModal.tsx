@@ -73,7 +73,7 @@ export function LandSearchResultModal(props: LandSearchResultModalProps) {
     containerStyle: styles.button,
   } as const;
   return (
-    <BottomDrawer visible={visible} containerStyle={styles.clear}>
+    <BottomDrawer visible={visible} accessibilityLabel={strings('parcel_info')} containerStyle={styles.clear}>
       <View style={styles.content}>
         <TarvikText type="subtitle-2" textAlign="center">
           {strings('parcel_info')}
