@@ -1,5 +1,6 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { getById } from '@/app/api/listing';
+import { navigate } from '@/app/core/navigation';
 import { strings, type TranslationKey } from '@/app/texts';
 import { draw } from '@/testing/draw';
 import { type Account, server } from '@/testing/server';
@@ -18,6 +19,15 @@ function openPage(as: Account, listingId = ownedBy(as)[0]?.id) {
   const params = { listingId };
   return draw(<OwnerListingScreen />, { as, route: 'OwnerListingScreen', params });
 }
+
+test('opened once more for the listing that it shows, the page asks for it anew', async () => {
+  const id = ownedBy('broker')[0]?.id ?? 0;
+  await openPage('broker', id);
+  await button('refresh_ad');
+  const asked = (await server.requests('Listing.get')).length;
+  act(() => navigate('OwnerListingScreen', { listingId: id }));
+  await waitFor(async () => expect(await server.requests('Listing.get')).toHaveLength(asked + 1));
+});
 
 test('a paid promotion is paused and goes on', async () => {
   const id = ownedBy('broker')[0]?.id ?? 0;
