@@ -25,7 +25,9 @@ img{height:100vh;min-width:100vw;object-fit:cover;scroll-snap-align:center}</sty
 /** Plays the online document viewer. It shows this server's own documents alone. */
 export const viewerPage = (address: string, origin: string) =>
   address.startsWith(`${origin}/`)
-    ? page(`<style>body{margin:0}iframe{border:0;width:100vw;height:100vh}</style>
+    ? page(`<style>body{margin:0;height:100vh;display:flex;flex-direction:column;font:16px system-ui}
+p{margin:0;padding:.5rem 1rem;background:#333f4f;color:#fff}iframe{border:0;flex:1}</style>
+<p dir="ltr">${asText(address.replace(/^.*\//, ''))}</p>
 <iframe title="PDF" src="${asText(address)}"></iframe>`)
     : undefined;
 

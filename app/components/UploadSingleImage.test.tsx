@@ -9,10 +9,10 @@ jest.mock('@/app/texts', () => ({ strings: (key: string) => key }));
 
 const shown = () => jest.mocked(SingleImagePicker).mock.lastCall?.[0];
 
-async function choose(upload: () => Promise<string | undefined>) {
+async function choose(upload: () => Promise<string | undefined>, currentUri?: string) {
   jest.mocked(useUploadFile).mockReturnValue({ upload, isUploading: false });
   const onChange = jest.fn();
-  render(<UploadSingleImage folder="deeds" onChange={onChange} />);
+  render(<UploadSingleImage folder="deeds" currentUri={currentUri} onChange={onChange} />);
   await act(async () => shown()?.onFileChoosen?.('file:///deed.jpg', 'image/jpeg'));
   await waitFor(() => expect(shown()?.indeterminateLoading).toBe(false));
   screen.unmount();
@@ -23,10 +23,12 @@ test.each([
   // Whoever refuses a file says so.
   ['refused', async () => undefined, undefined],
   ['failed', () => Promise.reject(new Error('offline')), 'error_something_wrong'],
-])('a %s upload leaves the field empty and hands on no name', async (_, upload, body) => {
-  const onChange = await choose(upload);
-  expect(onChange).not.toHaveBeenCalled();
-  expect(shown()?.imageUri).toBe('');
+])('a %s upload leaves the field as it was and hands on no name', async (_, upload, body) => {
+  for (const former of ['', 'https://store/former.jpg']) {
+    const onChange = await choose(upload, former);
+    expect(onChange).not.toHaveBeenCalled();
+    expect(shown()?.imageUri).toBe(former);
+  }
   expect(jest.mocked(toast).mock.lastCall?.[0]?.body).toBe(body);
 });
 

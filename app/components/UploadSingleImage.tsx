@@ -15,7 +15,7 @@ interface UploadSingleImageProps {
   background?: string;
   containerStyle?: StyleProp<ViewStyle>;
   error?: string;
-  /** Shown at first; later changes are not followed. */
+  /** What is stored, until the user chooses something else or deletes it. */
   currentUri?: string;
   /** The stored file's name, or the empty text once it is deleted. */
   onChange?: (fileName: string) => void;
@@ -27,34 +27,37 @@ export function UploadSingleImage({
   label,
   folder,
   pdf,
+  placeholder = strings('upload_image'),
   error,
   currentUri = '',
   onChange,
   onUpload,
   ...picker
 }: UploadSingleImageProps) {
-  const [imageUri, setImageUri] = useState(currentUri);
+  const [chosen, setChosen] = useState<string>();
   const [isBusy, setIsBusy] = useState(false);
   const { upload } = useUploadFile();
 
   async function send(path: string) {
-    setImageUri(path);
+    setChosen(path);
     setIsBusy(true);
     const fileName = await upload({ path, folder }).catch(() => {
       toast({ type: 'error', body: strings('error_something_wrong') });
     });
     setIsBusy(false);
     if (fileName) onChange?.(fileName);
-    else setImageUri('');
+    // The former one is still what the form holds.
+    else setChosen(chosen);
     return fileName || undefined;
   }
 
   return (
     <SingleImagePicker
       {...picker}
+      placeholder={placeholder}
       title={label}
       errorMessage={error}
-      imageUri={imageUri}
+      imageUri={chosen ?? currentUri}
       indeterminateLoading={isBusy}
       imageChooserText={strings('add_image_from_files')}
       cameraText={strings('add_image_from_camera')}
@@ -65,7 +68,7 @@ export function UploadSingleImage({
         onUpload?.(sending, path);
       }}
       onDeletePress={() => {
-        setImageUri('');
+        setChosen('');
         onChange?.('');
       }}
     />

@@ -200,6 +200,7 @@ async function createSamples() {
     },
     BuildingConstructionScreen: { service: 'consultation' },
     CRMEditClientScreen: { client: crmClient },
+    CRMTaskDetailsScreen: { taskId: 702, clientId: 701 },
     CRMSelectListingScreen: { onSelect: () => {} },
     PaymentMethodScreen: { pkg: { type_id: 30, value: 199 } },
     InstantPayScreen: { paymentDetails: { value: 199, isOldMethod: false, payload: { type: 30 } } },

@@ -11,6 +11,8 @@ export interface SelectableProps {
   /** The box only shows its value; whoever holds it takes the presses. */
   controlledByParent?: boolean;
   accessibilityLabelledBy?: string;
+  /** For a box without a text of its own. */
+  accessibilityLabel?: string;
   testID?: string;
 }
 
@@ -31,6 +33,7 @@ export function TarvikBaseSelectable({
   showCheckIcon = true,
   controlledByParent,
   accessibilityLabelledBy,
+  accessibilityLabel,
   testID,
 }: TarvikBaseSelectableProps) {
   const look = (
@@ -56,7 +59,8 @@ export function TarvikBaseSelectable({
       testID={testID}
       role={role}
       aria-checked={value}
-      aria-labelledby={accessibilityLabelledBy}
+      aria-labelledby={accessibilityLabel ? undefined : accessibilityLabelledBy}
+      aria-label={accessibilityLabel}
       disabled={disabled}
       onPress={() => onValueChange?.(!value)}
       style={[styles.box, containerStyle]}

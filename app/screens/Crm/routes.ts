@@ -6,6 +6,8 @@ declare global {
   namespace ReactNavigation {
     interface RootParamList {
       CRMClientsScreen: undefined;
+      CRMTasksListScreen: undefined;
+      CRMTaskDetailsScreen: { taskId: number; clientId?: number | null };
       CRMNewClientScreen: undefined;
       CRMEditClientScreen: { client: CRMClient };
       TarvikCRMGuideScreen: undefined;
@@ -18,6 +20,15 @@ export const crmRoutes = {
   CRMClientsScreen: {
     trackedAs: 'client_list',
     load: () => import('./clients/CRMClientsScreen').then((module) => module.CRMClientsScreen),
+  },
+  CRMTasksListScreen: {
+    trackedAs: 'task_list',
+    load: () => import('./tasks/CRMTasksListScreen').then((module) => module.CRMTasksListScreen),
+  },
+  CRMTaskDetailsScreen: {
+    trackedAs: 'task_detail',
+    about: ({ taskId }) => taskId,
+    load: () => import('./record/CRMTaskDetailsScreen').then((module) => module.CRMTaskDetailsScreen),
   },
   CRMNewClientScreen: {
     trackedAs: 'client_data',

@@ -4,9 +4,6 @@ import type { RouteFrame } from '@/app/core/navigation';
 // so that every place of the app can be opened; a feature that brings its screen
 // takes the name out of here.
 const planned = {
-  // Clients and tasks
-  CRMTasksListScreen: { trackedAs: 'task_list' },
-  CRMTaskDetailsScreen: { trackedAs: 'task_detail' },
   // Private listings
   PrivateListingListScreen: {},
   PrivateListingTermsScreen: {},

@@ -54,12 +54,14 @@ export const crm = {
   remind_time: { ar: 'وقت التذكير', en: 'Remind time' },
   select_source: { ar: 'اختيار المصدر', en: 'Select the source' },
   show_archived_clients: { ar: 'عرض العملاء المؤرشفين', en: 'Show archived clients' },
+  show_calendar: { ar: 'عرض التقويم', en: 'Show calendar' },
   tarvik_app_crm_guide: { ar: 'دليل إدارة العملاء', en: 'CRM Guide' },
   task_delete_confirmation: {
     ar: 'حذف هذه المهمة؟',
     en: 'Delete this task?',
   },
   task_details: { ar: 'تفاصيل المهمة', en: 'Task details' },
+  task_status: { ar: 'حالة المهمة', en: 'Task status' },
   tasks: { ar: 'المهام', en: 'Tasks' },
   update_example: {
     ar: 'مثال: سيزور العميل العقار غداً',

@@ -1,0 +1,73 @@
+import ListTodo from 'lucide-react-native/icons/list-todo';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import type { CRMUpdate } from '@/app/api/crm';
+import { AppLayout, BottomContainer } from '@/app/components';
+import { checkAuth } from '@/app/components/auth';
+import { FailedRequest, ListNotice, MissingRows, requestOf } from '@/app/components/lists';
+import { logScreen } from '@/app/core/analytics';
+import { asList } from '@/app/core/helpers';
+import { useAppRoute } from '@/app/core/navigation';
+import { strings } from '@/app/texts';
+import { colors, List, TarvikButton } from '@/ui-kit';
+import { ClientDetailCard } from './ClientDetailCard';
+import { EditUpdateForm } from './EditUpdateForm';
+import { NewUpdateForm } from './NewUpdateForm';
+import { UpdateCard } from './UpdateCard';
+import { useClientRecord } from './useCrmUpdate';
+
+type Open = 'new' | 'edit';
+
+function ClientRecord() {
+  const { taskId, clientId } = useAppRoute<'CRMTaskDetailsScreen'>().params;
+  const { client, updates } = useClientRecord(taskId, clientId);
+  const [open, setOpen] = useState<Open>();
+  const [edited, setEdited] = useState<CRMUpdate>();
+  const close = () => setOpen(undefined);
+
+  function show(sheet: Open) {
+    logScreen('task_update_data');
+    setOpen(sheet);
+  }
+  function editUpdate(update: CRMUpdate) {
+    setEdited(update);
+    show('edit');
+  }
+
+  return (
+    <AppLayout headerText={strings('client_record')} backgroundColor={colors.GRAY_01}>
+      <List
+        data={asList(updates.data?.updates)}
+        keyExtractor={({ update_id }) => String(update_id)}
+        renderItem={({ item }) => <UpdateCard update={item} editUpdate={editUpdate} />}
+        ListHeaderComponent={
+          client.data ? (
+            <ClientDetailCard client={client.data} />
+          ) : (
+            <FailedRequest request={requestOf(client)} />
+          )
+        }
+        ListEmptyComponent={
+          <MissingRows
+            request={requestOf(updates)}
+            empty={<ListNotice icon={ListTodo} title={strings('no_tasks_msg')} />}
+          />
+        }
+        contentContainerStyle={styles.list}
+      />
+      <BottomContainer>
+        <TarvikButton
+          title={strings('new_update')}
+          onPress={() => show('new')}
+          containerStyle={styles.button}
+        />
+      </BottomContainer>
+      <NewUpdateForm taskId={taskId} visible={open === 'new'} onDismiss={close} />
+      <EditUpdateForm update={edited} visible={open === 'edit'} onDismiss={close} />
+    </AppLayout>
+  );
+}
+
+export const CRMTaskDetailsScreen = checkAuth(ClientRecord, 'CRMClientsScreen');
+
+const styles = StyleSheet.create({ list: { padding: 12 }, button: { flex: 1 } });

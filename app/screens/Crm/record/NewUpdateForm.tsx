@@ -1,0 +1,58 @@
+import { FormTextInput, FormUploadImage, required, useForm } from '@/app/components/form';
+import { appConfig } from '@/app/core/config';
+import { strings } from '@/app/texts';
+import { BottomDrawer, TarvikButton, TarvikTextArea } from '@/ui-kit';
+import { ReminderFields, reminderOf } from './ReminderFields';
+import { useCrmUpdate } from './useCrmUpdate';
+
+interface NewUpdateFormProps {
+  taskId: number;
+  visible: boolean;
+  onDismiss: () => void;
+}
+
+const empty = { text: '', img: '', needsReminder: false, remind_time: undefined as number | undefined };
+
+/** What was typed stays while the drawer is closed, until it is saved. */
+export function NewUpdateForm({ taskId, visible, onDismiss }: NewUpdateFormProps) {
+  const { newUpdate } = useCrmUpdate(() => {
+    form.reset(empty);
+    onDismiss();
+  });
+  const form = useForm({
+    key: 'createTaskUpdate',
+    defaultValues: empty,
+    reValidateMode: 'onChange',
+    submit: ({ text, img, ...reminder }) =>
+      newUpdate({ task_id: taskId, title: text, img: img || undefined, remind_time: reminderOf(reminder) }),
+  });
+
+  return (
+    <BottomDrawer
+      visible={visible}
+      onDismiss={onDismiss}
+      title={strings('new_update')}
+      scrollViewProps={{ contentContainerStyle: { gap: 16, padding: 16 } }}
+    >
+      <FormTextInput
+        as={TarvikTextArea}
+        multiline
+        numberOfLines={4}
+        background="gray"
+        form={form}
+        name="text"
+        title={strings('text')}
+        check={required}
+      />
+      <FormUploadImage
+        background="gray"
+        form={form}
+        name="img"
+        label={strings('image')}
+        folder={appConfig.folders.crmUpdate}
+      />
+      <ReminderFields form={form} />
+      <TarvikButton title={strings('new_update')} loading={form.isBusy} onPress={form.submit} />
+    </BottomDrawer>
+  );
+}

@@ -1,0 +1,37 @@
+import { useQuery, useQueryClient } from '@tanstack/react-query';
+import { changeTaskUpdate, createTaskUpdate, getClient, getTaskUpdates } from '@/app/api/crm';
+import { showFailure } from '@/app/core/request';
+import { useUser } from '@/app/state';
+import { strings } from '@/app/texts';
+import { toast } from '@/ui-kit';
+
+/** A client, and what has happened since the client's task was planned. */
+export function useClientRecord(taskId: number, clientId?: number | null) {
+  const userId = useUser().user?.user_id;
+  const client = useQuery({
+    queryKey: ['getClient', clientId, userId],
+    queryFn: () => getClient(clientId ?? 0),
+    enabled: Boolean(clientId),
+  });
+  const updates = useQuery({
+    queryKey: ['getTaskUpdates', taskId, userId],
+    queryFn: () => getTaskUpdates({ task_id: taskId, offset: 0 }),
+  });
+  return { client, updates };
+}
+
+/** Saves an update, and then shows it in the list. */
+export function useCrmUpdate(onSuccess: () => void) {
+  const queryClient = useQueryClient();
+
+  const saving =
+    <Update>(save: (update: Update) => Promise<boolean | null>) =>
+    async (update: Update) => {
+      if ((await save(update)) === false) return showFailure(strings('error_something_wrong'));
+      queryClient.invalidateQueries({ queryKey: ['getTaskUpdates'] });
+      onSuccess();
+      toast({ type: 'success', body: strings('crm_new_task_update_success') });
+    };
+
+  return { newUpdate: saving(createTaskUpdate), changeUpdate: saving(changeTaskUpdate) };
+}

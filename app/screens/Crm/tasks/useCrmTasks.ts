@@ -1,0 +1,60 @@
+import { useQuery } from '@tanstack/react-query';
+import { useMemo, useState } from 'react';
+import { type CRMPriorities, type CRMStatuses, type CRMTask, getTasks, updateTask } from '@/app/api/crm';
+import { requestOf } from '@/app/components/lists';
+import { asList } from '@/app/core/helpers';
+import { useUser } from '@/app/state';
+import { shortFormat, unixFormat, utc } from '@/app/texts';
+import type { CalendarDay, DayMarking } from '@/ui-kit';
+
+const timesOf = ({ create_time, remind_time }: CRMTask) => [create_time, remind_time || create_time];
+
+/** Marked are the days of the device's own calendar. */
+function markDays(tasks: CRMTask[], selected?: string) {
+  const marks: Record<string, DayMarking> = {};
+  for (const seconds of tasks.flatMap(timesOf)) marks[shortFormat(seconds * 1000, '-')] = { marked: true };
+  if (selected) marks[selected] = { ...marks[selected], selected: true };
+  return marks;
+}
+
+/** Those of a day from one midnight in UTC to the next, as reminders are kept. */
+export function findInDay(tasks: CRMTask[], date: string) {
+  const [start, end] = [unixFormat(date), unixFormat(utc(date).add(1, 'day'))].map(Number);
+  return tasks.filter((task) =>
+    timesOf(task).some((seconds) => seconds >= Number(start) && seconds <= Number(end)),
+  );
+}
+
+export const changeTaskStatus = (status: CRMStatuses, task: CRMTask) => updateTask({ ...task, status });
+
+export function useCrmTasks() {
+  const userId = useUser().user?.user_id;
+  const [selectedDate, setSelectedDate] = useState<CalendarDay>();
+  const [status, setStatus] = useState<CRMStatuses | ''>('');
+  const [priority, setPriority] = useState<CRMPriorities | ''>('');
+
+  const query = useQuery({
+    queryKey: ['getTasks', status, priority, userId],
+    queryFn: () => getTasks({ offset: 0, status: status || undefined, priority: priority || undefined }),
+    // Those of another filter stay until the answer is there, but never another user's.
+    placeholderData: (before, former) => (former?.queryKey.at(-1) === userId ? before : undefined),
+  });
+  const { data } = query;
+  const tasks = useMemo(() => asList(data?.tasks), [data]);
+  const day = selectedDate?.dateString;
+
+  return {
+    tasks,
+    isLoading: query.isLoading,
+    request: requestOf(query),
+    markedDates: useMemo(() => markDays(tasks, day), [tasks, day]),
+    tasksInDay: useMemo(() => (day ? findInDay(tasks, day) : []), [tasks, day]),
+    setSelectedDate,
+    status,
+    setStatus,
+    priority,
+    setPriority,
+  };
+}
+
+export type CrmTasks = ReturnType<typeof useCrmTasks>;
