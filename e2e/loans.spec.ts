@@ -55,6 +55,9 @@ for (const language of ['ar', 'en'] as const) {
       await expect(page.getByText(text('field_error_required')).first()).toBeVisible();
 
       await choose(page, 'birth_date', ...Array.from({ length: 7 }, () => 'PageUp'));
+      // Enter passes over the date, which is not typed.
+      await page.getByRole('textbox', { name: text('phone'), exact: true }).press('Enter');
+      await expect(page.getByRole('textbox', { name: text('id_number'), exact: true })).toBeFocused();
       await fill(page, 'id_number', '1044100002');
       await fill(page, 'salary', '15000');
       await choose(page, 'property_type');

@@ -32,10 +32,11 @@ export class Places {
 
   private inOrder = () => [...this.fields].sort(byPosition);
 
-  /** From one input to its neighbour. Where the next field is not typed in, the keyboard closes. */
+  /** From one input to the next, past whatever is not typed. Behind the last one the keyboard closes. */
   goOn(name: string) {
     const fields = this.inOrder();
-    const next = fields[fields.findIndex(([other]) => other === name) + 1]?.[1].input.current;
+    const following = fields.slice(fields.findIndex(([other]) => other === name) + 1);
+    const next = following.find(([, { input }]) => input.current)?.[1].input.current;
     if (next) next.focus();
     else Keyboard.dismiss();
   }

@@ -50,8 +50,6 @@ function SurveyForm() {
         name="deed_id"
         keyboardType="numeric"
         check={(deed) => !isOnlyNumber(deed) && strings('field_error_deed')}
-        // Past the picture, which is not typed.
-        onSubmitEditing={() => form.places.goOn('deed_img')}
       />
       <FormUploadImage
         form={form}
