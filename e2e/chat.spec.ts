@@ -119,7 +119,7 @@ test('what a broken line does not take is sent once, and nothing is missed behin
 
   await seeker.page.context().setOffline(true);
   await seeker.write('second');
-  await expect(seeker.field()).toHaveValue('second');
+  await expect(seeker.field()).toHaveValue('second ');
   await seeker.page.context().setOffline(false);
   await server.chat('/chat/write', { ...owner, content: `see #${listingOf(local, BROKER)}` });
   await seeker.sees('see');

@@ -104,6 +104,7 @@ test('a message whose answer was lost is not sent twice', async () => {
   await enter('hint_enter_message', 'hello');
   await tap('send');
   await screen.findByDisplayValue('hello');
+  expect(appStore.getState().chat.text).toBe('hello ');
   await says('newOwner', 'owner', 'hello');
   await tap('send');
   await screen.findByText('hello');

@@ -17,7 +17,8 @@ export function useReturnedTexts() {
     // The opening sentence of a conversation is in the field by itself.
     const typed = !earlier && text === content ? '' : text.slice(earlier.length).trimStart();
     back.current = [earlier, content].filter(Boolean).join(' ');
-    appStore.dispatch(setText([back.current, typed].filter(Boolean).join(' ')));
+    // The blank is for whoever is typing on.
+    appStore.dispatch(setText(`${back.current} ${typed}`));
     dropUnsent(returned);
   }, [returned]);
 }

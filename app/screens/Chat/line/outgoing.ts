@@ -48,7 +48,8 @@ type Said = Partial<Pick<Thread, 'sender_id' | 'content' | 'img' | 'payload'>>;
 /** Whether a message of this conversation says the same. */
 export const isSame = ({ talk, record }: Outgoing, message: Said) =>
   message.sender_id === talk.userId &&
-  (message.content ?? '') === record.content &&
+  // A text that came back into the field ends with a blank there.
+  (message.content ?? '').trim() === record.content.trim() &&
   (message.img ?? undefined) === record.img &&
   (message.payload ?? undefined) === record.payload;
 
