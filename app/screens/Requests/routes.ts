@@ -33,7 +33,7 @@ export const requestRoutes = {
   },
   OrdersListScreen: {
     trackedAs: 'requested_listing_list',
-    about: ({ where, category }) => where && category,
+    about: ({ where }) => where,
     load: () => import('./matched/OrdersListScreen').then((module) => module.OrdersListScreen),
   },
   UserSearchesScreen: {

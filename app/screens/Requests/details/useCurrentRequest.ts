@@ -6,7 +6,8 @@ import { useAppSelector } from '@/app/core/store';
 
 /** The request that the page shows: the one that it was opened for, until the user goes on to its neighbours. */
 export function useCurrentRequest() {
-  const { userSearch, userSearchId } = useAppRoute<'UserSearchDetailsScreen'>().params ?? {};
+  const { params } = useAppRoute<'UserSearchDetailsScreen'>();
+  const { userSearch, userSearchId } = params ?? {};
   const { data: found, isPending } = useQuery({
     queryKey: ['userSearch', userSearchId],
     queryFn: async () => {
@@ -15,12 +16,14 @@ export function useCurrentRequest() {
     },
     enabled: Boolean(userSearchId),
   });
-  const [neighbour, setNeighbour] = useState<UserSearch>();
+  // Opened again from elsewhere, the page shows what it is opened for.
+  const [step, setStep] = useState<{ from: typeof params; to: UserSearch }>();
+  const neighbour = step && step.from === params ? step.to : undefined;
   const request = neighbour ?? (found === undefined ? userSearch : found);
 
   const all = useAppSelector((state) => state.listing.userSearches);
   const position = all.findIndex(({ user_search_id }) => user_search_id === request?.user_search_id);
-  const stepTo = (other?: UserSearch) => other && (() => setNeighbour(other));
+  const stepTo = (other?: UserSearch) => other && (() => setStep({ from: params, to: other }));
   return {
     request,
     isLoading: Boolean(userSearchId) && isPending,
