@@ -5,6 +5,7 @@ import { expect, signInBefore, test } from './fixtures';
 
 const RIYADH = 21;
 const OWNER = 500000002;
+const SEARCHED = { latitude: 24.7, longitude: 46.7, latitudeDelta: 0.1, longitudeDelta: 0.1 };
 const otherCity = cities.find(({ en }) => en === 'Jeddah');
 
 for (const language of ['ar', 'en'] as const) {
@@ -18,7 +19,12 @@ for (const language of ['ar', 'en'] as const) {
 
   test.describe(language, () => {
     test.beforeEach(({ page }) =>
-      page.addInitScript((lang) => localStorage.setItem('last_language', JSON.stringify(lang)), language),
+      page.addInitScript(
+        (stored) => {
+          for (const [key, value] of Object.entries(stored)) localStorage.setItem(key, JSON.stringify(value));
+        },
+        { last_language: language, last_region: SEARCHED },
+      ),
     );
 
     test('an appraisal is asked for from a villa’s page, for another city', async ({
@@ -94,6 +100,12 @@ for (const language of ['ar', 'en'] as const) {
       await press(page, 'photography_services_button');
       await page.getByRole('radio', { name: text('photography_services_virtual_tour') }).click();
       await press(page, 'photography_services_request');
+      await expect(page.getByRole('region', { name: text('map') }).last()).toBeVisible();
+      // North, and on at once.
+      await page.mouse.move(195, 350);
+      await page.mouse.down();
+      await page.mouse.move(195, 550, { steps: 5 });
+      await page.mouse.up();
       await press(page, 'next');
       await fill(page, `${text('land_area')} *`, '150');
       await expect(page.getByText(`225 ${text('riyals')}`)).toBeVisible();
@@ -107,7 +119,10 @@ for (const language of ['ar', 'en'] as const) {
       await press(page, 'pay');
       await expect(page.getByText(text('payment_success_title'))).toBeVisible();
       await press(page, 'continue');
-      expect(await server.requests('VirtualTours.create')).toHaveLength(1);
+      const [order, ...more] = await server.requests('VirtualTours.create');
+      expect(more).toEqual([]);
+      const asked = order?.variables as { data: { location: { lat: number } } } | undefined;
+      expect(asked?.data.location.lat).toBeGreaterThan(SEARCHED.latitude + 0.01);
 
       await page.getByRole('tab', { name: text('my_profile') }).click();
       await press(page, 'payments');

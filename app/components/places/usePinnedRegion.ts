@@ -2,23 +2,39 @@ import { useRef, useState } from 'react';
 import type { MapRegion } from '@/app/core/config';
 import { appStore } from '@/app/core/store';
 
+const LONGEST_GLIDE = 3000;
+const nextFrame = () => new Promise<void>((resolve) => requestAnimationFrame(() => resolve()));
+
 /** The value of a `LocationInput` that begins where the user last looked for listings. */
 export function usePinnedRegion() {
   const [region, setRegion] = useState(() => appStore.getState().filter.region);
   const latest = useRef(region);
+  // While the map glides: what waits for its rest.
+  const glide = useRef<(() => void)[]>(null);
 
   const settle = (next: MapRegion) => {
     latest.current = next;
     setRegion(next);
+    for (const goOn of glide.current ?? []) goOn();
+    glide.current = null;
   };
   const follow = (next: MapRegion) => {
     latest.current = next;
+    glide.current ??= [];
   };
   return {
     region,
     input: { value: region, onChange: settle, onMove: follow },
-    /** What lies under the pin now, and stays chosen, even if the map has not come to rest. */
-    take: () => {
+    /** What lies under the pin once the map has come to rest, for a press right after a pan. */
+    rest: async () => {
+      // The map follows a finger one frame later.
+      await nextFrame();
+      await nextFrame();
+      await new Promise<void>((resolve) => {
+        if (!glide.current) return resolve();
+        glide.current.push(resolve);
+        setTimeout(resolve, LONGEST_GLIDE);
+      });
       setRegion(latest.current);
       return latest.current;
     },

@@ -3,6 +3,7 @@ import { FormStep, useForm } from '@/app/components/form';
 import { LocationInput, usePinnedRegion } from '@/app/components/places';
 import type { MapRegion } from '@/app/core/config';
 import { isInsideSaudi } from '@/app/core/helpers';
+import { useIsCurrentScreen } from '@/app/core/navigation';
 import { queryClient } from '@/app/core/queryClient';
 import { geoCodeQuery, useGeoCode } from '@/app/screens/Search';
 import { strings } from '@/app/texts';
@@ -23,7 +24,8 @@ function useTellOutside(region: MapRegion | null) {
 
 export function AppraisalFormThirdScreen() {
   const keep = useKeepStep(placeKey, 'AppraisalFormFourthScreen');
-  const { region, input, take } = usePinnedRegion();
+  const isCurrentScreen = useIsCurrentScreen();
+  const { region, input, rest } = usePinnedRegion();
   useTellOutside(region);
   // Asked while the user still looks: mostly the place is known by the time of the press.
   useGeoCode(region ? pointOf(region) : {});
@@ -35,10 +37,11 @@ export function AppraisalFormThirdScreen() {
       let location: MapRegion | null;
       let found: Awaited<ReturnType<typeof findPlace>> | null;
       do {
-        location = take();
+        location = await rest();
         found = location && (await findPlace(location));
-        // The map may have glided on meanwhile.
-      } while (take() !== location);
+        // The user may have moved the map meanwhile.
+      } while ((await rest()) !== location);
+      if (!isCurrentScreen()) return;
       const { city_id: cityId, district_id: districtId } = found?.geoCode ?? {};
       if (!location || !cityId || !districtId) {
         return toast({ type: 'error', body: strings('ad_location_unknown') });

@@ -9,8 +9,11 @@ import { readInfo } from './readInfo';
 
 export function ListingTitlingScreen() {
   const { goBack, navigate } = useAppNavigation();
-  const request = useQuery({ queryKey: ['getDescription'], queryFn: getDescription });
-  const info = readInfo(request.data ?? null);
+  const request = useQuery({
+    queryKey: ['getDescription'],
+    queryFn: async () => readInfo(await getDescription()),
+  });
+  const { data: info } = request;
 
   if (!info) {
     return (

@@ -12,12 +12,14 @@ export interface TitlingInfo {
 
 type InBothLanguages<Part> = Partial<Record<string, Partial<Part>>> | null;
 
-/** The service in the reader's language; nothing when its texts cannot be read. */
-export function readInfo(answer: Awaited<ReturnType<typeof getDescription>>): TitlingInfo | null {
+/** The service in the reader's language. */
+export function readInfo(answer: Awaited<ReturnType<typeof getDescription>>): TitlingInfo {
   const { lang } = appConfig;
   const texts = readJson(answer?.description) as InBothLanguages<TitlingInfo>;
   const confirmation = readJson(answer?.confirmation) as InBothLanguages<TitlingInfo['confirmation']>;
-  if (!answer || !texts?.[lang] || !confirmation?.[lang]) return null;
+  if (!answer || !texts?.[lang] || !confirmation?.[lang]) {
+    throw new Error('The service is not described');
+  }
   const { description = '', steps } = texts[lang];
   const { title = '', text = '' } = confirmation[lang];
   return {

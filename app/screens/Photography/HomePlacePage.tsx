@@ -7,9 +7,9 @@ import type { HomePlace } from './useHomePlace';
 export function HomePlacePage({ title, place }: { title: string; place: HomePlace }) {
   const { goBack } = useAppNavigation();
 
-  function goOn() {
+  async function goOn() {
     // Without a map there is no place yet.
-    if (place.pin.take()) place.setIsChosen(true);
+    if (await place.pin.rest()) place.setIsChosen(true);
     else toast({ type: 'error', body: strings('ad_location_unknown') });
   }
   return (
