@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { type AlahliLoanInput, alahliCalculator } from '@/app/api/loans';
+import { alahliCalculator } from '@/app/api/loans';
 import {
   FormAmountInput,
   FormButtonsGroup,
@@ -15,37 +15,14 @@ import { strings } from '@/app/texts';
 import { toast } from '@/ui-kit';
 import { BankLogo } from '../BankLogo';
 import { page } from '../page';
-import { type Job, jobs, type Rank, ranks } from './jobs';
+import { type CalculatorValues, inputOf } from './calculation';
+import { jobs, ranks } from './jobs';
 
 const MAX_SALARY = 200_000;
 const MAX_MONTHS = 60;
 
-interface CalculatorValues {
-  deserve_loan: boolean;
-  birth_date?: number;
-  salary?: number;
-  monthly_obligations?: number;
-  job: Job;
-  rank: Rank;
-  have_loan: boolean;
-  monthly_installment?: number;
-  loan_months?: number;
-  hasAgreed: boolean;
-}
-
 const below = (most: number, written: string) => (amount?: number) =>
   amount !== undefined && amount > most && strings('error_less_than_number', { value: written });
-
-const inputOf = (values: CalculatorValues): AlahliLoanInput => ({
-  type: values.deserve_loan ? 'REDF' : 'STANDARD',
-  birth_date: values.birth_date ?? 0,
-  job: values.job,
-  job_military_rank: values.rank,
-  salary: String(values.salary),
-  personal_financing_installment_amount: values.monthly_installment?.toString(),
-  personal_financing_installment_months: values.loan_months?.toString(),
-  monthly_obligations: String(values.monthly_obligations),
-});
 
 export function AhaliCalculatorScreen() {
   const { navigate } = useAppNavigation();
