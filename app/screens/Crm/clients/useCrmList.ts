@@ -31,7 +31,7 @@ export function useCrmList() {
   });
 
   const lookup = useQuery({
-    queryKey: ['getClientByPhone', phone, userId],
+    queryKey: ['crmClients', phone, userId],
     queryFn: () => getClientByPhone(phone),
     enabled: isValidPhone(phone),
     gcTime,
