@@ -106,12 +106,15 @@ test.each([
   expect(server.person('seeker').points_balance).toBe(payments ? 0 : 7999);
 });
 
+const pressLastPay = () =>
+  fireEvent.press(screen.getAllByRole('button', { name: strings('pay') }).at(-1) as never);
+
 async function payWithNewCard(number: string) {
   await choose('bank_card');
   await enter('card_number', number);
   await enter('expiration_date', '30 / 1');
   await enter('card_security_code', '737');
-  fireEvent.press(screen.getAllByRole('button', { name: strings('pay') }).at(-1) as never);
+  pressLastPay();
 }
 
 test('a new card is sent to the gateway alone, and its bank is asked where it wants to be', async () => {
@@ -153,4 +156,17 @@ test('a card that was saved a moment ago is offered, not typed again', async () 
   await waitFor(() => expect(screen.queryByText(strings('bank_card'))).toBeNull());
   await choose('bank_card');
   await screen.findByText(/0007/);
+});
+
+test('a new card waits for the price that a promo code gives', async () => {
+  const { opened } = await open(100);
+  await tap('promo_code_prompt');
+  await enter('enter_coupon_here', 'TARVIK20');
+  await server.fail({ match: 'getPriceWithPromoCode', delay: 1000 });
+  await tap('confirm');
+  await payWithNewCard('4444444444444448');
+  await screen.findByText('80 ريال', { hidden: true });
+  pressLastPay();
+  await waitFor(() => expect(opened).not.toHaveLength(0));
+  expect(opened).toMatchObject([{ params: { value: 8000 } }]);
 });

@@ -134,7 +134,8 @@ export function InstantPayScreen() {
         onDismiss={closeLayer}
       />
       <NewCardDrawer
-        form={form}
+        // The price is not known until the promo code is.
+        form={{ ...form, isBusy: form.isBusy || promo.isLoadingPromo }}
         visible={layer === 'form'}
         onDismiss={closeLayer}
         onBack={() => {

@@ -12,7 +12,12 @@ interface CodePromptProps {
 /** Asks for the code on the back of a saved card. */
 export function CodePrompt({ form, visible, onDismiss }: CodePromptProps) {
   return (
-    <TarvikModal visible={visible} dismissable={!form.isBusy} onDismiss={onDismiss}>
+    <TarvikModal
+      visible={visible}
+      dismissable={!form.isBusy}
+      onDismiss={onDismiss}
+      accessibilityLabel={strings('card_security_code')}
+    >
       <FormTextInput
         form={form}
         name="savedCardCode"
