@@ -30,7 +30,7 @@ test('the license number tells who has to be named', async () => {
     };
   };
   expect(shown('7100000001')).toEqual({ asked: ['national_id'], isWrong: false });
-  expect(shown('7200000001')).toEqual({ asked: ['commercial_registration_number'], isWrong: false });
+  expect(shown(' 7200000001 ')).toEqual({ asked: ['commercial_registration_number'], isWrong: false });
   for (const wrong of ['7300000001', '710000001', '8100000001']) {
     expect(shown(wrong)).toEqual({ asked: [], isWrong: true });
   }

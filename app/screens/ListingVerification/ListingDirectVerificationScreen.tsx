@@ -74,7 +74,7 @@ function ListingDirectVerification() {
             title={strings('deed_code')}
             keyboardType="numeric"
             value={typed.deed_code}
-            onChangeText={(deed_code) => change({ deed_code })}
+            onChangeText={(text) => change({ deed_code: text.trim() })}
           />
           <UploadSingleImage
             label={strings('deed_img')}
@@ -96,7 +96,7 @@ function ListingDirectVerification() {
             title={strings('owner_id')}
             keyboardType="numeric"
             value={typed.owner_id}
-            onChangeText={(owner_id) => change({ owner_id })}
+            onChangeText={(text) => change({ owner_id: text.trim() })}
           />
         </View>
       </FormBody>

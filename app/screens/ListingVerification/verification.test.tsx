@@ -39,7 +39,7 @@ test('what a deed lacks is told one by one; a complete one verifies the listing'
 
   type('owner_id', '104410000');
   await complains('verification_error_owner_id_invalid');
-  type('owner_id', '1044100002');
+  type('owner_id', ' 1044100002 ');
   await complains('verification_error_deed_img_invalid');
   act(() => screen.UNSAFE_getByType(UploadSingleImage).props.onChange?.('deed.jpg'));
   type('deed_code', '310000000');
