@@ -34,7 +34,12 @@ for (const language of ['ar', 'en'] as const) {
         await page.getByRole('slider', { name: wheel }).focus();
         for (const key of keys) await page.keyboard.press(key);
       };
-      const down = (rows: number) => ['Home', ...Array.from({ length: rows }, () => 'ArrowDown')];
+      // A page of a wheel has five rows.
+      const down = (rows: number) => [
+        'Home',
+        ...Array.from({ length: Math.floor(rows / 5) }, () => 'PageDown'),
+        ...Array.from({ length: rows % 5 }, () => 'ArrowDown'),
+      ];
 
       await page.clock.install({ time: december });
       await page.goto('/');

@@ -28,6 +28,7 @@ export const crmRoutes = {
   CRMTaskDetailsScreen: {
     trackedAs: 'task_detail',
     about: ({ taskId }) => taskId,
+    opensAnew: true,
     load: () => import('./record/CRMTaskDetailsScreen').then((module) => module.CRMTaskDetailsScreen),
   },
   CRMNewClientScreen: {
@@ -37,6 +38,7 @@ export const crmRoutes = {
   CRMEditClientScreen: {
     trackedAs: 'task_data',
     about: ({ client }) => client?.client_id,
+    opensAnew: true,
     load: () => import('./forms/CRMEditClientScreen').then((module) => module.CRMEditClientScreen),
   },
   TarvikCRMGuideScreen: {

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { getClients } from '@/app/api/crm';
 import { strings } from '@/app/texts';
 import { draw } from '@/testing/draw';
-import { tap } from '@/testing/fingers';
+import { goBack, tap } from '@/testing/fingers';
 import { server } from '@/testing/server';
 import { CRMClientsScreen } from './CRMClientsScreen';
 
@@ -35,7 +35,7 @@ test('a number finds its client; the answer that comes after the search was left
   await server.fail({ match: 'getClientByPhone', delay: 1500, once: true });
   type(other.phone);
   await waitFor(async () => expect(await asked('getClientByPhone')).toHaveLength(2));
-  fireEvent.press(screen.getByLabelText('رجوع'));
+  goBack();
   await screen.findByText(client.name);
   await new Promise((resolve) => setTimeout(resolve, 2000));
   expect([client, other].map(({ name }) => Boolean(screen.queryByText(name)))).toEqual([true, true]);

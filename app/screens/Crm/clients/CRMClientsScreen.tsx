@@ -5,6 +5,7 @@ import type { CRMClient } from '@/app/api/crm';
 import { AppLayout } from '@/app/components';
 import { checkAuth } from '@/app/components/auth';
 import { ListNotice, PagedList } from '@/app/components/lists';
+import { useHardwareBackHandler, useIsCurrentScreen } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { colors } from '@/ui-kit';
 import { ClientFilters } from './ClientFilters';
@@ -14,6 +15,13 @@ import { useCrmList } from './useCrmList';
 
 export const CRMClientsScreen = checkAuth(function CRMClientsScreen() {
   const crm = useCrmList();
+  const isCurrentScreen = useIsCurrentScreen();
+  // The back key ends the search first, as the header's arrow does.
+  useHardwareBackHandler(() => {
+    const isMeant = crm.isSearching && isCurrentScreen();
+    if (isMeant) crm.resetSearch();
+    return isMeant;
+  });
   const refetch = useRef(crm.refetch);
   refetch.current = crm.refetch;
   const drawClient = useCallback(

@@ -16,23 +16,22 @@ import { NewUpdateForm } from './NewUpdateForm';
 import { UpdateCard } from './UpdateCard';
 import { useClientRecord } from './useCrmUpdate';
 
-type Open = 'new' | 'edit';
-
 function ClientRecord() {
   const { taskId, clientId } = useAppRoute<'CRMTaskDetailsScreen'>().params;
   const { client, updates } = useClientRecord(taskId, clientId);
-  const [open, setOpen] = useState<Open>();
+  const [isAdding, setIsAdding] = useState(false);
   const [edited, setEdited] = useState<CRMUpdate>();
-  const close = () => setOpen(undefined);
 
-  function show(sheet: Open) {
+  function addUpdate() {
     logScreen('task_update_data');
-    setOpen(sheet);
+    setIsAdding(true);
   }
   function editUpdate(update: CRMUpdate) {
+    logScreen('task_update_data');
     setEdited(update);
-    show('edit');
   }
+  // One that is saved late does not close another one's drawer.
+  const endEditing = () => setEdited((current) => (current === edited ? undefined : current));
 
   return (
     <AppLayout headerText={strings('client_record')} backgroundColor={colors.GRAY_01}>
@@ -56,14 +55,10 @@ function ClientRecord() {
         contentContainerStyle={styles.list}
       />
       <BottomContainer>
-        <TarvikButton
-          title={strings('new_update')}
-          onPress={() => show('new')}
-          containerStyle={styles.button}
-        />
+        <TarvikButton title={strings('new_update')} onPress={addUpdate} containerStyle={styles.button} />
       </BottomContainer>
-      <NewUpdateForm taskId={taskId} visible={open === 'new'} onDismiss={close} />
-      <EditUpdateForm update={edited} visible={open === 'edit'} onDismiss={close} />
+      <NewUpdateForm taskId={taskId} visible={isAdding} onDismiss={() => setIsAdding(false)} />
+      <EditUpdateForm update={edited} onDismiss={endEditing} />
     </AppLayout>
   );
 }

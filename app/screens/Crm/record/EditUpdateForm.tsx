@@ -8,15 +8,15 @@ import { ReminderFields, reminderOf } from './ReminderFields';
 import { useCrmUpdate } from './useCrmUpdate';
 
 interface EditUpdateFormProps {
+  /** Without one the drawer is closed. */
   update?: CRMUpdate;
-  visible: boolean;
   onDismiss: () => void;
 }
 
 // Gone with the drawer, so that each opening starts from the update itself.
-function EditFields({ update, onDismiss }: Omit<EditUpdateFormProps, 'visible'>) {
-  const { update_id = 0, img: stored, remind_time } = update ?? {};
-  const { changeUpdate } = useCrmUpdate(onDismiss);
+function EditFields({ update, onDismiss }: Required<EditUpdateFormProps>) {
+  const { update_id, img: stored, remind_time } = update;
+  const { changeUpdate } = useCrmUpdate();
   const form = useForm({
     key: 'changeTaskUpdate',
     defaultValues: {
@@ -26,12 +26,15 @@ function EditFields({ update, onDismiss }: Omit<EditUpdateFormProps, 'visible'>)
     },
     reValidateMode: 'onChange',
     submit: ({ img, ...reminder }) =>
-      changeUpdate({
-        update_id,
-        remind_time: reminderOf(reminder),
-        // An empty text takes the picture away.
-        img: img || (stored ? '' : undefined),
-      }),
+      changeUpdate(
+        {
+          update_id,
+          remind_time: reminderOf(reminder),
+          // An empty text takes the picture away.
+          img: img || (stored ? '' : undefined),
+        },
+        onDismiss,
+      ),
   });
   return (
     <>
@@ -49,13 +52,13 @@ function EditFields({ update, onDismiss }: Omit<EditUpdateFormProps, 'visible'>)
   );
 }
 
-export const EditUpdateForm = ({ visible, ...form }: EditUpdateFormProps) => (
+export const EditUpdateForm = ({ update, onDismiss }: EditUpdateFormProps) => (
   <BottomDrawer
-    visible={visible}
-    onDismiss={form.onDismiss}
+    visible={Boolean(update)}
+    onDismiss={onDismiss}
     title={strings('edit')}
     scrollViewProps={{ contentContainerStyle: { gap: 16, padding: 16 } }}
   >
-    <EditFields {...form} />
+    {update && <EditFields update={update} onDismiss={onDismiss} />}
   </BottomDrawer>
 );

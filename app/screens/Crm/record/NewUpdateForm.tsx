@@ -15,16 +15,21 @@ const empty = { text: '', img: '', needsReminder: false, remind_time: undefined 
 
 /** What was typed stays while the drawer is closed, until it is saved. */
 export function NewUpdateForm({ taskId, visible, onDismiss }: NewUpdateFormProps) {
-  const { newUpdate } = useCrmUpdate(() => {
-    form.reset(empty);
-    onDismiss();
-  });
+  const { newUpdate } = useCrmUpdate();
   const form = useForm({
     key: 'createTaskUpdate',
     defaultValues: empty,
     reValidateMode: 'onChange',
     submit: ({ text, img, ...reminder }) =>
-      newUpdate({ task_id: taskId, title: text, img: img || undefined, remind_time: reminderOf(reminder) }),
+      newUpdate(
+        { task_id: taskId, title: text, img: img || undefined, remind_time: reminderOf(reminder) },
+        () => {
+          // Whoever has typed something else meanwhile goes on with it.
+          if (form.getValues('text') !== text) return;
+          form.reset(empty);
+          onDismiss();
+        },
+      ),
   });
 
   return (

@@ -21,12 +21,12 @@ export function useClientRecord(taskId: number, clientId?: number | null) {
 }
 
 /** Saves an update, and then shows it in the list. */
-export function useCrmUpdate(onSuccess: () => void) {
+export function useCrmUpdate() {
   const queryClient = useQueryClient();
 
   const saving =
     <Update>(save: (update: Update) => Promise<boolean | null>) =>
-    async (update: Update) => {
+    async (update: Update, onSuccess: () => void) => {
       if ((await save(update)) === false) return showFailure(strings('error_something_wrong'));
       queryClient.invalidateQueries({ queryKey: ['getTaskUpdates'] });
       onSuccess();
