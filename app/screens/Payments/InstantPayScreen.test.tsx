@@ -170,3 +170,18 @@ test('a new card waits for the price that a promo code gives', async () => {
   await waitFor(() => expect(opened).not.toHaveLength(0));
   expect(opened).toMatchObject([{ params: { value: 8000 } }]);
 });
+
+test('for a boost there is neither a promo code nor the wallet, and the user reads so in Arabic', async () => {
+  Object.assign(server.person('seeker'), { points_balance: 9000 });
+  const payload = { type: 'boost_3_days_7' };
+  const { opened } = await open(59, { paymentDetails: { value: 59, isOldMethod: true, payload } });
+  await tap('promo_code_prompt');
+  await enter('enter_coupon_here', 'TARVIK20');
+  await tap('confirm');
+  await screen.findByText(strings('promo_code_failed'));
+  expect(screen.queryByText(/Variable/)).toBeNull();
+  await choose('wallet');
+  await tap('pay');
+  await screen.findByText(strings('payment_error'));
+  expect(opened).toEqual([]);
+});

@@ -95,9 +95,11 @@ export function useCheckout(
     if ((user?.points_balance ?? 0) < custom_amount) {
       return toast({ type: 'error', body: strings('not_enough_points') });
     }
+    // A boost's type is a text: boosts are not paid from the wallet.
+    const { type } = payload;
+    if (typeof type !== 'number') return toast({ type: 'error', body: strings('payment_error') });
     const answer = await makePointsPayment({
-      // A boost's type is a text, which the server refuses: boosts are not paid from the wallet.
-      transaction_type: payload.type as number,
+      transaction_type: type,
       payload: JSON.stringify(payload),
       custom_amount,
     }).finally(fetchAuthState);

@@ -15,11 +15,12 @@ export function usePromoCode({ normalPrice, type, onPromoSuccess, onPromoFailed 
   const [discount, setDiscount] = useState<{ value: number; price: number }>();
 
   const { order, isPending } = useOrder('getPriceWithPromoCode', async () => {
+    // There is none for a boost, whose type is a text. The server would say so in its engine's words.
+    if (typeof type !== 'number') return onPromoFailed();
     const promo_code = couponCode ?? '';
     const price = await getPriceWithPromoCode({
       amount: normalPrice,
-      // A boost's type is a text, which the server refuses: there is no code for it.
-      transaction_type_id: type as number,
+      transaction_type_id: type,
       promo_code,
     }).catch(() => null);
     if (!price?.discount_value) return onPromoFailed();
