@@ -1,4 +1,4 @@
-export { required } from './checks';
+export { mobileNumber, nationalId, required } from './checks';
 export {
   FormButtonsGroup,
   FormCheckbox,

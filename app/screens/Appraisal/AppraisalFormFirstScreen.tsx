@@ -1,6 +1,13 @@
 import { checkAuth } from '@/app/components/auth';
-import { FormDropdown, FormStep, FormTextInput, required, useForm } from '@/app/components/form';
-import { isValidPhone, validateEmail } from '@/app/domain';
+import {
+  FormDropdown,
+  FormStep,
+  FormTextInput,
+  mobileNumber,
+  required,
+  useForm,
+} from '@/app/components/form';
+import { validateEmail } from '@/app/domain';
 import { strings } from '@/app/texts';
 import { type Requester, requesterKey } from './steps';
 import { useKeepStep } from './useKeepStep';
@@ -26,7 +33,7 @@ function RequesterStep() {
         title={`${strings('phone')} *`}
         placeholder={strings('phone')}
         keyboardType="phone-pad"
-        check={(phone) => !isValidPhone(phone) && strings('field_error_phone')}
+        check={mobileNumber}
       />
       <FormTextInput
         form={form}

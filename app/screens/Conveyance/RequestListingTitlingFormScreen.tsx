@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { useOrder, usePayForRequest } from '@/app/components';
 import { signInFirst } from '@/app/components/auth';
-import { FormStep, FormTextInput, required, useForm } from '@/app/components/form';
+import { FormStep, FormTextInput, nationalId, required, useForm } from '@/app/components/form';
 import { resetToMap, useAppRoute } from '@/app/core/navigation';
-import { isNationalId, isOnlyNumber } from '@/app/domain';
+import { isOnlyNumber } from '@/app/domain';
 import { strings } from '@/app/texts';
 import { showDialog, toast } from '@/ui-kit';
 import { createRequest } from './operations';
@@ -58,7 +58,7 @@ function TitlingForm() {
         title={strings('id_number')}
         placeholder={strings('id_number')}
         keyboardType="numeric"
-        check={(id) => !isNationalId(id) && strings('field_error_id')}
+        check={nationalId}
       />
       <FormTextInput
         form={form}

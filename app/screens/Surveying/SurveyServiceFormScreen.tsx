@@ -5,12 +5,14 @@ import {
   FormScreen,
   FormTextInput,
   FormUploadImage,
+  mobileNumber,
+  nationalId,
   required,
   useForm,
 } from '@/app/components/form';
 import { appConfig } from '@/app/core/config';
 import { useAppRoute } from '@/app/core/navigation';
-import { isNationalId, isOnlyNumber, isValidPhone } from '@/app/domain';
+import { isOnlyNumber } from '@/app/domain';
 import { strings, type TranslationKey } from '@/app/texts';
 import { colors, TarvikText } from '@/ui-kit';
 import { createSurveyingServiceRequest } from './operations';
@@ -40,11 +42,7 @@ function SurveyForm() {
     >
       <TarvikText>{service[`desc_${lang}`]}</TarvikText>
       <FormTextInput {...named('fullname')} name="user_name" check={required} />
-      <FormPhoneInput
-        {...named('hint_phone')}
-        name="phone"
-        check={(typed) => !isValidPhone(typed) && strings('field_error_phone')}
-      />
+      <FormPhoneInput {...named('hint_phone')} name="phone" check={mobileNumber} />
       <FormTextInput
         {...named('deed_code')}
         name="deed_id"
@@ -58,12 +56,7 @@ function SurveyForm() {
         label={strings('deed_img')}
         placeholder={strings('deed_img')}
       />
-      <FormTextInput
-        {...named('govt_id')}
-        name="national_id"
-        keyboardType="numeric"
-        check={(id) => !isNationalId(id) && strings('field_error_id')}
-      />
+      <FormTextInput {...named('govt_id')} name="national_id" keyboardType="numeric" check={nationalId} />
       <FormTextInput {...named('location')} name="location" />
       {note ? (
         <TarvikText type="body-3" color={colors.GRAY_05} textAlign="center">

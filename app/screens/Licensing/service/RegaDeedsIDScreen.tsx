@@ -6,9 +6,9 @@ import {
   FormDatePicker,
   FormPhoneInput,
   FormTextInput,
+  mobileNumber,
   required,
 } from '@/app/components/form';
-import { isValidPhone } from '@/app/domain';
 import { AddingListingLayout } from '@/app/screens/Adding';
 import { openMessenger } from '@/app/state';
 import { strings, type TranslationKey } from '@/app/texts';
@@ -95,7 +95,7 @@ function RegaDeedsID() {
           name="rega_contract_approver_phone_number"
           title={strings(hasAgent ? 'agent_phone_number' : 'owner_phone_number')}
           placeholder={strings('enter_here')}
-          check={[required, (phone) => !isValidPhone(phone) && strings('field_error_phone')]}
+          check={[required, mobileNumber]}
         />
         <View style={styles.help}>
           <MessageCircleQuestion size={20} color={colors.BLUE} />

@@ -1,7 +1,7 @@
 import { AppLayout, useOrder } from '@/app/components';
+import { nationalId } from '@/app/components/form';
 import { strings } from '@/app/texts';
 import { showDialog } from '@/ui-kit';
-import { nationalId } from '../checks';
 import { sendLoan } from '../sendLoan';
 import { LoanAmount, LoanCity, LoanIdentity, LoanPhone, LoanText, LoanTime } from './fields';
 import { LoanPage } from './LoanPage';

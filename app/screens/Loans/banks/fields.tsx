@@ -9,12 +9,12 @@ import {
   FormDropdown,
   FormPhoneInput,
   FormTextInput,
+  nationalId,
   required,
 } from '@/app/components/form';
 import { FailedRequest, requestOf } from '@/app/components/lists';
 import { appConfig } from '@/app/core/config';
 import { strings } from '@/app/texts';
-import { nationalId } from '../checks';
 import type { LoanFormProps, LoanValues } from './useLoanForm';
 
 const titles = {

@@ -7,19 +7,19 @@ import {
   FormPhoneInput,
   FormScreen,
   FormTextInput,
+  mobileNumber,
+  nationalId,
   required,
   useForm,
 } from '@/app/components/form';
 import { FailedRequest, requestOf } from '@/app/components/lists';
 import { placeLabel } from '@/app/components/places';
 import { useAppRoute } from '@/app/core/navigation';
-import { isValidPhone } from '@/app/domain';
 import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
 import { Loader } from '@/ui-kit';
 import { ageOf } from '../ageOf';
 import { BankLogo } from '../BankLogo';
-import { nationalId } from '../checks';
 import { page } from '../page';
 import { sendLoan } from '../sendLoan';
 import { getJobId } from './jobs';
@@ -83,7 +83,7 @@ export function AhaliCalculatorApplyFormScreen() {
             form={form}
             name="phone"
             title={strings('phone')}
-            check={[required, (phone) => !isValidPhone(phone) && strings('field_error_phone')]}
+            check={[required, mobileNumber]}
           />
           <FormTextInput
             form={form}
