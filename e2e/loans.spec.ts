@@ -1,42 +1,8 @@
-import type { Page } from '@playwright/test';
-import { type TranslationKey, translations } from '../app/texts/table';
-import type { LocalServer } from '../local-server/server';
 import { expect, signInBefore, test } from './fixtures';
-
-const VILLA_FOR_SALE = 3;
+import { speaker } from './speaker';
 
 for (const language of ['ar', 'en'] as const) {
-  const text = (key: TranslationKey) => translations[key][language].trim();
-  const button = (page: Page, name: string | RegExp) =>
-    page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
-  const fill = (page: Page, key: TranslationKey, value: string) =>
-    page
-      .getByRole('textbox', { name: text(key), exact: true })
-      .filter({ visible: true })
-      .fill(value);
-
-  /** Takes what the wheel stands on once these keys have moved it. */
-  async function choose(page: Page, key: TranslationKey, ...keys: string[]) {
-    await button(page, new RegExp(`^${text(key)}`)).click();
-    const wheel = page.getByRole('slider').filter({ visible: true }).last();
-    await wheel.focus();
-    for (const name of keys) await wheel.press(name);
-    await button(page, text('ok')).click();
-    await expect(wheel).toBeHidden();
-  }
-
-  /** One of the services at the foot of a listing, which is drawn as far as it has been read. */
-  async function openService(page: Page, local: LocalServer, key: TranslationKey) {
-    const villa = [...local.world.listings.values()].find(({ category }) => category === VILLA_FOR_SALE);
-    await page.goto(`/?link=tarviksa://ad/${villa?.id}`);
-    const card = button(page, text(key));
-    await page.mouse.move(180, 500);
-    await expect(async () => {
-      await page.mouse.wheel(0, 1200);
-      await expect(card).toBeInViewport({ timeout: 500 });
-    }).toPass();
-    await card.click();
-  }
+  const { text, button, fill, choose, openService } = speaker(language);
 
   test.describe(language, () => {
     test.describe.configure({ timeout: 120_000 });

@@ -25,6 +25,8 @@ export const defaultRegion: MapRegion = {
 };
 
 interface RunState {
+  /** When this run began. */
+  startedAt: number;
   tokens: { FCMToken: string | null; auth: { current: string | null }; device: string | null };
   map: { lastRegion: MapRegion; lastGeoCode: { lat: number | null; lng: number | null; data: unknown } };
   lang: Language;
@@ -38,6 +40,7 @@ interface RunState {
 export const getPreviousQuarter = (day = new Date()) => Math.floor((day.getMonth() + 3) / 3);
 
 const runState: RunState = {
+  startedAt: Date.now(),
   tokens: { FCMToken: null, auth: { current: null }, device: null },
   map: {
     lastRegion: defaultRegion,

@@ -110,6 +110,7 @@ async function createSamples() {
       ResultDetails: null,
     },
   };
+  const contract = { fields: { ui: { contract_title: '' } } };
   const crmClient: CRMClient = {
     client_id: 701,
     create_time: 1790000000,
@@ -203,6 +204,13 @@ async function createSamples() {
     CRMTaskDetailsScreen: { taskId: 702, clientId: 701 },
     CRMSelectListingScreen: { onSelect: () => {} },
     PaymentMethodScreen: { pkg: { type_id: 30, value: 199 } },
+    ResidentialContractPartiesForm: contract,
+    ResidentialContractPriceForm: contract,
+    ResidentialContractDetailsFirstForm: contract,
+    ResidentialContractDetailsSecondForm: contract,
+    CommercialContractPartiesForm: contract,
+    CommercialContractPriceForm: contract,
+    CommercialContractDetailsForm: contract,
     InstantPayScreen: { paymentDetails: { value: 199, isOldMethod: false, payload: { type: 30 } } },
     InvoiceScreen: { type: 'fee', payment_id: 7000 },
     OwnerFeesAdsNumber: { fee },

@@ -1,14 +1,12 @@
 import type { Resolvers } from '@/contract/generated/server';
-import { refuse, requireUser } from '../context';
+import { requireUser } from '../context';
+import { requireDeeds } from './deeds';
 
 export const appraisal: Resolvers = {
   RequestsMutations: {
     newAppraisal: (_, { data }, context) => {
       requireUser(context);
-      const files = [data.deed_attachment, data.building_license_attachment, data.other_attachments];
-      if (files.some((file) => file && !context.world.files.has(`deeds/${file}`))) {
-        throw refuse(context, 'لم يصل أحد المستندات', 'One of the documents has not arrived');
-      }
+      requireDeeds(context, [data.deed_attachment, data.building_license_attachment, data.other_attachments]);
       return true;
     },
     newConsultancy: (_, __, context) => Boolean(requireUser(context)),

@@ -24,6 +24,7 @@ import { photography } from './photography';
 import { places } from './places';
 import { realEstateProjects } from './projects';
 import { listingQuestions } from './questions';
+import { rentalContracts } from './rentalContracts';
 import { rentNowPayLater } from './rentNowPayLater';
 import { reports } from './reports';
 import { propertyRequests } from './requests';
@@ -62,6 +63,7 @@ export const answers = [
   propertyRequests,
   realEstateProjects,
   rentNowPayLater,
+  rentalContracts,
   reports,
   search,
   surveying,

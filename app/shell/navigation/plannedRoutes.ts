@@ -12,15 +12,6 @@ const planned = {
   NeighborhoodScreen: { trackedAs: 'my_neighborhood_list' },
   AddFavouriteDistrictScreen: { trackedAs: 'my_neighborhood_data' },
   UserFeedScreen: {},
-  // Rental contracts
-  LeaseContract: { trackedAs: 'request_ejar' },
-  ResidentialContractPartiesForm: { animation: 'none' },
-  ResidentialContractPriceForm: { animation: 'none' },
-  ResidentialContractDetailsFirstForm: { animation: 'none' },
-  ResidentialContractDetailsSecondForm: { animation: 'none' },
-  CommercialContractPartiesForm: { animation: 'none' },
-  CommercialContractPriceForm: { animation: 'none' },
-  CommercialContractDetailsForm: { animation: 'none' },
   // Marketing agreements
   NewContractDocumentationScreen: { animation: 'none' },
   AllContractsDocumentationsScreen: { trackedAs: 'agent_agreement_list' },

@@ -3,7 +3,6 @@ import type { PlannedRoute } from './plannedRoutes';
 
 /** The titles of those planned screens that today's screens lead to. */
 export const plannedTitles: Partial<Record<PlannedRoute, TranslationKey>> = {
-  LeaseContract: 'lease_contracts',
   NeighborhoodScreen: 'my_neighborhood',
   PrivateListingListScreen: 'private_listings',
   UserFeedScreen: 'user_feed',

@@ -26,6 +26,7 @@ import { paymentRoutes } from '@/app/screens/Payments/routes';
 import { photographyRoutes } from '@/app/screens/Photography/routes';
 import { profileRoutes } from '@/app/screens/Profile/routes';
 import { projectRoutes } from '@/app/screens/Projects/routes';
+import { rentalContractRoutes } from '@/app/screens/RentalContracts/routes';
 import { rentNowPayLaterRoutes } from '@/app/screens/RentNowPayLater/routes';
 import { requestRoutes } from '@/app/screens/Requests/routes';
 import { searchRoutes } from '@/app/screens/Search/routes';
@@ -71,6 +72,7 @@ const builtScreens = {
   ...conveyanceRoutes,
   ...surveyingRoutes,
   ...rentNowPayLaterRoutes,
+  ...rentalContractRoutes,
   ...servicesRoutes,
   ...profileRoutes,
   ...projectRoutes,

@@ -131,7 +131,7 @@ export const ejarContracts = {
   ejar_contract_tenant_birth_date: { ar: 'تاريخ ميلاد المستأجر', en: 'Tenant birth date' },
   ejar_contract_tenant_id_number: { ar: 'رقم هوية المستأجر', en: 'Tenant ID number' },
   ejar_contract_unit_floor: { ar: 'دور الوحدة', en: 'Unit floor' },
-  ejar_contract_unit_number: { ar: 'عدد الوحدات', en: 'Unit number' },
+  ejar_contract_unit_number: { ar: 'رقم الوحدة', en: 'Unit number' },
   ejar_contract_unit_type: { ar: 'نوع الوحدة', en: 'Unit type' },
   ejar_contract_unit_type_apartment: { ar: 'شقة', en: 'Apartment' },
   ejar_contract_unit_type_big_flat: { ar: 'دور', en: 'Big Flat' },

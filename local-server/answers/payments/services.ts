@@ -5,6 +5,7 @@ import { submitOffer } from '../bidding';
 import { readBoost, startBoost } from '../boosts';
 import { bookPaidStay } from '../dailyRent/reservations';
 import { orderedServices, payOrder } from '../orderedServices';
+import { ejarFees } from '../rentalContracts';
 import { payDownPayment } from '../rentNowPayLater';
 import { paySpaceFee, SPACE_FEE } from '../spaceFees';
 import { addPoints } from './points';
@@ -74,6 +75,8 @@ const services: Record<string, Service> = {
   },
   [orderedServices.virtualTour]: { name: { ar: 'جولة افتراضية', en: 'Virtual tour' }, give: payOrder },
   [orderedServices.conveyance]: { name: { ar: 'إفراغ العقار', en: 'Property conveyance' }, give: payOrder },
+  [ejarFees.residential]: { name: { ar: 'رسوم عقد سكني', en: 'Residential contract fee' } },
+  [ejarFees.commercial]: { name: { ar: 'رسوم عقد تجاري', en: 'Commercial contract fee' } },
   53: {
     name: { ar: 'رسوم المشاركة في البيع السريع', en: 'Quick sale participation fee' },
     give: (context, { listing_bidding_id, offer_amount }) =>

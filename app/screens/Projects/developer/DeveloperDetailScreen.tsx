@@ -27,7 +27,7 @@ const RATING = 90;
 
 const figures = [
   { field: 'projects_count', title: 'number_of_projects', icon: Building2 },
-  { field: 'units_count', title: 'ejar_contract_unit_number', icon: House },
+  { field: 'units_count', title: 'number_of_units', icon: House },
   { field: 'surfaces', title: 'home_plans_screen_space', icon: Scaling },
   { field: 'population', title: 'population', icon: UsersRound },
 ] as const;

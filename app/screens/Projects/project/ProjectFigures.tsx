@@ -38,7 +38,7 @@ export function ProjectFigures({ project }: { project: RealEstateProjectDetails 
     <Section title={strings('details_of_available_units')}>
       <ProjectInfo
         icon={Building2}
-        title={strings('ejar_contract_unit_number')}
+        title={strings('number_of_units')}
         value={`${units} ${strings('unit')}`}
       />
       <ProjectInfo

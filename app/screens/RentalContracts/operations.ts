@@ -1,0 +1,26 @@
+import { ask } from '@/app/api/ask';
+import type { Variables } from '@/contract/document';
+import {
+  CREATE_COMMERCIAL_RENT_CONTRACT,
+  CREATE_RESIDENTIAL_RENT_CONTRACT,
+  EJAR_FEES,
+  EJAR_FEES_PUBLIC,
+} from './documents';
+
+export type ResidentialRentContract = Variables<'CREATE_RESIDENTIAL_RENT_CONTRACT'>['contract'];
+export type CommercialRentContract = Variables<'CREATE_COMMERCIAL_RENT_CONTRACT'>['contract'];
+
+export const fetchEjarFees = () => ask('auth', EJAR_FEES, ({ Info }) => Info.EjarInfo);
+
+export const fetchEjarFeesPublic = () =>
+  ask('open', EJAR_FEES_PUBLIC, ({ Offices }) => Offices.Ejar.EjarInfo);
+
+export const createResidentialRentContract = (contract: ResidentialRentContract) =>
+  ask('auth', CREATE_RESIDENTIAL_RENT_CONTRACT, ({ Requests }) => Requests.residentialRentContract, {
+    contract,
+  });
+
+export const createCommercialRentContract = (contract: CommercialRentContract) =>
+  ask('auth', CREATE_COMMERCIAL_RENT_CONTRACT, ({ Requests }) => Requests.commercialRentContract, {
+    contract,
+  });

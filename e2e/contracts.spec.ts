@@ -1,0 +1,97 @@
+import type { Page } from '@playwright/test';
+import type { TranslationKey } from '../app/texts/table';
+import { expect, signInBefore, test } from './fixtures';
+import { speaker } from './speaker';
+
+const OWNER = 500000002;
+const deed = { name: 'deed.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4\n%%EOF\n') };
+
+for (const language of ['ar', 'en'] as const) {
+  const { text, button, fill, choose, openService } = speaker(language);
+  const next = (page: Page) => button(page, text('next')).click();
+  const fillAll = async (page: Page, values: Partial<Record<TranslationKey, string>>) => {
+    for (const [key, value] of Object.entries(values)) await fill(page, key as TranslationKey, value);
+  };
+
+  async function attach(page: Page, label: TranslationKey) {
+    await button(page, new RegExp(`^${text(label)}`)).click();
+    const chooser = page.waitForEvent('filechooser');
+    await button(page, 'PDF').click();
+    await (await chooser).setFiles(deed);
+  }
+
+  async function begin(page: Page, kind: 'residential' | 'commercial') {
+    await page.getByRole('radio', { name: new RegExp(`^${text(`${kind}_contract`)}`, 'i') }).click();
+    await next(page);
+  }
+
+  test.describe(language, () => {
+    test.describe.configure({ timeout: 120_000 });
+
+    test.beforeEach(async ({ page, local }) => {
+      await signInBefore(page, local, OWNER);
+      await page.addInitScript(
+        (lang) => localStorage.setItem('last_language', JSON.stringify(lang)),
+        language,
+      );
+    });
+
+    test('an owner pays for a contract of a home, fills it in and sends it', async ({
+      page,
+      local,
+      server,
+    }) => {
+      await openService(page, local, 'ejar');
+      await button(page, text('pay_contract_fees')).click();
+      await button(page, text('residential_contract')).click();
+      await next(page);
+      await page.getByRole('radio', { name: text('bank_card') }).click();
+      await fillAll(page, {
+        card_number: '4111111111111111',
+        expiration_date: '3001',
+        card_security_code: '737',
+      });
+      await button(page, text('pay')).click();
+      await expect(page.getByText(text('payment_success_title'))).toBeVisible();
+      await button(page, text('continue')).click();
+
+      await page.getByRole('tab', { name: text('services') }).click();
+      await button(page, text('lease_contracts')).click();
+      await begin(page, 'residential');
+      await next(page);
+      await expect(page.getByText(text('field_error_required'))).toHaveCount(4);
+      await fillAll(page, {
+        ejar_contract_lessor_id_number: '1044100002',
+        ejar_contract_commercial_lessor_phone: '0500000002',
+        ejar_contract_tenant_id_number: '1044100001',
+        ejar_contract_commercial_tenant_phone: '0500000001',
+      });
+      await next(page);
+      await choose(page, 'ejar_contract_payment_cycle', 'ArrowDown');
+      await fillAll(page, {
+        ejar_contract_yearly_rent: '48000',
+        ejar_contract_fine_cost: '50',
+        ejar_contract_insurance_cost: '2000',
+      });
+      await next(page);
+      await attach(page, 'ejar_contract_attach_deed_image');
+      await fillAll(page, {
+        ejar_contract_building_number: '7421',
+        ejar_contract_building_additional_number: '3310',
+        ejar_contract_building_postal_code: '12345',
+        ejar_contract_unit_number: '4',
+      });
+      await next(page);
+      await next(page);
+
+      await expect(page.getByText(text('contract_sent'))).toBeVisible();
+      await expect(page.getByRole('tab', { name: text('for_sale') })).toBeVisible();
+      const sent = await server.requests('Requests.residentialRentContract');
+      expect(sent.map(({ variables }) => variables)).toMatchObject([
+        {
+          contract: { owner_type: 'owner', payment_cycle: 'quarterly', yearly_rent: 48000, unit_number: '4' },
+        },
+      ]);
+    });
+  });
+}

@@ -1,0 +1,64 @@
+import type { EjarFee, Resolvers } from '@/contract/generated/server';
+import { refuse, requireUser } from '../context';
+import type { World } from '../world';
+import { requireDeeds } from './deeds';
+
+/** Transaction types of the fees. */
+export const ejarFees = { residential: 48, commercial: 49 } as const;
+
+const texts = {
+  residential: {
+    ar: { title: 'عقد سكني', features: ['يصدر خلال يوم عمل', 'موثق في منصة إيجار'] },
+    en: { title: 'Residential contract', features: ['Issued in a working day', 'Registered with Ejar'] },
+  },
+  commercial: {
+    ar: { title: 'عقد تجاري', features: ['يصدر خلال يومي عمل', 'موثق في منصة إيجار'] },
+    en: { title: 'Commercial contract', features: ['Issued in two working days', 'Registered with Ejar'] },
+  },
+};
+
+const feeOf = (kind: keyof typeof ejarFees, value: number): EjarFee => ({
+  createdAt: '2026-01-04T08:00:00.000Z',
+  updatedAt: '2026-01-04T08:00:00.000Z',
+  type_id: ejarFees[kind],
+  name: texts[kind].ar.title,
+  value,
+  transaction_category: 2,
+  category_name: 'عقود الإيجار',
+  description: JSON.stringify(texts[kind]),
+});
+
+const countContracts = () => ({ done: 1240 });
+
+const readInfo = (world: World) => ({
+  residential: feeOf('residential', 199),
+  commercial: feeOf('commercial', 349),
+  done_contracts: world.keep(countContracts).done,
+  residential_loyalty: [],
+  commercial_loyalty: [],
+  support_ids: [],
+});
+
+export const rentalContracts: Resolvers = {
+  InfoQueries: { EjarInfo: (_, __, { world }) => readInfo(world) },
+  OfficesQueries: { Ejar: () => ({}) },
+  EjarQueries: { EjarInfo: (_, __, { world }) => readInfo(world) },
+  RequestsMutations: {
+    residentialRentContract: (_, { contract }, context) => {
+      requireUser(context);
+      const { owner_type, deed_image, power_of_attorney_image } = contract;
+      if (owner_type === 'agent' && !power_of_attorney_image) {
+        throw refuse(context, 'أرفق صورة الوكالة', 'The power of attorney is missing');
+      }
+      requireDeeds(context, [deed_image, power_of_attorney_image]);
+      context.world.keep(countContracts).done += 1;
+      return true;
+    },
+    commercialRentContract: (_, { contract }, context) => {
+      requireUser(context);
+      requireDeeds(context, [contract.deed_image, contract.cr_image]);
+      context.world.keep(countContracts).done += 1;
+      return true;
+    },
+  },
+};
