@@ -1,3 +1,4 @@
+import { onlineManager } from '@tanstack/react-query';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { RouteParams } from '@/app/core/navigation';
 import { queryClient } from '@/app/core/queryClient';
@@ -184,4 +185,16 @@ test('for a boost there is neither a promo code nor the wallet, and the user rea
   await tap('pay');
   await screen.findByText(strings('payment_error'));
   expect(opened).toEqual([]);
+});
+
+test('a press never waits for the connection, to pay by itself when it is back', async () => {
+  server.keepCard('seeker', MADA);
+  onlineManager.setOnline(false);
+  try {
+    await open(100);
+    await choose('bank_card');
+    await screen.findByText(/0007/);
+  } finally {
+    onlineManager.setOnline(true);
+  }
 });

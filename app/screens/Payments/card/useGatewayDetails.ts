@@ -9,6 +9,8 @@ export function useGatewayDetails() {
     queryKey: ['fetchPayfortDetails', userId],
     queryFn: () => fetchPayfortDetails(),
     enabled: Boolean(userId),
+    // Without a connection a press fails at once. Waiting, it would pay by itself later.
+    networkMode: 'always',
   });
   return async () => data ?? (await refetch()).data;
 }

@@ -12,5 +12,8 @@ export function useSavedCards() {
     queryKey: ['listCards', userId],
     queryFn: async () => asList(await listCards()),
     enabled: Boolean(userId),
+    // The checkout answers a press without a connection too.
+    networkMode: 'always',
+    refetchOnReconnect: true,
   });
 }

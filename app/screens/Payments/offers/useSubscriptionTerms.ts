@@ -13,6 +13,8 @@ export function useSubscriptionTerms(onAgree: () => void) {
   const { data, refetch } = useQuery({
     queryKey: ['getSubscriptionsTerms'],
     queryFn: async () => (await getSubscriptionsTerms()) ?? '',
+    // The press is answered without a connection too.
+    networkMode: 'always',
   });
   return useOrder('agreeToSubscriptionTerms', async () => {
     const text = data || (await refetch()).data;
