@@ -100,6 +100,7 @@ export function createFilter(where: Maybe<WhereInput> | undefined, polygon?: May
   );
   if (!conditions.status) tests.push(({ status }) => status === 0);
   if (!conditions.published) tests.push(({ published }) => published === 1);
+  tests.push(({ private_listing }) => !private_listing);
   if (polygon?.length) tests.push(polygonTest(polygon));
   if (keyword?.trim()) tests.push(keywordTest(keyword));
   return (listing) => tests.every((test) => test(listing));

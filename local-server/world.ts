@@ -3,7 +3,7 @@ import type { Thread } from '@/contract/generated/server';
 import type { Conversation } from './chat/conversation';
 import { SUPPORT } from './chat/parties';
 import { accounts } from './market/accounts';
-import { createListings, type StoredListing } from './market/listings';
+import { createListings, createPrivateListings, type StoredListing } from './market/listings';
 import { createNewcomer, createPeople, type Person } from './market/people';
 import { createDevelopers } from './market/projects/developers';
 import { createUnits } from './market/projects/units';
@@ -83,7 +83,9 @@ export class World {
     for (const person of [...people, ...createDevelopers(now)]) this.addPerson(person);
     const listings = createListings(people, now);
     const unused = (listings.at(-1)?.id ?? 0) + 1;
-    for (const listing of [...listings, ...createUnits(unused, now)]) {
+    const units = createUnits(unused, now);
+    const privateOnes = createPrivateListings(unused + units.length, people.slice(3), now);
+    for (const listing of [...listings, ...units, ...privateOnes]) {
       this.listings.set(listing.id, listing);
       const owner = this.people.get(listing.user_id);
       if (owner) {

@@ -22,6 +22,7 @@ import { parcels } from './parcels';
 import { payments } from './payments';
 import { photography } from './photography';
 import { places } from './places';
+import { privateListings } from './privateListings';
 import { realEstateProjects } from './projects';
 import { listingQuestions } from './questions';
 import { rentalContracts } from './rentalContracts';
@@ -60,6 +61,7 @@ export const answers = [
   payments,
   photography,
   places,
+  privateListings,
   propertyRequests,
   realEstateProjects,
   rentNowPayLater,

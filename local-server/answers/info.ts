@@ -20,6 +20,13 @@ const privateListings = {
   categories_info: 'الرسوم حسب نوع العقار',
 };
 
+/** What a private listing may be, and what it costs at least. */
+export const privateCategories = [
+  { id: 3, name_ar: 'فيلا للبيع', name_en: 'Villa for sale', starting_price: 3000000 },
+  { id: 2, name_ar: 'أرض للبيع', name_en: 'Land for sale', starting_price: 5000000 },
+  { id: 7, name_ar: 'عمارة للبيع', name_en: 'Building for sale', starting_price: 8000000 },
+];
+
 export const info: Resolvers = {
   InfoQueries: {
     appVersion: () => ({ version: '3.1.63', required: false, last_update_time: seconds() - 86400 * 20 }),
@@ -38,11 +45,7 @@ export const info: Resolvers = {
         adding_info: JSON.stringify(privateListings),
         enabled: true,
         duration_options: [1, 3, 6],
-        categories: [
-          { id: 3, name_ar: 'فيلا للبيع', name_en: 'Villa for sale', starting_price: 3000000 },
-          { id: 2, name_ar: 'أرض للبيع', name_en: 'Land for sale', starting_price: 5000000 },
-          { id: 7, name_ar: 'عمارة للبيع', name_en: 'Building for sale', starting_price: 8000000 },
-        ],
+        categories: privateCategories,
       },
       red_projects: { enabled: true, cities: [21, 66] },
       supports_settings: {

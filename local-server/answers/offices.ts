@@ -2,9 +2,11 @@ import type { Resolvers } from '@/contract/generated/server';
 import { write } from '../chat/conversations';
 import { SYSTEM } from '../chat/parties';
 import { type Context, refuse, requireUser } from '../context';
+import { findCategory } from '../market/categories';
 import type { StoredListing } from '../market/listings';
 import type { Person } from '../market/people';
-import type { World } from '../world';
+import { findDistrict } from '../market/places';
+import { lazily, type World } from '../world';
 
 interface Membership {
   id: number;
@@ -54,8 +56,49 @@ const remove =
     return true;
   };
 
+interface FavouriteDistrict {
+  id: number;
+  category_id: number;
+  district_id: number;
+}
+
+const createFavourites = () => lazily((): FavouriteDistrict[] => []);
+const favourites = (context: Context) => context.world.keep(createFavourites)(requireUser(context).user_id);
+
 export const offices: Resolvers = {
+  OfficeSubscriptionQueries: {
+    getFavouriteDistricts: (_, __, context) =>
+      favourites(context).map(({ id, category_id, district_id }) => {
+        const category = findCategory(category_id);
+        const district = findDistrict(district_id);
+        const names = { category_ar: category?.ar, category_en: category?.en };
+        return {
+          id,
+          category_id,
+          ...names,
+          district_name: context.language === 'ar' ? district?.ar : district?.en,
+        };
+      }),
+  },
   OfficeSubscriptionMutations: {
+    setFavouriteDistrict: (_, entry, context) => {
+      if (!findDistrict(entry.district_id) || !findCategory(entry.category_id)) {
+        throw refuse(context, 'الرجاء اختيار الفئة والحي', 'Please choose a category and a district');
+      }
+      const held = favourites(context);
+      const isKnown = (one: FavouriteDistrict) =>
+        one.district_id === entry.district_id && one.category_id === entry.category_id;
+      if (held.some(isKnown)) return true;
+      held.push({ ...entry, id: Math.max(0, ...held.map(({ id }) => id)) + 1 });
+      return true;
+    },
+    removeFavouriteDistrict: (_, { id }, context) => {
+      const held = favourites(context);
+      const index = held.findIndex((one) => one.id === id);
+      if (index < 0) throw refuse(context, 'هذا الحي ليس في قائمتك', 'This district is not in your list');
+      held.splice(index, 1);
+      return true;
+    },
     takeAction: (_, { sub_user_id, action }, context) => {
       const { world } = context;
       const user = requireUser(context);

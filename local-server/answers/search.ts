@@ -105,11 +105,18 @@ export const search: Resolvers = {
           listing.category === asked?.category &&
           listing.city_id === asked.city_id &&
           listing.status === 0 &&
-          listing.published === 1,
+          listing.published === 1 &&
+          !listing.private_listing,
       );
       const sorted = sortListings(others, { distance: 'asc' }, asked?.location);
       const listings = [...sorted.filter(place), ...sorted.filter((one) => !place(one))].slice(0, size ?? 5);
       return { listings: world.readListings(listings), featured: [], total: listings.length, services: [] };
+    },
+    feed: (_, { device_id, from, size }, { world }) => {
+      const taste = 3 + (Number.parseInt(device_id.slice(0, 4), 16) || 0);
+      const liked = [...world.listings.values()].filter(({ id }) => (id * taste) % 251 < 3);
+      const { listings, total } = searchListings(liked, { from, size });
+      return { listings: world.readListings(listings), total };
     },
     stats: (_, asked, { world }) => priceHistory(world, asked, { months: 6, periods: 6 }),
     predict: (_, { prefix }, { language }) => {
@@ -137,6 +144,7 @@ export const search: Resolvers = {
     extended_details: ({ id }, _, { world }) => extendedDetails(world)(id),
   },
   MFullListing: { address },
+  PrivateListing: { address, virtual_tour_link: tourLink },
   Listing: {
     address,
     virtual_tour_link: tourLink,

@@ -25,6 +25,8 @@ export type StoredListing = Listing & {
   location: Point;
   /** Texts and pictures are written when somebody looks. */
   isWritten?: boolean;
+  /** How roughly the place of a private one is shown. */
+  location_circle_radius?: string;
 };
 
 const FIRST_ID = 5200001;
@@ -223,6 +225,32 @@ export function createListings(people: Person[], now: number): StoredListing[] {
     if (!manager || manager === listing.user_id) continue;
     listing.employee_user_id = listing.user_id;
     listing.user_id = manager;
+  }
+  return listings;
+}
+
+/** Villas, land and buildings of the capital that are not offered to everybody. */
+export function createPrivateListings(firstId: number, owners: Person[], now: number): StoredListing[] {
+  // From these prices on.
+  const least: Record<number, number> = { 2: 5000000, 3: 3000000, 7: 8000000 };
+  const city = cities.find(({ id }) => id === 21);
+  const listings: StoredListing[] = [];
+  for (let seed = firstId; city && listings.length < 12; seed += 1) {
+    const listing = createListing({ id: seed, now, city, owners });
+    const leastPrice = least[listing.category];
+    if (!leastPrice) continue;
+    const price = leastPrice + roundPrice(listing.price);
+    const radius = ['big', 'small', 'accurate'][listings.length % 3];
+    listings.push({
+      ...listing,
+      id: firstId + listings.length,
+      price,
+      meter_price: Math.round(price / listing.area),
+      status: 0,
+      published: 1,
+      private_listing: 1,
+      location_circle_radius: radius,
+    });
   }
   return listings;
 }

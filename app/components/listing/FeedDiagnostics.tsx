@@ -10,7 +10,7 @@ const asTime = (seconds: number) =>
 export function FeedDiagnostics({ listing }: { listing: ElasticListing & { _score?: number | null } }) {
   const { _score, create_time, refresh, area, district_id, direction_id, location } = listing;
   const lines = [
-    `score: ${_score}`,
+    `score: ${_score ?? ''}`,
     `create: ${asTime(create_time)}`,
     `refresh: ${asTime(refresh)}`,
     `area: ${area} district: ${district_id} direction: ${direction_id}`,

@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { useCallback, useState } from 'react';
+import { useCallback, useMemo, useState } from 'react';
 import { getById, getListingDetails } from '@/app/api/listing';
 import { useLeaveWhenNotFound } from '@/app/components';
 import { requestOf } from '@/app/components/lists';
@@ -36,7 +36,10 @@ export function useListing(listingId?: number, backTo?: RouteName, given?: Shown
   const [stepped, setStepped] = useState<Stepped>();
   const neighbour = stepped && stepped.from === params ? stepped.listing : undefined;
   const known = given?.id === openedId ? given : undefined;
-  const listing: ShownListing | undefined = neighbour ?? opened.data ?? known;
+  const { data } = opened;
+  // Only its list tells how roughly a private listing's place is shown.
+  const full = useMemo(() => (data && known?.private_listing ? { ...known, ...data } : data), [data, known]);
+  const listing: ShownListing | undefined = neighbour ?? full ?? known;
 
   // What can be read already stays, whatever happens to the rest of it.
   const isReadable = Boolean(listing?.id && listing.create_time && listing.address);

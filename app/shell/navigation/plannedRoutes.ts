@@ -4,14 +4,6 @@ import type { RouteFrame } from '@/app/core/navigation';
 // so that every place of the app can be opened; a feature that brings its screen
 // takes the name out of here.
 const planned = {
-  // Private listings
-  PrivateListingListScreen: {},
-  PrivateListingTermsScreen: {},
-  AddPrivateListingFormScreen: {},
-  // Neighbourhoods and feed
-  NeighborhoodScreen: { trackedAs: 'my_neighborhood_list' },
-  AddFavouriteDistrictScreen: { trackedAs: 'my_neighborhood_data' },
-  UserFeedScreen: {},
   // Marketing agreements
   NewContractDocumentationScreen: { animation: 'none' },
   AllContractsDocumentationsScreen: { trackedAs: 'agent_agreement_list' },

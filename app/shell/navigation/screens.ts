@@ -12,6 +12,7 @@ import { conveyanceRoutes } from '@/app/screens/Conveyance/routes';
 import { crmRoutes } from '@/app/screens/Crm/routes';
 import { dailyRentRoutes } from '@/app/screens/DailyRent/routes';
 import { documentRoutes } from '@/app/screens/Documents/routes';
+import { feedRoutes } from '@/app/screens/Feed/routes';
 import { landRoutes } from '@/app/screens/Land/routes';
 import { licensingRoutes } from '@/app/screens/Licensing/routes';
 import { listingRoutes } from '@/app/screens/Listing/routes';
@@ -20,10 +21,12 @@ import { listingVerificationRoutes } from '@/app/screens/ListingVerification/rou
 import { loanRoutes } from '@/app/screens/Loans/routes';
 import { mapRoutes } from '@/app/screens/Map/routes';
 import { myListingsRoutes } from '@/app/screens/MyListings/routes';
+import { neighborhoodRoutes } from '@/app/screens/Neighborhoods/routes';
 import { officeMemberRoutes } from '@/app/screens/OfficeMembers/routes';
 import { ownerListingRoutes } from '@/app/screens/OwnerListing/routes';
 import { paymentRoutes } from '@/app/screens/Payments/routes';
 import { photographyRoutes } from '@/app/screens/Photography/routes';
+import { privateListingRoutes } from '@/app/screens/PrivateListings/routes';
 import { profileRoutes } from '@/app/screens/Profile/routes';
 import { projectRoutes } from '@/app/screens/Projects/routes';
 import { rentalContractRoutes } from '@/app/screens/RentalContracts/routes';
@@ -76,6 +79,9 @@ const builtScreens = {
   ...servicesRoutes,
   ...profileRoutes,
   ...projectRoutes,
+  ...feedRoutes,
+  ...privateListingRoutes,
+  ...neighborhoodRoutes,
   ...loanRoutes,
   ...buildingCostRoutes,
   ...searchRoutes,

@@ -1,0 +1,32 @@
+import { useCallback } from 'react';
+import { AppLayout } from '@/app/components';
+import { ListingSkeletons, ListingSummary } from '@/app/components/listing';
+import { PagedList, usePagedList } from '@/app/components/lists';
+import type { ElasticListing } from '@/app/domain';
+import { strings } from '@/app/texts';
+import { colors } from '@/ui-kit';
+import { getFeed } from './operations';
+
+const PAGE = 50;
+
+/** Shows beside each listing why it may have been picked for this device. */
+export function UserFeedScreen() {
+  const feed = usePagedList({
+    queryKey: ['userFeed'],
+    fetchPage: (from: number = 0) => getFeed({ from, size: PAGE }),
+    listKey: 'listings',
+    nextCursor: (_, { pages }) => PAGE * pages,
+    isEndless: true,
+    gcTime: 0,
+  });
+  const { rows } = feed;
+  const renderRow = useCallback(
+    (listing: ElasticListing) => <ListingSummary listing={listing} listings={rows} single isFeedList />,
+    [rows],
+  );
+  return (
+    <AppLayout headerText={strings('user_feed')} backgroundColor={colors.GRAY_01}>
+      <PagedList list={feed} renderRow={renderRow} placeholder={<ListingSkeletons />} endThreshold={0.3} />
+    </AppLayout>
+  );
+}

@@ -1,0 +1,78 @@
+import { useQuery } from '@tanstack/react-query';
+import MapPinned from 'lucide-react-native/icons/map-pinned';
+import Plus from 'lucide-react-native/icons/plus';
+import { StyleSheet } from 'react-native';
+import { AnimatedFlatList, AppLayout, useOnReturn, useOrder } from '@/app/components';
+import { ListNotice, MissingRows, requestOf } from '@/app/components/lists';
+import { useAppNavigation } from '@/app/core/navigation';
+import { useUser } from '@/app/state';
+import { strings } from '@/app/texts';
+import { colors, Loader, showDialog, spacing, TarvikButton, TopAppBar } from '@/ui-kit';
+import { FavouriteDistrictCard } from './FavouriteDistrictCard';
+import { type FavouriteDistrict, getFavouriteDistricts, removeFavouriteDistrict } from './operations';
+
+const keyOf = ({ id }: FavouriteDistrict) => String(id);
+
+/** The districts whose new requests and listings an office is told of. */
+export function NeighborhoodScreen() {
+  const { navigate } = useAppNavigation();
+  const userId = useUser().user?.user_id;
+  const favourites = useQuery({
+    queryKey: ['getFavouriteDistricts', userId],
+    queryFn: getFavouriteDistricts,
+  });
+  useOnReturn(favourites.refetch);
+  const removal = useOrder('removeFavouriteDistrict', async (id: number) => {
+    await removeFavouriteDistrict(id);
+    await favourites.refetch();
+  });
+
+  const askToRemove = (id: number) =>
+    showDialog({
+      title: '',
+      message: strings('generic_delete_confimration'),
+      cancelable: true,
+      buttons: {
+        neutral: { text: strings('no') },
+        negative: { text: strings('yes'), onPress: () => removal.order(id) },
+      },
+    });
+
+  return (
+    <AppLayout
+      backgroundColor={colors.GRAY_01}
+      customHeader={
+        <TopAppBar
+          text={strings('my_neighborhood')}
+          right={
+            <TarvikButton
+              type="outline"
+              icon={Plus}
+              iconSize={14}
+              title={strings('add')}
+              onPress={() => navigate('AddFavouriteDistrictScreen')}
+            />
+          }
+        />
+      }
+    >
+      <AnimatedFlatList
+        data={favourites.data ?? []}
+        keyExtractor={keyOf}
+        renderItem={({ item }) => (
+          <FavouriteDistrictCard favouriteDistrict={item} onDeleteClicked={askToRemove} />
+        )}
+        contentContainerStyle={styles.rows}
+        ListEmptyComponent={
+          <MissingRows
+            request={requestOf(favourites)}
+            empty={<ListNotice icon={MapPinned} hint={strings('empty_neighborhood_info')} />}
+          />
+        }
+      />
+      {removal.isPending && <Loader overlay />}
+    </AppLayout>
+  );
+}
+
+const styles = StyleSheet.create({ rows: { ...spacing.p4, gap: 12 } });

@@ -1,0 +1,74 @@
+import { useQuery } from '@tanstack/react-query';
+import Handshake from 'lucide-react-native/icons/handshake';
+import Plus from 'lucide-react-native/icons/plus';
+import { StyleSheet } from 'react-native';
+import { AnimatedFlatList, AppLayout } from '@/app/components';
+import { checkAuth } from '@/app/components/auth';
+import { checkVerified } from '@/app/components/auth/identity';
+import { ListNotice, MissingRows, requestOf } from '@/app/components/lists';
+import { useAppNavigation } from '@/app/core/navigation';
+import type { ShownListing } from '@/app/screens/Listing';
+import { useUser } from '@/app/state';
+import { strings } from '@/app/texts';
+import { colors, spacing, TarvikButton, TopAppBar } from '@/ui-kit';
+import { findPrivateListing, type PrivateListing } from './operations';
+import { PrivateListingCard } from './PrivateListingCard';
+
+const ROUTE = 'PrivateListingListScreen';
+const keyOf = ({ id }: PrivateListing) => String(id);
+
+// The listing's page asks for the rest. What is found is published, though its record does not say so.
+const asShown = (listing: PrivateListing) => ({ ...listing, published: 1 }) as unknown as ShownListing;
+
+function PrivateListingList() {
+  const { navigate } = useAppNavigation();
+  const userId = useUser().user?.user_id;
+  const found = useQuery({ queryKey: ['findPrivateListing', userId], queryFn: findPrivateListing });
+  const listings = found.data?.listings ?? [];
+  const open = (listing: PrivateListing) =>
+    navigate('ListingScreen', {
+      listing: asShown(listing),
+      listings: listings.map(asShown),
+      backTo: ROUTE,
+    });
+
+  return (
+    <AppLayout
+      backgroundColor={colors.GRAY_01}
+      customHeader={
+        <TopAppBar
+          text={strings('private_listings')}
+          right={
+            <TarvikButton
+              type="outline"
+              icon={Plus}
+              iconSize={14}
+              title={strings('add_private_listing')}
+              onPress={() => navigate('PrivateListingTermsScreen')}
+            />
+          }
+        />
+      }
+    >
+      <AnimatedFlatList
+        data={listings}
+        keyExtractor={keyOf}
+        renderItem={({ item }) => <PrivateListingCard listing={item} onSelect={() => open(item)} />}
+        contentContainerStyle={styles.rows}
+        ListEmptyComponent={
+          <MissingRows
+            request={requestOf(found)}
+            empty={<ListNotice icon={Handshake} title={strings('no_result_found')} />}
+          />
+        }
+      />
+    </AppLayout>
+  );
+}
+
+export const PrivateListingListScreen = checkAuth(
+  checkVerified(PrivateListingList, ROUTE, 'private_listing'),
+  ROUTE,
+);
+
+const styles = StyleSheet.create({ rows: { ...spacing.p4, gap: 12 } });

@@ -1,0 +1,71 @@
+import type { PrivateListingMutationsSubmitPrivateListingArgs, Resolvers } from '@/contract/generated/server';
+import { type Context, refuse, requireUser } from '../context';
+import { findCategory } from '../market/categories';
+import { seconds } from '../world';
+import { privateCategories } from './info';
+
+type Entry = PrivateListingMutationsSubmitPrivateListingArgs;
+
+function requireVerified(context: Context) {
+  const user = requireUser(context);
+  if (!user.iam_verified)
+    throw refuse(context, 'الرجاء توثيق هويتك أولًا', 'Please verify your identity first');
+  return user;
+}
+
+function check(context: Context, { category, price, deed_id }: Entry) {
+  requireVerified(context);
+  const taken = privateCategories.find(({ id }) => id === category);
+  if (!taken || !deed_id || (price ?? 0) < taken.starting_price) {
+    throw refuse(context, 'بيانات الإعلان غير مكتملة', 'The details of the listing are not complete');
+  }
+}
+
+const privateOnes = ({ world }: Context) =>
+  [...world.listings.values()].filter(({ private_listing }) => private_listing);
+
+// The registry knows the property by its deed: here it is like another one of its category.
+function keepListing(context: Context, { category, content, price }: Entry) {
+  const { world } = context;
+  const { user_id, user_type, manager_id } = requireUser(context);
+  const similar = privateOnes(context).find((listing) => listing.category === category);
+  if (!similar) return;
+  const id = Math.max(...world.listings.keys()) + 1;
+  world.listings.set(id, {
+    ...similar,
+    id,
+    create_time: seconds(),
+    refresh: seconds(),
+    user_id,
+    user_type,
+    mgr_user_id: manager_id,
+    price: price ?? similar.price,
+    ...(content && { content }),
+  });
+}
+
+export const privateListings: Resolvers = {
+  PrivateListingQueries: {
+    find: (_, __, context) => {
+      requireVerified(context);
+      const listings = context.world.readListings(privateOnes(context));
+      return { listings, total: listings.length };
+    },
+    submitPrivateListingAgreement: (_, entry, context) => {
+      check(context, entry);
+      const category = findCategory(entry.category);
+      return context.language === 'ar'
+        ? `أقر بأنني مالك العقار (${category?.ar}) ذي الصك رقم ${entry.deed_id} أو وكيله، وأوافق على عرضه عرضًا خاصًا بسعر ${entry.price} ريال.`
+        : `I own the property (${category?.en}) with deed ${entry.deed_id} or act for its owner, and agree to offer it privately for ${entry.price} riyals.`;
+    },
+  },
+  PrivateListingMutations: {
+    submitPrivateListing: (_, entry, context) => {
+      check(context, entry);
+      keepListing(context, entry);
+      return context.language === 'ar'
+        ? 'شكرًا لك. سنتواصل معك بعد مراجعة الإعلان.'
+        : 'Thank you. We will contact you once the listing has been reviewed.';
+    },
+  },
+};
