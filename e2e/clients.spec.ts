@@ -98,6 +98,7 @@ for (const language of ['ar', 'en'] as const) {
       await expect(rows.first()).not.toHaveText(first);
 
       // The keyboard gets to the buttons as well, and the row opens for it.
+      await expect(page.getByRole('dialog')).toHaveCount(0);
       await rows.first().focus();
       await page.keyboard.press('Tab');
       const archive = page.getByRole('button', { name: text('archive'), exact: true }).first();
@@ -130,6 +131,7 @@ for (const language of ['ar', 'en'] as const) {
       const chooser = page.waitForEvent('filechooser');
       await page.getByRole('button', { name: text('add_image_from_files'), exact: true }).click();
       await (await chooser).setFiles('docs/screens.png');
+      await expect(sheet.getByRole('button', { name: text('delete') })).toBeVisible();
       await sheet.getByRole('button', { name: text('new_update'), exact: true }).click();
       await expect(page.getByText(text('crm_new_task_update_success'))).toBeVisible();
       const picture = page.getByRole('img', { name: text('image') }).first();

@@ -37,3 +37,20 @@ test('a stored file is handed on and stays in view', async () => {
   expect(onChange.mock.calls).toEqual([['stored.jpg']]);
   expect(shown()?.imageUri).toBe('file:///deed.jpg');
 });
+
+test('a form waits for a picture from the moment of its choice', async () => {
+  jest
+    .mocked(useUploadFile)
+    .mockReturnValue({ upload: jest.fn(async () => 'stored.jpg'), isUploading: false });
+  const onUpload = jest.fn();
+  render(<UploadSingleImage folder="deeds" onUpload={onUpload} />);
+  let finish = () => {};
+  const fitted = new Promise<void>((resolve) => (finish = resolve));
+  const handedOn = fitted.then(() => shown()?.onFileChoosen?.('file:///deed.jpg', 'image/jpeg'));
+  await act(async () => shown()?.onPreparing?.(handedOn));
+  expect(shown()?.indeterminateLoading).toBe(true);
+  const [[awaited]] = onUpload.mock.calls;
+  await act(async () => finish());
+  expect(await awaited).toBe('stored.jpg');
+  expect(shown()?.indeterminateLoading).toBe(false);
+});

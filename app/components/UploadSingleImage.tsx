@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useUploadFile } from '@/app/core/upload';
 import { strings } from '@/app/texts';
@@ -19,8 +19,11 @@ interface UploadSingleImageProps {
   currentUri?: string;
   /** The stored file's name, or the empty text once it is deleted. */
   onChange?: (fileName: string) => void;
-  /** Gets each upload as it starts: the stored file's name, or nothing when it failed. */
-  onUpload?: (upload: Promise<string | undefined>, path: string) => void;
+  /**
+   * Gets each upload as it starts: the stored file's name, or nothing when it failed. Of a picture
+   * it hears once more before that, when it is chosen.
+   */
+  onUpload?: (upload: Promise<string | undefined>, path?: string) => void;
 }
 
 export function UploadSingleImage({
@@ -37,6 +40,7 @@ export function UploadSingleImage({
   const [chosen, setChosen] = useState<string>();
   const [isBusy, setIsBusy] = useState(false);
   const { upload } = useUploadFile();
+  const sending = useRef<Promise<string | undefined>>(undefined);
 
   async function send(path: string) {
     setChosen(path);
@@ -51,6 +55,19 @@ export function UploadSingleImage({
     return fileName || undefined;
   }
 
+  // A form that is submitted in this moment must not go without the picture.
+  function prepare(handedOn: Promise<void>) {
+    setIsBusy(true);
+    const stored = handedOn.then(
+      () => sending.current,
+      () => {
+        setIsBusy(false);
+        return undefined;
+      },
+    );
+    onUpload?.(stored);
+  }
+
   return (
     <SingleImagePicker
       {...picker}
@@ -63,9 +80,10 @@ export function UploadSingleImage({
       cameraText={strings('add_image_from_camera')}
       imageText={strings('add_image_from_files')}
       pdfParams={pdf ? { title: label, description: strings('choose_pdf_or_image') } : undefined}
+      onPreparing={prepare}
       onFileChoosen={(path) => {
-        const sending = send(path);
-        onUpload?.(sending, path);
+        sending.current = send(path);
+        onUpload?.(sending.current, path);
       }}
       onDeletePress={() => {
         setChosen('');

@@ -19,6 +19,8 @@ interface SingleImagePickerProps extends Omit<FieldProps, 'icon'> {
   imageUri?: string;
   indeterminateLoading?: boolean;
   onFileChoosen?: (path: string, mime: string) => void;
+  /** A chosen picture is made to fit first: ends once the file has been handed on. */
+  onPreparing?: (handedOn: Promise<void>) => void;
   onDeletePress?: (imageUri: string) => void;
   imageMaxWidth?: number;
   imageMaxHeight?: number;
@@ -45,6 +47,7 @@ export function SingleImagePicker({
   imageUri = '',
   indeterminateLoading = false,
   onFileChoosen,
+  onPreparing,
   onDeletePress,
   imageMaxWidth = 1600,
   imageMaxHeight = 1600,
@@ -74,7 +77,9 @@ export function SingleImagePicker({
   async function takeOver(path: string | undefined) {
     if (!path) return;
     setPdfName('');
-    onFileChoosen?.(await fitPicture(path, box), 'image/jpeg');
+    const handedOn = fitPicture(path, box).then((fitted) => onFileChoosen?.(fitted, 'image/jpeg'));
+    onPreparing?.(handedOn);
+    await handedOn;
   }
 
   const openCamera = () => tryTo(async () => takeOver(await takePicture(box)));

@@ -10,12 +10,12 @@ export class Uploads {
   isRunning = (field: string) => this.running.has(field);
   pathOf = (field: string) => this.paths.get(field);
 
-  add(field: string, upload: Upload, path = '') {
+  add(field: string, upload: Upload, path?: string) {
     this.running.set(field, upload);
     const end = (file?: string) => {
       this.running.delete(field);
       if (!file) return;
-      this.paths.set(field, path);
+      if (path) this.paths.set(field, path);
       this.store(field, file);
     };
     upload.then(end, () => end());
