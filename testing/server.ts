@@ -1,4 +1,6 @@
 import { startBoost } from '@/local-server/answers/boosts';
+import { bookings } from '@/local-server/answers/dailyRent/bookings';
+import { DAY } from '@/local-server/answers/dailyRent/calendar';
 import { saveCard } from '@/local-server/answers/payments/cards';
 import { readCard } from '@/local-server/gateway/testCards';
 import { RemoteControl } from '@/local-server/remoteControl';
@@ -44,6 +46,14 @@ class TestServer extends RemoteControl {
 
   /** As if the owner had paid for this many views. */
   promote = (id: number, views: number) => startBoost(this.world, id, views);
+
+  /** As if a guest had paid for this night. */
+  book(listingId: number, night: number) {
+    const [booking] = bookings(this.world);
+    if (!booking) throw new Error('Nobody has ever booked');
+    const stay = { listingId, status: 'PAID', start: night, end: night + DAY } as const;
+    bookings(this.world).push({ ...booking, ...stay });
+  }
 
   close = () => this.local.close();
 }

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { getReservedDatesPublic } from '@/app/api/dailyRent';
 import { formatToDateData } from '@/app/components/booking';
 import { appConfig } from '@/app/core/config';
+import { queryClient } from '@/app/core/queryClient';
 import { fetchAuthState } from '@/app/state';
 import { strings } from '@/app/texts';
 import { draw } from '@/testing/draw';
@@ -38,6 +39,13 @@ async function openSummary(points: number) {
   });
 }
 
+async function changePrice(price: number) {
+  const getCalculatedBookingPriceWithDiscount = { total_price: price, discounted_price: price };
+  const body = JSON.stringify({ data: { DailyRenting: { getCalculatedBookingPriceWithDiscount } } });
+  await server.fail({ match: 'getCalculatedBookingPriceWithDiscount', body, once: true });
+  await act(() => queryClient.refetchQueries({ queryKey: ['getCalculatedBookingPriceWithDiscount'] }));
+}
+
 const pressWallet = async () => {
   await screen.findByText(/^9 /);
   await tap('pay_from_wallet');
@@ -52,6 +60,9 @@ test('a stay for 9 riyals needs 900 points, and takes them once', async () => {
   server.person('seeker').points_balance = 900;
   await act(() => fetchAuthState());
   await pressWallet();
+  // The price that the guest has agreed to is taken, not one that comes while the dialog is open.
+  await changePrice(5);
+  await screen.findByText(/^5 /);
   const confirm = await screen.findByRole('button', { name: strings('confirm') });
   fireEvent.press(confirm);
   fireEvent.press(confirm);

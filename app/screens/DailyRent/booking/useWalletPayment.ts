@@ -33,7 +33,7 @@ export function useWalletPayment({ listingId, price, requireStay }: Options) {
   const [isPaid, setIsPaid] = useState(false);
   const points = convertSarToPoints(price);
 
-  const payment = useOrder('makePointsPayment', async ({ from, to }: Stay) => {
+  const payment = useOrder('makePointsPayment', async ({ from, to }: Stay, custom_amount: number) => {
     const payload = {
       type: DAILY_RENT_BOOKING,
       start_date: from.timestamp,
@@ -43,7 +43,7 @@ export function useWalletPayment({ listingId, price, requireStay }: Options) {
     const answer = await makePointsPayment({
       transaction_type: DAILY_RENT_BOOKING,
       payload: JSON.stringify(payload),
-      custom_amount: points,
+      custom_amount,
     }).finally(fetchAuthState);
     if (answer === false) return toast({ type: 'error', body: strings('payment_error') });
     setIsPaid(true);
@@ -72,7 +72,8 @@ export function useWalletPayment({ listingId, price, requireStay }: Options) {
     ];
     const confirm = () => {
       const held = requireStay();
-      if (held) payment.order(held);
+      // The guest agrees to the price in the dialog, whatever has become of it since.
+      if (held) payment.order(held, points);
     };
     showDialog({
       message: lines.map((line) => line.join(': ')).join('\n'),

@@ -29,9 +29,10 @@ test('a host keeps days back and frees them; those of guests stay as they are', 
   const now = new Date();
   const nextMonth = Date.UTC(now.getFullYear(), now.getMonth() + 1, 1);
   const days = Array.from({ length: 28 }, (_, index) => nextMonth + index * DAY);
-  const [kept, freed] = days.filter((day) => !reserved.some(({ reserved_date }) => reserved_date === day));
+  const free = days.filter((day) => !reserved.some(({ reserved_date }) => reserved_date === day));
+  const [kept, freed, taken] = free;
   const guests = reserved.find((day) => !day.is_reserved_by_owner && days.includes(day.reserved_date));
-  if (!kept || !freed) throw new Error('No day is free');
+  if (!kept || !freed || !taken) throw new Error('No day is free');
 
   await screen.findByText(strings('ical_calendar_sync'));
   fireEvent.press(screen.getByLabelText('الشهر التالي'));
@@ -39,10 +40,15 @@ test('a host keeps days back and frees them; those of guests stay as they are', 
   await press(freed);
   await press(freed);
   if (guests) await press(guests.reserved_date);
+  await press(taken);
+  server.book(listing.id, taken);
   await tap('confirm');
+  await screen.findByText('لا يمكن تعديل أيام محجوزة من ضيف');
+  const again = { name: strings('confirm'), disabled: false };
+  fireEvent.press(await screen.findByRole('button', again));
   await screen.findByText(strings('reserved_days_updated'));
 
-  const [request] = await server.requests('updateOwnerReservedDatesOfListing');
+  const [, request] = await server.requests('updateOwnerReservedDatesOfListing');
   const own = reserved.filter((day) => day.is_reserved_by_owner && day.reserved_date > Date.now() - DAY);
   const dates = [
     ...own.map(({ reserved_date }) => ({ date: reserved_date, to_be_reserved: true })),

@@ -52,7 +52,11 @@ export function useBookingReservedDates(listingId: number) {
       date: Date.parse(day),
       to_be_reserved: pressed[day] ?? true,
     }));
-    const isSaved = await updateOwnerReservedDays({ id: listingId, dates });
+    const isSaved = await updateOwnerReservedDays({ id: listingId, dates }).catch(async (error) => {
+      // Else a day that a guest has booked meanwhile is refused each time.
+      await query.refetch();
+      throw error;
+    });
     if (!isSaved) return toast({ type: 'error', body: strings('error_something_wrong') });
     // Guests' calendars and the host's own prices show which days are free.
     for (const queryKey of [reservedDaysKey(listingId), ['getUpcomingListingDailyPrices', listingId]]) {

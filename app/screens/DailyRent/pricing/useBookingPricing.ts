@@ -36,7 +36,10 @@ interface Options {
 
 const empty: PricingForm = { pricing: [], showDiscount: false, weeklyDiscount: '', monthlyDiscount: '' };
 
-/** What a host has set for the weekdays and for long stays. */
+/**
+ * What a host has set for the weekdays and for long stays. All of it is sent with each save, so
+ * none of it is kept: an earlier visit's prices would come back.
+ */
 function useStoredPricing(listingId: number) {
   const { user } = useUser();
   const config = useQuery({ queryKey: ['getDailyRentingServiceConfig'], queryFn: getDailyRentServiceConfig });
@@ -45,14 +48,16 @@ function useStoredPricing(listingId: number) {
     queryKey: ['getDailyPrice', listingId, user?.user_id],
     queryFn: () => getDailyPrice({ id: listingId }),
     enabled: rate !== undefined,
+    gcTime: 0,
   });
   const discount = useQuery({
     queryKey: ['getListingDiscount', listingId, user?.user_id],
     queryFn: () => getListingDiscount({ listing_id: listingId }),
+    gcTime: 0,
   });
 
   const request = joinRequests([config, prices, discount].map(requestOf));
-  if (rate === undefined || !prices.data || discount.data === undefined) return { request };
+  if (rate === undefined || prices.data === undefined || discount.data === undefined) return { request };
   const { discount_daily_rentable_7_day: week, discount_daily_rentable_28_day: month } = discount.data ?? {};
   const stored: PricingForm = {
     pricing: asList(prices.data).map(({ day, price }) => ({
