@@ -182,7 +182,7 @@ test('an owner publishes a home and changes it, and page, map and list show both
     await expect(page.getByText(String(photos), { exact: true }).first()).toBeVisible();
   };
   const marker = (thousands: string) =>
-    page.locator('.map-marker').getByRole('button', { name: new RegExp(`^${thousands}\\D`) });
+    page.locator('.map-marker').getByRole('button', { name: new RegExp(`^${thousands} `) });
   await seePage('30,000', 3);
   await page.goBack();
   await expect(marker('30')).toBeVisible();
