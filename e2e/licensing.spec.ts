@@ -13,13 +13,18 @@ const field = (page: Page, key: TranslationKey) =>
 const goOn = (page: Page) => button(page, 'next').click();
 
 // Next asks for a closer view until the map shows a few streets.
-const choosePlace = (page: Page) =>
-  expect(async () => {
-    await page.mouse.move(180, 400);
-    await page.mouse.wheel(0, -1000);
-    await goOn(page);
-    await button(page, 'yes').click({ timeout: 1500 });
+async function choosePlace(page: Page) {
+  const yes = button(page, 'yes');
+  await expect(async () => {
+    if (!(await yes.isVisible())) {
+      await page.mouse.move(180, 400);
+      await page.mouse.wheel(0, -1000);
+      await goOn(page);
+    }
+    await expect(yes).toBeVisible({ timeout: 1500 });
   }).toPass();
+  await yes.click();
+}
 
 test('a license becomes one listing, however often Next is pressed, and its edit page opens', async ({
   page,
