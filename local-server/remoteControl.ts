@@ -1,3 +1,4 @@
+import type { AgreementStatus } from './answers/agreements/stored';
 import type { chatActions } from './chat/control';
 import type { Asked, Fault } from './control';
 
@@ -22,6 +23,8 @@ export class RemoteControl {
   /** A second person writes or reads, known by phone or id; the line of the chat is cut or mended. */
   chat = <Action extends keyof ChatActions>(action: Action, body: Parameters<ChatActions[Action]>[0]) =>
     this.call<ReturnType<ChatActions[Action]>>(action, body);
+  /** The registry or the other party has answered. */
+  moveAgreement = (id: number, status: AgreementStatus) => this.call('/agreement', { id, status });
   expireLogins = () => this.call('/expire', {});
   codes = () => this.call<{ sentTo: number; code: string }[]>('/codes');
 

@@ -2,6 +2,7 @@ import { createServer as createHttpServer, type IncomingMessage, type ServerResp
 import type { AddressInfo } from 'node:net';
 import { join } from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
+import { agreementActions } from './answers/agreements/stored';
 import { chatActions } from './chat/control';
 import { pushMessage } from './chat/pushMessage';
 import { SOCKET_PATH, serveChat } from './chat/socket';
@@ -153,7 +154,7 @@ export async function createServer({ port = 0, metro, dist, onCode }: ServerOpti
       world = createWorld();
       chat.reset();
     },
-    chatActions(() => world, chat),
+    { ...chatActions(() => world, chat), ...agreementActions(() => world) },
   );
   if (proxy) {
     server.on('upgrade', (request, socket, head) => {

@@ -1,3 +1,4 @@
+import { type AgreementStatus, addAgreement } from '@/local-server/answers/agreements/stored';
 import { startBoost } from '@/local-server/answers/boosts';
 import { bookings } from '@/local-server/answers/dailyRent/bookings';
 import { DAY } from '@/local-server/answers/dailyRent/calendar';
@@ -53,6 +54,12 @@ class TestServer extends RemoteControl {
     if (!booking) throw new Error('Nobody has ever booked');
     const stay = { listingId, status: 'PAID', start: night, end: night + DAY } as const;
     bookings(this.world).push({ ...booking, ...stay });
+  }
+
+  /** A marketing agreement on a villa, and its number. */
+  agree(account: Account, status?: AgreementStatus) {
+    const villa = { category_id: 3, property_deed_id: '310000000001', property_value: 1_000_000 };
+    return addAgreement(this.world, this.person(account).user_id, villa, status).id;
   }
 
   close = () => this.local.close();

@@ -20,20 +20,14 @@ import { strings } from '@/app/texts';
 import { startClient } from '@/testing/client';
 import { type Account, server } from '@/testing/server';
 import { globalModals } from './modals/modals';
-import { type PlannedModal, plannedModals } from './modals/plannedModals';
-import { type PlannedRoute, plannedRoutes } from './navigation/plannedRoutes';
 import { screens } from './navigation/screens';
 
 // A place that needs params and has no sample here does not compile.
 type RouteSamples = {
-  [Name in Exclude<RouteName, PlannedRoute> as undefined extends RouteParams[Name]
-    ? never
-    : Name]: RouteParams[Name];
+  [Name in RouteName as undefined extends RouteParams[Name] ? never : Name]: RouteParams[Name];
 };
 type ModalSamples = {
-  [Type in Exclude<GlobalModalType, PlannedModal> as undefined extends ModalParamList[Type]
-    ? never
-    : Type]: ModalParams<Type>;
+  [Type in GlobalModalType as undefined extends ModalParamList[Type] ? never : Type]: ModalParams<Type>;
 };
 
 async function findListing(feature: 'has_video' | 'biddable' | 'daily_rentable' | 'bookable_unit') {
@@ -236,6 +230,7 @@ async function createSamples() {
     'report-annoying-calls': { listing },
     'group-housing': { listing },
     'add-owner-notes': { listing },
+    'add-existing-contract': { listing },
     'boost-listing': { listingId: listing.id, category: listing.category },
   };
   return { routes: routes as Record<string, object>, modals: modals as Record<string, object> };
@@ -252,7 +247,6 @@ async function listPlaces() {
   const samples = await createSamples();
   const places: Place[] = [];
   for (const [name, route] of Object.entries(screens)) {
-    if (name in plannedRoutes) continue;
     const load = 'load' in route ? route.load : undefined;
     const open = (params?: object) =>
       fromOutside(() => (navigate as (route: string, params?: object) => void)(name, params));
@@ -261,7 +255,6 @@ async function listPlaces() {
     if (params) places.push({ name, load, open: () => open(params), hasParams: true });
   }
   for (const [type, { load }] of Object.entries(globalModals)) {
-    if (type in plannedModals) continue;
     const modal = { type, params: samples.modals[type] } as OpenedModal;
     places.push({ name: type, load, open: () => appStore.dispatch(openGlobalModal(modal)) });
   }

@@ -17,7 +17,7 @@ export const identity: Resolvers = {
     getIAMUrl: (_, __, context) => openIdentityPage(context),
     getIAMStatus: (_, __, context) => {
       const user = requireUser(context);
-      if (!user.iam_verified) return null;
+      if (!user.iam_verified) return {};
       return {
         full_name: user.type ? personName(createRandom(user.user_id)) : user.name,
         id: idOf(user),

@@ -1,5 +1,6 @@
 import { accounts } from './accounts';
 import { adding } from './adding';
+import { agreements } from './agreements';
 import { appraisal } from './appraisal';
 import { bidding } from './bidding';
 import { campaigns } from './campaigns';
@@ -38,6 +39,7 @@ import { verification } from './verification';
 export const answers = [
   accounts,
   adding,
+  agreements,
   appraisal,
   bidding,
   campaigns,

@@ -14,12 +14,23 @@ function isShownInside(url: string) {
   return false;
 }
 
-export function WebView({ uri, html, title, onAddress, onLoad, onError, loader, style }: WebViewProps) {
+export function WebView({
+  uri,
+  html,
+  isStill,
+  title,
+  onAddress,
+  onLoad,
+  onError,
+  loader,
+  style,
+}: WebViewProps) {
   const [isLoading, setIsLoading] = useState(true);
   return (
     <View style={[styles.frame, style]} accessibilityLabel={title}>
       <NativeWebView
         source={html === undefined ? { uri: uri ?? 'about:blank' } : { html, baseUrl: 'about:blank' }}
+        javaScriptEnabled={!isStill}
         originWhitelist={['*']}
         onShouldStartLoadWithRequest={({ url }) => isShownInside(url)}
         onNavigationStateChange={({ url }) => onAddress?.(url)}

@@ -13,7 +13,17 @@ function addressOf(frame: HTMLIFrameElement) {
   }
 }
 
-export function WebView({ uri, html, title, onAddress, onLoad, onError, loader, style }: WebViewProps) {
+export function WebView({
+  uri,
+  html,
+  isStill,
+  title,
+  onAddress,
+  onLoad,
+  onError,
+  loader,
+  style,
+}: WebViewProps) {
   const [isLoading, setIsLoading] = useState(true);
 
   function loaded({ currentTarget }: SyntheticEvent<HTMLIFrameElement>) {
@@ -31,7 +41,7 @@ export function WebView({ uri, html, title, onAddress, onLoad, onError, loader, 
         // A page given as text must not reach the app's storage.
         {...(html === undefined
           ? { src: uri }
-          : { srcDoc: html, sandbox: 'allow-scripts allow-forms allow-popups' })}
+          : { srcDoc: html, sandbox: isStill ? '' : 'allow-scripts allow-forms allow-popups' })}
         onLoad={loaded}
         onError={onError}
         style={{ border: 0, width: '100%', height: '100%' }}

@@ -5,6 +5,8 @@ export interface WebViewProps {
   /** An address, or a page given as text: that one never runs in the app's own origin. */
   uri?: string;
   html?: string;
+  /** No script of the page runs. */
+  isStill?: boolean;
   /** What a screen reader calls the page. */
   title: string;
   /**

@@ -3,12 +3,12 @@ import { accountModals } from '@/app/screens/Account/routes';
 import { addingModals } from '@/app/screens/Adding/routes';
 import { listingModals } from '@/app/screens/Listing/routes';
 import { listingVerificationModals } from '@/app/screens/ListingVerification/routes';
+import { marketingAgreementModals } from '@/app/screens/MarketingAgreements/routes';
 import { ownerListingModals } from '@/app/screens/OwnerListing/routes';
 import { profileModals } from '@/app/screens/Profile/routes';
 import { searchModals } from '@/app/screens/Search/routes';
 import { servicesModals } from '@/app/screens/Services/routes';
 import { statsModals } from '@/app/screens/Stats/routes';
-import { type PlannedModal, plannedModals } from './plannedModals';
 
 declare global {
   interface ModalParamList {
@@ -16,7 +16,7 @@ declare global {
   }
 }
 
-const builtModals = {
+export const globalModals: Modals = {
   'app-review': {
     load: () => import('./AppReviewModal').then((module) => module.AppReviewModal),
     noDrawer: true,
@@ -25,12 +25,10 @@ const builtModals = {
   ...addingModals,
   ...listingModals,
   ...listingVerificationModals,
+  ...marketingAgreementModals,
   ...ownerListingModals,
   ...profileModals,
   ...searchModals,
   ...servicesModals,
   ...statsModals,
-  // A modal that is built is no longer planned.
-} satisfies Partial<Modals & Record<PlannedModal, never>>;
-
-export const globalModals: Modals = { ...plannedModals, ...builtModals };
+};

@@ -20,6 +20,7 @@ import { listingStatsRoutes } from '@/app/screens/ListingStats/routes';
 import { listingVerificationRoutes } from '@/app/screens/ListingVerification/routes';
 import { loanRoutes } from '@/app/screens/Loans/routes';
 import { mapRoutes } from '@/app/screens/Map/routes';
+import { marketingAgreementRoutes } from '@/app/screens/MarketingAgreements/routes';
 import { myListingsRoutes } from '@/app/screens/MyListings/routes';
 import { neighborhoodRoutes } from '@/app/screens/Neighborhoods/routes';
 import { officeMemberRoutes } from '@/app/screens/OfficeMembers/routes';
@@ -39,7 +40,6 @@ import { statsRoutes } from '@/app/screens/Stats/routes';
 import { surveyingRoutes } from '@/app/screens/Surveying/routes';
 import { walletRoutes } from '@/app/screens/Wallet/routes';
 import { SplashScreen } from '../startup/SplashScreen';
-import { type PlannedRoute, plannedRoutes } from './plannedRoutes';
 
 declare global {
   namespace ReactNavigation {
@@ -49,7 +49,7 @@ declare global {
   }
 }
 
-const builtScreens = {
+export const screens: Routes = {
   SplashScreen: { get: () => SplashScreen },
   ...documentRoutes,
   ...browseRoutes,
@@ -74,6 +74,7 @@ const builtScreens = {
   ...photographyRoutes,
   ...conveyanceRoutes,
   ...surveyingRoutes,
+  ...marketingAgreementRoutes,
   ...rentNowPayLaterRoutes,
   ...rentalContractRoutes,
   ...servicesRoutes,
@@ -90,7 +91,4 @@ const builtScreens = {
   ...statsRoutes,
   ...dailyRentRoutes,
   ...crmRoutes,
-  // A screen that is built is no longer planned.
-} satisfies Partial<Routes & Record<PlannedRoute, never>>;
-
-export const screens: Routes = { ...plannedRoutes, ...builtScreens };
+};

@@ -17,7 +17,6 @@ export const additional = {
   list_not_loaded: { ar: 'تعذر تحميل القائمة', en: "Couldn't load the list" },
   page_not_loaded: { ar: 'تعذر تحميل الصفحة', en: "Couldn't load the page" },
   change_search: { ar: 'تعديل البحث', en: 'Change the search' },
-  not_available_yet: { ar: 'هذه الخدمة غير متاحة حتى الآن', en: "This isn't available yet" },
   previous: { ar: 'السابق', en: 'previous' },
   image_not_uploaded: {
     ar: 'تعذر رفع الصورة، الرجاء المحاولة مرة أخرى',

@@ -15,7 +15,7 @@ import {
   UniqueListingButton,
   WebFeatureButton,
 } from './listingTiles';
-import { ConveyanceButton, PhotographyButton } from './orderTiles';
+import { AgreementsButton, ConveyanceButton, PhotographyButton } from './orderTiles';
 import { RefreshButton } from './RefreshButton';
 
 const Tiles = ({ title, children }: { title: string; children: ReactNode }) => (
@@ -51,6 +51,7 @@ export function ListingServices({ listing, listingDetails, refetchListingDetails
         <UniqueListingButton {...details} />
         <PhotographyButton listing={listing} />
         <ConveyanceButton listing={listing} />
+        <AgreementsButton listing={listing} />
       </Tiles>
       <AdMessages listingId={listing.id} />
       <ListingScreenDivider />

@@ -1,5 +1,6 @@
 import Camera from 'lucide-react-native/icons/camera';
 import FileKey from 'lucide-react-native/icons/file-key';
+import Handshake from 'lucide-react-native/icons/handshake';
 import { useCategories } from '@/app/api/categories';
 import { useAppNavigation } from '@/app/core/navigation';
 import type { ShownListing } from '@/app/screens/Listing';
@@ -23,5 +24,16 @@ export function ConveyanceButton({ listing }: { listing: ShownListing }) {
   if (!isCategoryForSale(listing.category)) return null;
   return (
     <ServiceTile title="listing_titling" icon={FileKey} onPress={() => navigate('ListingTitlingScreen')} />
+  );
+}
+
+export function AgreementsButton({ listing }: { listing: ShownListing }) {
+  const { navigate } = useAppNavigation();
+  return (
+    <ServiceTile
+      title="agent_verification_agreement"
+      icon={Handshake}
+      onPress={() => navigate('ContractDocumentationScreen', { listing })}
+    />
   );
 }

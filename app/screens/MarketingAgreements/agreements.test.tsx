@@ -1,0 +1,90 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { strings, type TranslationKey } from '@/app/texts';
+import { draw } from '@/testing/draw';
+import { enter, tap } from '@/testing/fingers';
+import { server } from '@/testing/server';
+import { NewContractDocumentationScreen } from './flow/NewContractDocumentationScreen';
+import { emptyParty, rulesFor, withNumbers, writeTerms } from './flow/terms';
+
+const create = (account: 'broker' | 'newOwner') => server.agree(account, 'pending_agreement_information');
+
+const choose = async (name: string) => fireEvent.press(await screen.findByRole('radio', { name }));
+const page = (title: TranslationKey) => screen.findByText(strings(title));
+
+const open = (id: number, as: 'broker' | 'newOwner' = 'broker') =>
+  draw(<NewContractDocumentationScreen />, { as, route: 'NewContractDocumentationScreen', params: { id } });
+
+beforeEach(() => server.reset());
+
+describe('terms', () => {
+  const share = { name: 'broker_commission' as const };
+  const yours = { ...emptyParty, first_type: 'broker', broker_commission: 2, poa_no: '11' };
+  const others = { ...emptyParty, second_type: 'broker', broker_commission: '1.5', poa_no: '22' };
+  const first = { first_commission: share, poa: true };
+
+  test.each([
+    [
+      'your commission and the other party’s power of attorney',
+      first,
+      { second_commission: share, poa: true },
+      2,
+      '22',
+    ],
+    ['what is shown before what was left hidden', {}, { second_commission: share }, 1.5, '22'],
+    ['your power of attorney when only yours is asked for', first, {}, 2, '11'],
+  ])('hold %s', (_, firstRule, secondRule, broker_commission, poa_no) => {
+    const terms = writeTerms(yours, others, { first: firstRule, second: secondRule });
+    expect(withNumbers(terms)).toMatchObject({ broker_commission, poa_no, net_commission: undefined });
+  });
+
+  test('ask nothing of a role that the service does not know', () => {
+    expect(rulesFor({}, yours, others)).toEqual({ first: {}, second: {} });
+  });
+});
+
+test('an agreement that waits for its parties is gone on with, accepted as drafted, and sent', async () => {
+  await open(create('broker'));
+  await page('agent_verification_contract_verification');
+  await tap('next');
+
+  await enter('address', 'الرياض');
+  await choose(strings('agent'));
+  await enter('deed_number', '09');
+  await tap('next');
+  await screen.findByText(strings('more_than_nine'));
+  await choose(strings('broker'));
+  await choose('2');
+  await tap('next');
+
+  await page('agent_verification_other_info');
+  await choose(strings('owner'));
+  await enter('full_name', 'خالد');
+  await enter('phone', '0400000002');
+  await enter('address', 'جدة');
+  await tap('next');
+  await screen.findByText(strings('field_error_phone'));
+  await enter('phone', '0500000002');
+  await choose(strings('non_exclusive'));
+  await server.fail({ match: 'getDraftHTMLAgreement', status: 500, once: true });
+  await tap('next');
+
+  // A text that nobody has seen cannot be accepted.
+  const box = async () => fireEvent.press(await screen.findByRole('checkbox'));
+  await screen.findByText(strings('retry'));
+  await box();
+  await tap('next');
+  await tap('retry');
+  await waitFor(() => expect(screen.queryByText(strings('retry'))).toBeNull());
+  expect((await screen.findByRole('checkbox')).props.accessibilityState?.checked ?? false).toBe(false);
+  expect(await server.requests('addContractParties')).toEqual([]);
+  await box();
+  await tap('next');
+  await screen.findByText(strings('agent_verification_agreement_successfully'));
+
+  const [sent, ...more] = await server.requests('addContractParties');
+  expect(more).toEqual([]);
+  expect(sent?.variables).toEqual((await server.requests('getDraftHTMLAgreement')).at(-1)?.variables);
+  expect(sent?.variables).toMatchObject({
+    contract_info: { first_type: 'broker', second_type: 'owner', broker_commission: 2, is_exclusive: false },
+  });
+});

@@ -1,0 +1,33 @@
+import { StyleSheet, View } from 'react-native';
+import { MissingRows, requestOf } from '@/app/components/lists';
+import { strings } from '@/app/texts';
+import { WebView } from '@/platform/web';
+import { colors, Loader, shadows, TarvikCheckbox } from '@/ui-kit';
+import type { useDraft } from './useDraft';
+
+/** The whole agreement, to be read before it is accepted. */
+export function DraftHTMLAgreement({ draft }: { draft: ReturnType<typeof useDraft> }) {
+  const { html, request, termsAccepted, setTermsAccepted } = draft;
+  if (request.isFetching) return <Loader overlay />;
+  return (
+    <>
+      <View style={styles.page}>
+        {html ? (
+          <WebView html={html} isStill title={strings('agent_verification_contract_review')} />
+        ) : (
+          <MissingRows request={requestOf(request)} />
+        )}
+      </View>
+      <View style={styles.terms}>
+        <TarvikCheckbox value={termsAccepted} onValueChange={setTermsAccepted}>
+          {strings('agent_verification_i_have_react_and_accept')}
+        </TarvikCheckbox>
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  terms: { ...shadows.sm, padding: 12, backgroundColor: colors.WHITE },
+});

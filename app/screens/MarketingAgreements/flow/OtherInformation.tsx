@@ -1,0 +1,81 @@
+import { type Form, FormButtonsGroup, FormTextInput, required as isMissing } from '@/app/components/form';
+import { isValidPhone } from '@/app/domain';
+import { strings } from '@/app/texts';
+import { TarvikText } from '@/ui-kit';
+import type { FirstRule, SecondRule } from '../configuration';
+import { CommissionField } from './CommissionField';
+import { required } from './checks';
+import { PoaFields } from './PoaFields';
+import type { Party } from './terms';
+import { roleOptions } from './YourInformation';
+
+interface OtherInformationProps {
+  form: Form<Party>;
+  rules: { first: FirstRule; second: SecondRule };
+  /** What the commissions come to. */
+  example?: string | null;
+}
+
+const durations = [1, 2, 3, 6, 12].map((months) => ({ label: String(months), value: months }));
+
+export function OtherInformation({ form, rules: { first, second }, example }: OtherInformationProps) {
+  return (
+    <>
+      <FormButtonsGroup
+        form={form}
+        name="second_type"
+        title={`${strings('agent_verification_other_role')} :`}
+        items={roleOptions(first.second_type_options)}
+        // The user's own role may have changed since, and the choice with it.
+        check={(role) => required(first.second_type_options?.includes(role) ? role : '')}
+      />
+      {second.poa && <PoaFields form={form} />}
+      <FormTextInput
+        form={form}
+        name="second_name"
+        title={strings('full_name')}
+        placeholder={strings('full_name')}
+        check={isMissing}
+      />
+      <FormTextInput
+        form={form}
+        name="second_phone_number"
+        title={strings('phone')}
+        placeholder={strings('phone')}
+        keyboardType="numeric"
+        check={[required, (phone) => !isValidPhone(phone) && strings('field_error_phone')]}
+      />
+      <FormTextInput
+        form={form}
+        name="second_address"
+        title={strings('address')}
+        placeholder={strings('address')}
+        check={required}
+      />
+      <FormButtonsGroup
+        form={form}
+        name="contract_duration"
+        title={`${strings('contract_duration')} :`}
+        items={durations}
+      />
+      {second.exclusive_question && (
+        <FormButtonsGroup
+          form={form}
+          name="is_exclusive"
+          title={`${strings('agent_verification_agreement_type')} :`}
+          items={[
+            { label: strings('exclusive'), value: true },
+            { label: strings('non_exclusive'), value: false },
+          ]}
+          check={isMissing}
+        />
+      )}
+      <CommissionField
+        form={form}
+        commission={second.second_commission}
+        message={strings('field_error_required')}
+      />
+      {example && <TarvikText type="body-2">{example}</TarvikText>}
+    </>
+  );
+}

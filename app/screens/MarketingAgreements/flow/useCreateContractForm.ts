@@ -1,0 +1,101 @@
+import { useState } from 'react';
+import { useCategories } from '@/app/api/categories';
+import { getIAMStatus } from '@/app/api/users';
+import { endForm, useForm } from '@/app/components/form';
+import { useAppRoute, useIsCurrentScreen } from '@/app/core/navigation';
+import { strings } from '@/app/texts';
+import { toast } from '@/ui-kit';
+import { useConfiguration } from '../configuration';
+import { addContractParties, createContract } from '../operations';
+import { emptyProperty, writeProperty } from './property';
+import { emptyParty, rulesFor, withNumbers, writeTerms } from './terms';
+import { useAgreement } from './useAgreement';
+import { useDraft } from './useDraft';
+import { useExample } from './useExample';
+import { useIdentityCheck } from './useIdentityCheck';
+
+const refuse = () => toast({ type: 'error', body: strings('error_something_wrong') });
+
+/** The state of the flow and its steps: each page has a form, which leads to the next one. */
+export function useCreateContractForm() {
+  const { params } = useAppRoute<'NewContractDocumentationScreen'>();
+  const isCurrentScreen = useIsCurrentScreen();
+  const isProven = useIdentityCheck();
+  const { categoriesWithoutAll } = useCategories();
+  const configuration = useConfiguration();
+  const [contractId, setContractId] = useState(params?.id);
+  const [idNumber, setIdNumber] = useState('');
+  const [page, setPage] = useState(0);
+  const agreement = useAgreement(contractId);
+  const contract = agreement.data;
+  // An agreement that was made before goes on from what the registry says of it.
+  const currentPage = contract && !page ? 1 : page;
+
+  const property = useForm({
+    key: 'createContract',
+    defaultValues: { ...emptyProperty, category_id: categoriesWithoutAll[0]?.id ?? 0 },
+    reValidateMode: 'onChange',
+    submit: async (typed) => {
+      const created = await createContract({ property: writeProperty(typed) });
+      if (!created?.id) return refuse();
+      setContractId(created.id);
+      setIdNumber(typed.property_owner_id);
+      setPage(1);
+    },
+  });
+
+  const registry = useForm({
+    key: 'getIAMStatus',
+    defaultValues: {},
+    submit: async () => {
+      const identity = await getIAMStatus();
+      if (!identity) return refuse();
+      if (isProven(identity)) setPage(2);
+    },
+  });
+
+  const yours = useForm({
+    key: 'yourInformation',
+    defaultValues: emptyParty,
+    reValidateMode: 'onChange',
+    submit: () => setPage(3),
+  });
+  const others = useForm({
+    key: 'otherInformation',
+    defaultValues: emptyParty,
+    reValidateMode: 'onChange',
+    submit: () => setPage(4),
+  });
+  const [yourValues, otherValues] = [yours.watch(), others.watch()];
+  const rules = rulesFor(configuration.data, yourValues, otherValues);
+  const terms = writeTerms(yourValues, otherValues, rules);
+  const draft = useDraft(contract?.id, terms, currentPage === 4);
+
+  const parties = useForm({
+    key: 'addContractParties',
+    defaultValues: {},
+    submit: async () => {
+      if (!contract || !draft.canBeSent) return;
+      const answer = await addContractParties({
+        contract_id: contract.id,
+        contract_info: withNumbers(terms),
+      });
+      // Another agreement may have been begun meanwhile.
+      const pages = isCurrentScreen() ? (['NewContractDocumentationScreen'] as const) : [];
+      endForm(answer, 'agent_verification_agreement_successfully', pages);
+    },
+  });
+
+  return {
+    currentPage,
+    onPrev: currentPage > 1 ? () => setPage(currentPage - 1) : undefined,
+    forms: { property, registry, yours, others, parties },
+    agreement,
+    isWaiting: contractId !== undefined && !contract,
+    idNumber,
+    configuration,
+    rules,
+    example: useExample(terms, contract?.property_value, currentPage === 3),
+    draft,
+  };
+}

@@ -1,0 +1,59 @@
+import { ask, type Found } from '@/app/api/ask';
+import type { Variables } from '@/contract/document';
+import {
+  addContractPartiesQuery,
+  createContractMutation,
+  getConfigurationsQuery,
+  getContractByIdQuery,
+  getDraftHTMLAgreementQuery,
+  getExampleQuery,
+  getMyContractsDocumentationsQuery,
+} from './documents';
+
+export type ContractInfo = Variables<'addContractPartiesQuery'>['contract_info'];
+
+export const getDocumentationConfigurations = () =>
+  ask('auth', getConfigurationsQuery, ({ AgentsVerification }) => AgentsVerification.getConfigurations);
+
+export const createContract = (variables: Variables<'createContractMutation'>) =>
+  ask('auth', createContractMutation, ({ AgentsVerification }) => AgentsVerification.newContract, variables);
+
+export const getMyContractsDocumentations = (variables: Variables<'getMyContractsDocumentationsQuery'>) =>
+  ask(
+    'auth',
+    getMyContractsDocumentationsQuery,
+    ({ AgentsVerification }) => AgentsVerification.getMyContracts,
+    variables,
+  );
+
+/** As the list has it. */
+export type MyAgreement = NonNullable<Found<typeof getMyContractsDocumentations>['contracts']>[number];
+
+export const getContractById = (variables: Variables<'getContractByIdQuery'>) =>
+  ask(
+    'auth',
+    getContractByIdQuery,
+    ({ AgentsVerification }) => AgentsVerification.getContractById,
+    variables,
+  );
+
+export type AgentContract = Found<typeof getContractById>;
+
+export const getExample = (variables: Variables<'getExampleQuery'>) =>
+  ask('auth', getExampleQuery, ({ AgentsVerification }) => AgentsVerification.getExampleText, variables);
+
+export const getDraftHTMLAgreement = (variables: Variables<'getDraftHTMLAgreementQuery'>) =>
+  ask(
+    'auth',
+    getDraftHTMLAgreementQuery,
+    ({ AgentsVerification }) => AgentsVerification.getDraftHTMLAgreement,
+    variables,
+  );
+
+export const addContractParties = (variables: Variables<'addContractPartiesQuery'>) =>
+  ask(
+    'auth',
+    addContractPartiesQuery,
+    ({ AgentsVerification }) => AgentsVerification.addContractParties,
+    variables,
+  );

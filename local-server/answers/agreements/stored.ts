@@ -1,0 +1,67 @@
+import { randomUUID } from 'node:crypto';
+import type { PropertyInfoInput } from '@/contract/generated/server';
+import type { World } from '../../world';
+
+const statuses = [
+  'pending_wathq',
+  'pending_agreement_information',
+  'pending_second_acceptance',
+  'pending_owner_verification',
+  'active',
+  'rejected',
+  'ended',
+] as const;
+
+export type AgreementStatus = (typeof statuses)[number];
+
+export interface StoredAgreement
+  extends Pick<PropertyInfoInput, 'category_id' | 'property_deed_id' | 'property_value'> {
+  id: number;
+  uuid: string;
+  user_id: number;
+  /** The second party's phone, once it is named: that person finds the agreement too. */
+  phone?: number;
+  status: AgreementStatus;
+}
+
+const FIRST_ID = 4001;
+
+type Property = Pick<StoredAgreement, 'category_id' | 'property_deed_id' | 'property_value'>;
+
+export function addAgreement(
+  world: World,
+  user_id: number,
+  { category_id, property_deed_id, property_value }: Property,
+  status: AgreementStatus = 'pending_wathq',
+) {
+  const all = world.keep(createAgreements);
+  return store(all, { user_id, category_id, property_deed_id, property_value, status });
+}
+
+function store(all: StoredAgreement[], agreement: Omit<StoredAgreement, 'id' | 'uuid'>) {
+  const stored = { ...agreement, id: FIRST_ID + all.length, uuid: randomUUID() };
+  all.push(stored);
+  return stored;
+}
+
+// The broker has one in force, and one that is over.
+export function createAgreements(world: World) {
+  const all: StoredAgreement[] = [];
+  const broker = world.findByPhone(500000003);
+  if (!broker) return all;
+  const villa = { user_id: broker.user_id, category_id: 3, property_deed_id: '310000000001' };
+  store(all, { ...villa, property_value: 2_450_000, status: 'active' });
+  store(all, { ...villa, property_value: 1_900_000, status: 'ended' });
+  return all;
+}
+
+/** The registry, the other party and the owner answer when they are told to. */
+export const agreementActions = (world: () => World) => ({
+  '/agreement': ({ id, status }: { id: number; status: AgreementStatus }) => {
+    const agreement = world()
+      .keep(createAgreements)
+      .find((one) => one.id === id);
+    if (agreement && statuses.includes(status)) agreement.status = status;
+    return { found: Boolean(agreement) };
+  },
+});
