@@ -39,7 +39,8 @@ export function AddIcalLinkDrawer({ visible, onDismiss, onAdd, isAdding }: AddIc
           autoCapitalize="none"
           autoCorrect={false}
           value={link}
-          onChangeText={setLink}
+          // A pasted address often ends in a blank.
+          onChangeText={(text) => setLink(text.trim())}
         />
         <TarvikButton title={strings('add')} disabled={!link || !platform} loading={isAdding} onPress={add} />
       </View>

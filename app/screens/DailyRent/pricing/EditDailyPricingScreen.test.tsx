@@ -1,14 +1,27 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { useState } from 'react';
+import { Pressable } from 'react-native';
 import { queryClient } from '@/app/core/queryClient';
 import { strings, type TranslationKey } from '@/app/texts';
 import { draw } from '@/testing/draw';
 import { tap } from '@/testing/fingers';
 import { ownUnit } from '@/testing/ownUnit';
 import { server } from '@/testing/server';
+import { updateDailyPrice } from '../operations';
 import { EditDailyPricingScreen } from './EditDailyPricingScreen';
 
+function Visits() {
+  const [isOpen, setIsOpen] = useState(true);
+  return (
+    <>
+      <Pressable accessibilityLabel="door" onPress={() => setIsOpen(!isOpen)} />
+      {isOpen && <EditDailyPricingScreen />}
+    </>
+  );
+}
+
 const open = async () =>
-  draw(<EditDailyPricingScreen />, {
+  draw(<Visits />, {
     as: 'owner',
     route: 'EditDailyPricingScreen',
     params: { listing: await ownUnit() },
@@ -50,4 +63,14 @@ test('nothing is saved until the discounts are known too, and then they stay', a
     },
   ]);
   expect(await sent('updateListingDiscount')).toMatchObject([{ discount_daily_rentable_7_day: 12 }]);
+  await screen.findByText(strings('price_update_success'));
+});
+
+test('a later visit starts from what is stored by then', async () => {
+  await open();
+  await priceField('monday', 'price_vat');
+  fireEvent.press(screen.getByLabelText('door'));
+  await updateDailyPrice({ id: (await ownUnit()).id, prices: [{ day: 'MONDAY', price: 640 }] });
+  fireEvent.press(screen.getByLabelText('door'));
+  expect((await priceField('monday', 'price_vat')).props.value).toBe('640');
 });

@@ -76,26 +76,27 @@ export function useBookingPricing({ listingId, onSaveSuccess, onSaveFailed }: Op
   const queryClient = useQueryClient();
   const { request, rate = 0, stored } = useStoredPricing(listingId);
 
+  async function save({ pricing, showDiscount, weeklyDiscount, monthlyDiscount }: PricingForm) {
+    const isDiscountSaved = await updateListingDiscount({
+      listing_id: listingId,
+      discount_daily_rentable_7_day: showDiscount ? Number(weeklyDiscount) : 0,
+      discount_daily_rentable_28_day: showDiscount ? Number(monthlyDiscount) : 0,
+    });
+    const prices = pricing.map(({ day, vat = 0 }) => ({ day, price: vat }));
+    const arePricesSaved = await updateDailyPrice({ id: listingId, prices });
+    // The calendar of prices beneath this page shows them too.
+    queryClient.invalidateQueries({ queryKey: ['getUpcomingListingDailyPrices', listingId] });
+    return isDiscountSaved && arePricesSaved;
+  }
+
   const form = useForm({
     key: 'updateDailyPrice',
     defaultValues: empty,
     stored,
-    submit: async ({ pricing, showDiscount, weeklyDiscount, monthlyDiscount }) => {
-      try {
-        const isDiscountSaved = await updateListingDiscount({
-          listing_id: listingId,
-          discount_daily_rentable_7_day: showDiscount ? Number(weeklyDiscount) : 0,
-          discount_daily_rentable_28_day: showDiscount ? Number(monthlyDiscount) : 0,
-        });
-        const prices = pricing.map(({ day, vat = 0 }) => ({ day, price: vat }));
-        const arePricesSaved = await updateDailyPrice({ id: listingId, prices });
-        // The calendar of prices beneath this page shows them too.
-        queryClient.invalidateQueries({ queryKey: ['getUpcomingListingDailyPrices', listingId] });
-        if (isDiscountSaved && arePricesSaved) onSaveSuccess();
-        else onSaveFailed();
-      } catch {
-        onSaveFailed();
-      }
+    submit: async (values) => {
+      const isSaved = await save(values).catch(() => false);
+      if (isSaved) onSaveSuccess();
+      else onSaveFailed();
     },
   });
   return { form, rate, request };
