@@ -38,6 +38,12 @@ for (const language of ['ar', 'en'] as const) {
       }
       await expect(button(page, 'developer_profile')).toBeVisible();
 
+      // The wheel gets past the map in the page.
+      await page.mouse.move(180, 300);
+      await expect(async () => {
+        await page.mouse.wheel(0, 400);
+        await expect(button(page, 'filter')).toBeInViewport({ timeout: 300 });
+      }).toPass({ timeout: 30_000 });
       await button(page, 'filter').click();
       await page.getByRole('radio', { name: '4', exact: true }).first().click();
       await button(page, 'search').click();

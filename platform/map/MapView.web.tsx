@@ -63,7 +63,8 @@ function useLibrary(markers: MarkerLayer) {
 export function MapView(props: MapViewProps) {
   const { ref, region, mapType = 'standard', mapPadding = noPadding, labels, style } = props;
   const { scrollEnabled = true, zoomEnabled = true, rotateEnabled = true, pitchEnabled = true } = props;
-  const { minZoomLevel, maxZoomLevel, capturable = false, showsUserLocation, onLayout, children } = props;
+  const { minZoomLevel, maxZoomLevel, capturable = false, isInPage = false } = props;
+  const { showsUserLocation, onLayout, children } = props;
   const box = useRef<View>(null);
   const [canvas, setCanvas] = useState<Canvas | null>(null);
   const [markers] = useState(createMarkerLayer);
@@ -170,8 +171,9 @@ export function MapView(props: MapViewProps) {
       zoom: zoomEnabled,
       rotate: rotateEnabled,
       pitch: pitchEnabled,
+      wheel: !isInPage,
     });
-  }, [canvas, scrollEnabled, zoomEnabled, rotateEnabled, pitchEnabled]);
+  }, [canvas, scrollEnabled, zoomEnabled, rotateEnabled, pitchEnabled, isInPage]);
 
   useEffect(() => {
     if (!canvas) return;

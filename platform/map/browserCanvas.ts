@@ -40,6 +40,7 @@ export interface Gestures {
   zoom: boolean;
   rotate: boolean;
   pitch: boolean;
+  wheel: boolean;
 }
 
 // Marks every move that the client makes; whatever comes without it was the user.
@@ -149,11 +150,11 @@ function watchTouches(map: maplibregl.Map, container: HTMLElement, events: Canva
   };
 }
 
-function setGestures(map: maplibregl.Map, { scroll, zoom, rotate, pitch }: Gestures) {
+function setGestures(map: maplibregl.Map, { scroll, zoom, rotate, pitch, wheel }: Gestures) {
   const turn = (handler: { enable(): void; disable(): void }, on: boolean) =>
     on ? handler.enable() : handler.disable();
   turn(map.dragPan, scroll);
-  turn(map.scrollZoom, zoom);
+  turn(map.scrollZoom, zoom && wheel);
   turn(map.doubleClickZoom, zoom);
   turn(map.touchZoomRotate, zoom);
   turn(map.dragRotate, rotate);

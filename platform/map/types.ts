@@ -71,6 +71,8 @@ export interface MapViewProps {
   zoomEnabled?: boolean;
   rotateEnabled?: boolean;
   pitchEnabled?: boolean;
+  /** Lies in a page that scrolls: there the wheel moves the page, not the map. */
+  isInPage?: boolean;
   showsUserLocation?: boolean;
   /** Set it where the drawn map is to be captured as an image; it costs some speed. */
   capturable?: boolean;

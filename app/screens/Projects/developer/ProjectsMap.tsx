@@ -49,6 +49,7 @@ export function ProjectsMap({ projects }: { projects: DeveloperProject[] }) {
           latitudeDelta: SPAN,
           longitudeDelta: SPAN,
         }}
+        isInPage
         scrollEnabled={false}
         rotateEnabled={false}
         pitchEnabled={false}

@@ -55,6 +55,7 @@ export function NearbyLandmarks({ project }: OfProject) {
             longitudeDelta: SPAN,
             zoom: 7,
           }}
+          isInPage
           scrollEnabled={false}
           rotateEnabled={false}
           pitchEnabled={false}
