@@ -13,6 +13,7 @@ import { BackButton, useListingAnimations } from '@/app/screens/Listing';
 import { strings } from '@/app/texts';
 import { colors, getSize, Loader, rounded, TarvikStarRating, TarvikText } from '@/ui-kit';
 import type { DeveloperProfile, DeveloperProject } from '../operations';
+import { RowsToCome } from '../parts/RowsToCome';
 import { Section } from '../parts/Section';
 import { SortButton } from '../parts/SortButton';
 import { TwoColumnsDetailDisplay } from '../parts/TwoColumnsDetailDisplay';
@@ -128,6 +129,7 @@ export function DeveloperDetailScreen() {
                 onChange={(sort) => setSortType((sort || undefined) as PriceSort | undefined)}
               />
             </View>
+            <RowsToCome list={developerProjects} />
           </View>
         }
       />

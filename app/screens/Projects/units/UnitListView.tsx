@@ -1,10 +1,10 @@
 import SlidersHorizontal from 'lucide-react-native/icons/sliders-horizontal';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useLasting } from '@/app/components';
 import { isEmpty } from '@/app/core/helpers';
 import { strings } from '@/app/texts';
-import { colors, Loader, TarvikButton, TarvikText } from '@/ui-kit';
+import { colors, TarvikButton, TarvikText } from '@/ui-kit';
+import { RowsToCome } from '../parts/RowsToCome';
 import { SortButton } from '../parts/SortButton';
 import type { UnitProject } from '../unit/types';
 import { UnitFilterDrawer } from './UnitFilterDrawer';
@@ -58,8 +58,6 @@ interface UnitListViewProps extends Pick<UnitListProps, 'onScroll'> {
 
 export function UnitListView({ project, onScroll, children }: UnitListViewProps) {
   const search = useProjectUnits({ project_id: project.id });
-  const { rows, request } = search.units;
-  const isSlow = useLasting(request.isFetching);
   return (
     <UnitRows
       project={project}
@@ -69,7 +67,7 @@ export function UnitListView({ project, onScroll, children }: UnitListViewProps)
         <View>
           {children}
           <UnitControls search={search} />
-          {isSlow && rows.length > 0 && <Loader />}
+          <RowsToCome list={search.units} />
         </View>
       }
     />
