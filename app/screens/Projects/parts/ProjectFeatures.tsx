@@ -41,6 +41,8 @@ const styles = StyleSheet.create({
   strip: { gap: 6, paddingHorizontal: 16 },
   tile: {
     ...getSize(76, 106),
+    // Long names in one word need it on narrow screens.
+    minWidth: 76,
     alignItems: 'center',
     justifyContent: 'center',
     gap: 6,
