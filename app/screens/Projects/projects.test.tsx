@@ -1,11 +1,14 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
+import type { ProjectWithListings } from '@/app/api/projects';
 import type { ShownListing } from '@/app/screens/Listing';
 import { strings } from '@/app/texts';
 import { draw } from '@/testing/draw';
 import { tap } from '@/testing/fingers';
 import { type Account, server } from '@/testing/server';
+import { ProjectScreen } from './older/ProjectScreen';
 import type { ProjectMeta, RealEstateProjectDetails } from './operations';
+import { RowsToCome } from './parts/RowsToCome';
 import { FeatureSection } from './project/FeatureSection';
 import { ProjectDetailScreen } from './project/ProjectDetailScreen';
 import { ProjectFigures } from './project/ProjectFigures';
@@ -106,6 +109,18 @@ test('a reservation names the project of the unit that is shown', async () => {
   expect(await booked()).toEqual([{ project_id: LARGE, listing_id: other.id }]);
 });
 
+test('no other unit comes while one is being reserved', async () => {
+  const unit = unitOf(OPEN);
+  await showUnits('seeker', unit, unitOf(LARGE));
+  await screen.findByRole('button', { name: strings('reserve_project_unit') });
+  await server.fail({ match: 'RealEstateProjectOperations.bookUnit', delay: 1500, once: true });
+  await tap('reserve_project_unit');
+  const next = () => screen.getByRole('button', { name: strings('next') });
+  await waitFor(() => expect(next()).toBeDisabled());
+  await screen.findByText(strings('information_sent_confirm'));
+  await waitFor(() => expect(next()).toBeEnabled());
+});
+
 test('a refused reservation is no success', async () => {
   await showUnits('seeker', unitOf(OPEN));
   await screen.findByRole('button', { name: strings('reserve_project_unit') });
@@ -116,6 +131,33 @@ test('a refused reservation is no success', async () => {
   await tap('reserve_project_unit');
   await screen.findByText(strings('error_something_wrong'));
   expect(screen.queryByText(strings('information_sent_confirm'))).toBeNull();
+});
+
+test('a refused request for contact is no success', async () => {
+  const project = { id: OPEN, imgs: [], listings: [] };
+  await draw(<ProjectScreen />, {
+    as: 'seeker',
+    route: 'ProjectScreen',
+    params: { project: project as unknown as ProjectWithListings },
+  });
+  await server.fail({
+    match: 'Listing.createProjectLead',
+    body: '{"data":{"Listing":{"createProjectLead":false}}}',
+  });
+  await tap('project_request_contact');
+  await tap('agree');
+  await screen.findByText(strings('project_lead_failed'));
+  expect(screen.queryByText(strings('request_sent'))).toBeNull();
+});
+
+test.each([
+  ['of another choice', undefined, 1],
+  ['that a further page follows', [{}], 0],
+])('only rows %s say that others are on their way', async (_, pages, loaders) => {
+  const request = { isFetching: true, isError: false, isPaused: false, retry: jest.fn() };
+  await draw(<RowsToCome list={{ rows: [{}], pages, request } as never} />);
+  await act(() => new Promise((resolve) => setTimeout(resolve, 250)));
+  expect(screen.queryAllByLabelText(strings('loading'))).toHaveLength(loaders);
 });
 
 test('an unknown project says so', async () => {

@@ -32,6 +32,13 @@ import { useUnitSteps } from './useUnitSteps';
 
 const planUrl = (name: string) => `${appConfig.s3Assets}/unites-plans/${name}`;
 
+const noSteps: Omit<ReturnType<typeof useUnitSteps>, 'unit' | 'isStepped'> = {
+  index: 0,
+  total: 0,
+  onNext: undefined,
+  onPrev: undefined,
+};
+
 // What a swipe uncovers until the neighbour is there.
 const Coming = ({ side }: { side: 1 | -1 }) => (
   <View
@@ -55,9 +62,11 @@ const AboutProject = ({ project }: { project: UnitProject }) => (
 
 export function ProjectUnitDetailScreen() {
   const { projectId, project: given } = useAppRoute<'ProjectUnitDetailScreen'>().params;
-  const { unit, isStepped, index, total, onNext, onPrev } = useUnitSteps();
+  const { unit, isStepped, ...steps } = useUnitSteps();
   const booking = useProjectBooking(unit.project_id || projectId || 0, given);
   const { project, isMissing, request } = booking;
+  // The confirmation names no unit: it must come while the reserved one is shown.
+  const { index, total, onNext, onPrev } = booking.isBooking ? noSteps : steps;
   const onBookPressed = useBookPress(project, () => booking.bookProjectUnit(unit.id));
   const { y, mediaHeight } = useListingAnimations();
   const page = useRef<ScrollView>(null);
