@@ -96,7 +96,16 @@ export function DeveloperDetailScreen() {
     const loader = <Loader overlay />;
     return (
       <View style={[styles.screen, styles.waiting]}>
-        {isMissing ? loader : <MissingRows request={request} placeholder={loader} empty={loader} />}
+        {isMissing ? (
+          loader
+        ) : (
+          <MissingRows
+            request={request}
+            notLoaded={strings('page_not_loaded')}
+            placeholder={loader}
+            empty={loader}
+          />
+        )}
         <BackButton />
       </View>
     );
