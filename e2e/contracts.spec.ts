@@ -6,6 +6,13 @@ import { speaker } from './speaker';
 const OWNER = 500000002;
 const deed = { name: 'deed.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4\n%%EOF\n') };
 
+const parties = {
+  ejar_contract_lessor_id_number: '1044100002',
+  ejar_contract_commercial_lessor_phone: '0500000002',
+  ejar_contract_tenant_id_number: '1044100001',
+  ejar_contract_commercial_tenant_phone: '0500000001',
+};
+
 for (const language of ['ar', 'en'] as const) {
   const { text, button, fill, choose, openService } = speaker(language);
   const next = (page: Page) => button(page, text('next')).click();
@@ -60,12 +67,7 @@ for (const language of ['ar', 'en'] as const) {
       await begin(page, 'residential');
       await next(page);
       await expect(page.getByText(text('field_error_required'))).toHaveCount(4);
-      await fillAll(page, {
-        ejar_contract_lessor_id_number: '1044100002',
-        ejar_contract_commercial_lessor_phone: '0500000002',
-        ejar_contract_tenant_id_number: '1044100001',
-        ejar_contract_commercial_tenant_phone: '0500000001',
-      });
+      await fillAll(page, parties);
       await next(page);
       await choose(page, 'ejar_contract_payment_cycle', 'ArrowDown');
       await fillAll(page, {
@@ -91,6 +93,44 @@ for (const language of ['ar', 'en'] as const) {
         {
           contract: { owner_type: 'owner', payment_cycle: 'quarterly', yearly_rent: 48000, unit_number: '4' },
         },
+      ]);
+    });
+
+    test('a contract of business premises goes the same way in three pages', async ({ page, server }) => {
+      await page.goto('/?link=tarviksa://open_hash/ejar_contracts');
+      await begin(page, 'commercial');
+      await fillAll(page, parties);
+      for (const party of ['lessor', 'tenant'] as const) {
+        const address = `ejar_contract_commercial_${party}_address` as const;
+        for (const part of ['city', 'district', 'street', 'building_no'] as const) {
+          const name = `${text(address)}, ${text(`${address}_${part}`)}`;
+          await page.getByRole('textbox', { name, exact: true }).fill('12');
+        }
+      }
+      await next(page);
+      await choose(page, 'ejar_contract_payment_cycle');
+      await fillAll(page, {
+        ejar_contract_yearly_rent: '120000',
+        ejar_contract_commercial_deposit_amount: '10000',
+        ejar_contract_commercial_starting_days: '60',
+        ejar_contract_commercial_ending_days: '90',
+      });
+      await next(page);
+      await attach(page, 'ejar_contract_attach_deed_image');
+      await attach(page, 'ejar_contract_commercial_attach_commercial_registration');
+      await choose(page, 'ejar_contract_property_type', 'ArrowDown', 'ArrowDown');
+      await fillAll(page, {
+        ejar_contract_commercial_unite_area: '1250',
+        ejar_contract_commercial_front_length: '12',
+        ejar_contract_unit_number: '3',
+      });
+      await next(page);
+
+      await expect(page.getByText(text('contract_sent'))).toBeVisible();
+      await expect(page.getByRole('tab', { name: text('for_sale') })).toBeVisible();
+      const sent = await server.requests('Requests.commercialRentContract');
+      expect(sent.map(({ variables }) => variables)).toMatchObject([
+        { contract: { commercial_property_type: 'office', area: 1250, unit_number: 3, ac_split: 0 } },
       ]);
     });
   });

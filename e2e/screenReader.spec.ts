@@ -28,6 +28,7 @@ const screens: Record<string, string | TranslationKey[]> = {
   checkout: ['my_profile', 'wallet', 'topup', 'continue'],
   campaigns: 'open_hash/campaigns',
   construction: 'open_hash/constructions',
+  'rental contracts': 'open_hash/ejar_contracts',
   payments: ['my_profile', 'payments'],
   'saved cards': ['my_profile', 'manage_cards'],
   'own requests': ['my_profile', 'my_orders'],

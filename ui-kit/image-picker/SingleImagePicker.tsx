@@ -151,7 +151,13 @@ export function SingleImagePicker({
       );
     }
     return (
-      <TarvikText type="button" fontWeight="light" color={colors.GRAY_03}>
+      <TarvikText
+        type="button"
+        fontWeight="light"
+        textAlign="center"
+        color={colors.GRAY_03}
+        customStyle={styles.placeholder}
+      >
         {placeholder}
       </TarvikText>
     );
@@ -209,5 +215,6 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   preview: { borderRadius: radius.sm, height: '100%', width: '100%' },
   fileName: { marginTop: step(3) },
+  placeholder: { paddingHorizontal: step(2) },
   delete: { backgroundColor: colors.WHITE, borderRadius: 16, end: 12, position: 'absolute', top: 12 },
 });

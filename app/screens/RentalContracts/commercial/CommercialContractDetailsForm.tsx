@@ -35,7 +35,7 @@ export function CommercialContractDetailsForm() {
 
   return (
     <EjarMultiFormLayout page={page} title="ejar_details" currentPage={4}>
-      <FieldRow>
+      <FieldRow alignItems="flex-end">
         <ContractDocument form={form} name="deed_image" label="ejar_contract_attach_deed_image" />
         <ContractDocument
           form={form}

@@ -10,7 +10,7 @@ export const noAirConditioning = { ac_central: 0, ac_window: 0, ac_split: 0 } as
 export const AirConditioning = ({ form }: { form: Form<ContractValues> }) => (
   <View>
     <TarvikFieldTitle title={strings('ejar_contract_ac_count')} />
-    <FieldRow>
+    <FieldRow minWidth={80}>
       {(['ac_central', 'ac_window', 'ac_split'] as const).map((name) => (
         <FormNumberInput key={name} form={form} name={name} title={strings(`ejar_contract_${name}`)} />
       ))}

@@ -1,16 +1,23 @@
 import { Children, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+interface FieldRowProps {
+  /** What a field needs. Where there is less, the fields stand below each other. */
+  minWidth?: number;
+  /** Of titles that take one line or two. */
+  alignItems?: 'flex-end';
+  children: ReactNode;
+}
+
 /** Fields side by side, each as wide as the others. */
-export const FieldRow = ({ children }: { children: ReactNode }) => (
-  <View style={styles.row}>
+export const FieldRow = ({ minWidth = 150, alignItems, children }: FieldRowProps) => (
+  <View style={[styles.row, { alignItems }]}>
     {Children.map(Children.toArray(children), (field) => (
-      <View style={styles.field}>{field}</View>
+      <View style={{ flexBasis: minWidth, flexGrow: 1 }}>{field}</View>
     ))}
   </View>
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 10 },
-  field: { flex: 1 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
 });

@@ -95,7 +95,7 @@ export function ResidentialContractDetailsFirstForm() {
 
   return (
     <EjarMultiFormLayout page={page} title="ejar_details" currentPage={3}>
-      <FieldRow>
+      <FieldRow alignItems="flex-end">
         <ContractDocument form={form} name="deed_image" label="ejar_contract_attach_deed_image" />
         {fields.owner_type === 'agent' && (
           <ContractDocument

@@ -1,0 +1,89 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { strings } from '@/app/texts';
+import { draw } from '@/testing/draw';
+import { enter, tap } from '@/testing/fingers';
+import { server } from '@/testing/server';
+import { LeaseContracts } from './entry/LeaseContracts';
+import { ResidentialContractPartiesForm } from './residential/ResidentialContractPartiesForm';
+import type { ContractFields } from './values';
+import { writeResidentialContract } from './writeContract';
+
+const card = (kind: 'residential' | 'commercial') =>
+  screen.findByRole('radio', { name: RegExp(prices[kind]) });
+const prices = { residential: '199', commercial: '349' };
+
+test('a guest sees the fees and may pay, but signs in before a contract is begun', async () => {
+  const { opened } = await draw(<LeaseContracts />);
+  await tap('next');
+  expect(opened).toEqual([]);
+  fireEvent.press(await card('commercial'));
+  await tap('next');
+  await tap('pay_contract_fees');
+  await tap('residential_contract');
+  expect(opened).toMatchObject([
+    { name: 'LoginScreen' },
+    { name: 'PaymentMethodScreen', params: { pkg: { value: 199, type_id: 48 } } },
+  ]);
+});
+
+test.each([
+  { what: 'no text', description: null },
+  { what: 'a broken text', description: '{"ar":' },
+  { what: 'no text in this language', description: '{"en":{"title":"Commercial"}}' },
+])(
+  'with $what about business contracts none can be chosen, but fees can be paid',
+  async ({ description }) => {
+    const fee = (type_id: number) => ({ type_id, value: 10, description });
+    const EjarInfo = { residential: fee(48), commercial: fee(49) };
+    await server.fail({
+      match: 'Info.EjarInfo',
+      body: JSON.stringify({ data: { Info: { EjarInfo } } }),
+      once: true,
+    });
+    await draw(<LeaseContracts />, { as: 'owner' });
+    await waitFor(() =>
+      expect(screen.getByRole('button', { name: strings('pay_contract_fees') })).toBeEnabled(),
+    );
+    expect(screen.queryAllByRole('radio')).toEqual([]);
+    expect(screen.getByText(strings('contact_us_button'))).toBeTruthy();
+  },
+);
+
+test('a birth date goes out in the calendar that it was picked in, whichever shows it later', async () => {
+  const { opened } = await draw(<ResidentialContractPartiesForm />, {
+    as: 'owner',
+    route: 'ResidentialContractPartiesForm',
+    params: { fields: { ui: { contract_title: '' } } },
+  });
+  const [box] = await screen.findAllByRole('checkbox');
+  fireEvent.press(box as never);
+  const [picker] = screen.getAllByRole('button', {
+    name: RegExp(strings('ejar_contract_lessor_birth_date')),
+  });
+  fireEvent.press(picker as never);
+  // 5 Shawwal 1415; the years begin with 1350.
+  for (const [wheel, row] of Object.entries({ day: 4, month: 9, year: 65 })) {
+    fireEvent.scroll(screen.getByTestId(`wheel-${wheel}`), {
+      nativeEvent: { contentOffset: { x: 0, y: row * 40 } },
+    });
+  }
+  await tap('ok');
+  fireEvent.press(box as never);
+  expect(await screen.findByText('7 / 3 / 1995')).toBeTruthy();
+
+  await enter('ejar_contract_lessor_id_number', '1044100002');
+  await enter('ejar_contract_commercial_lessor_phone', '0500000002');
+  await enter('ejar_contract_tenant_id_number', '1044100001');
+  await enter('ejar_contract_commercial_tenant_phone', '500000001');
+  await tap('next');
+  await waitFor(() => expect(opened).toHaveLength(1));
+  const { fields } = (opened[0]?.params ?? {}) as { fields: ContractFields };
+  const contract = writeResidentialContract({ ...fields, notes: '' });
+  expect(contract).toMatchObject({
+    owner_phone: '0500000002',
+    owner_birth_date: '5 / 10 / 1415',
+    owner_birth_date_type: 'hijri',
+    tenant_birth_date_type: 'gregorian',
+  });
+  for (const name of ['ui', 'ui_owner_birth_date', 'notes']) expect(contract).not.toHaveProperty(name);
+});

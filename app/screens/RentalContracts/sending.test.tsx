@@ -1,0 +1,78 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { currentScreen, navigate, navigationRef } from '@/app/core/navigation';
+import { queryClient } from '@/app/core/queryClient';
+import { strings } from '@/app/texts';
+import { startClient } from '@/testing/client';
+import { goBack, tap } from '@/testing/fingers';
+import { server } from '@/testing/server';
+import type { ContractFields } from './values';
+
+const party = {
+  owner_id: '1044100002',
+  owner_phone: '0500000002',
+  tenant_id: '1044100001',
+  tenant_phone: '0500000001',
+};
+const fields: ContractFields = {
+  ui: { contract_title: '' },
+  ...party,
+  owner_type: 'owner',
+  owner_birth_date_type: 'gregorian',
+  tenant_birth_date_type: 'gregorian',
+  contract_starting_date: Date.UTC(2026, 0, 1),
+  payment_cycle: 'annually',
+  yearly_rent: 48000,
+  fine_cost: 50,
+  insurance_cost: 2000,
+  deed_image: 'deed.pdf',
+  building_number: '7421',
+  additional_number: '3310',
+  postal_code: '12345',
+  property_type: 'building',
+  property_floors: 1,
+  parking: false,
+  elevator: false,
+  unit_floor: 1,
+  unit_type: 'apartment',
+  unit_number: '4',
+  rooms_count: 1,
+  living_rooms_count: 1,
+  wc_count: 1,
+};
+const openLastPage = () => act(() => navigate('ResidentialContractDetailsSecondForm', { fields }));
+const sent = () => server.requests('residentialRentContract');
+
+beforeEach(async () => {
+  server.world.files.set('deeds/deed.pdf', { type: 'application/pdf', bytes: Buffer.from('') });
+  await startClient({ as: 'owner' });
+  act(() => navigate('LeaseContract'));
+  act(() => navigate('ResidentialContractDetailsFirstForm', { fields }));
+  openLastPage();
+});
+
+test('a refused contract can be sent again, but not from a page opened anew while it is on its way', async () => {
+  await server.fail({ match: 'residentialRentContract', error: 'The deed cannot be read', once: true });
+  await tap('next');
+  expect(await screen.findByText(/The deed cannot be read/)).toBeTruthy();
+
+  await server.fail({ match: 'residentialRentContract', delay: 4000 });
+  await tap('next');
+  await waitFor(async () => expect(await sent()).toHaveLength(2));
+  goBack();
+  openLastPage();
+  await tap('next');
+  await waitFor(() => expect(currentScreen()).toBe('MapScreen'));
+  expect(await screen.findByText(strings('contract_sent'))).toBeTruthy();
+  expect(navigationRef.getRootState()?.routes).toHaveLength(1);
+  expect(await sent()).toHaveLength(2);
+});
+
+test('who has left the form meanwhile is told, and stays', async () => {
+  await server.fail({ match: 'residentialRentContract', delay: 2000 });
+  await tap('next');
+  await waitFor(() => expect(queryClient.isMutating()).toBe(1));
+  goBack();
+  goBack();
+  expect(await screen.findByText(strings('contract_sent'))).toBeTruthy();
+  expect(currentScreen()).toBe('LeaseContract');
+});
