@@ -14,6 +14,7 @@ import { cities, districts, findCity, nearest } from '../market/places';
 import { createRandom } from '../random';
 import { sortListings } from '../search';
 import { lazily, seconds, type World } from '../world';
+import { createDelegations } from './agreements/stored';
 import { boostingOptions, boostingProgress, countBoostedView, setBoostRunning } from './boosts';
 import { countInCampaign, hasCampaign } from './campaigns';
 import { chargeForDeed, takeDeed } from './licensingRequests';
@@ -331,7 +332,11 @@ export const listingRoot: Resolvers = {
       all.splice(all.indexOf(attachment), 1);
       return true;
     },
-    addDelegation: (_, { listing_id }, context) => requireOwnListing(context, listing_id),
+    addDelegation: (_, { listing_id, ...delegation }, context) => {
+      const listing = requireOwnListing(context, listing_id);
+      context.world.keep(createDelegations).set(listing.id, delegation);
+      return listing;
+    },
     addGroupHousing: (_, { listing_id, group_housing_license }, context) => {
       const license = Number(group_housing_license);
       if (!license) throw refuse(context, 'رقم الرخصة غير صحيح', 'There is no such license');

@@ -1,10 +1,11 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { strings, type TranslationKey } from '@/app/texts';
 import { draw } from '@/testing/draw';
 import { enter, tap } from '@/testing/fingers';
 import { server } from '@/testing/server';
 import { NewContractDocumentationScreen } from './flow/NewContractDocumentationScreen';
 import { emptyParty, rulesFor, withNumbers, writeTerms } from './flow/terms';
+import { AllContractsDocumentationsScreen } from './list/AllContractsDocumentationsScreen';
 
 const create = (account: 'broker' | 'newOwner') => server.agree(account, 'pending_agreement_information');
 
@@ -87,4 +88,47 @@ test('an agreement that waits for its parties is gone on with, accepted as draft
   expect(sent?.variables).toMatchObject({
     contract_info: { first_type: 'broker', second_type: 'owner', broker_commission: 2, is_exclusive: false },
   });
+});
+
+test('only whoever is known to lack a proven identity is led to the proof', async () => {
+  await server.fail({
+    match: 'User.getIAMStatus',
+    body: '{"data":{"User":{"getIAMStatus":null}}}',
+    once: true,
+  });
+  const { opened } = await open(create('newOwner'), 'newOwner');
+  await page('agent_verification_contract_verification');
+  await waitFor(async () => expect(await server.requests('User.getIAMStatus')).toHaveLength(1));
+  expect(opened).toEqual([]);
+  await tap('next');
+  await waitFor(() => expect(opened).toHaveLength(1));
+  expect(opened[0]).toEqual({
+    name: 'IAMLoginScreen',
+    params: { desiredService: 'agent_agreement', returnTo: 'NewContractDocumentationScreen' },
+  });
+});
+
+test('an agreement that cannot be loaded is asked for again by a press alone', async () => {
+  await server.fail({ match: 'getContractById', status: 500, once: true });
+  await open(create('broker'));
+  await screen.findByText(strings('retry'));
+  expect(await server.requests('getContractById')).toHaveLength(1);
+  await tap('retry');
+  await page('agent_verification_contract_verification');
+});
+
+test('25 agreements come in two pages', async () => {
+  for (let count = 0; count < 25; count += 1) server.agree('seeker');
+  await draw(<AllContractsDocumentationsScreen />, { as: 'seeker' });
+  const asked = async () => (await server.requests('getMyContracts')).map(({ variables }) => variables);
+  const number = new RegExp(strings('agent_verification_no'));
+  const toEnd = async () => {
+    const [card] = await screen.findAllByText(number);
+    await act(async () => card && fireEvent(card, 'endReached'));
+  };
+  await toEnd();
+  await waitFor(async () => expect(await asked()).toEqual([{ active: true }, { active: true, offset: 20 }]));
+  await waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull());
+  await toEnd();
+  expect(await asked()).toHaveLength(2);
 });

@@ -16,11 +16,16 @@ export const commissionsOf = ({
 export function writeDraft({ language, user }: Context, agreement: StoredAgreement, info: ContractInfoInput) {
   const isArabic = language === 'ar';
   const say = (ar: string, en: string) => (isArabic ? ar : en);
+  const join = (...parts: string[]) => parts.join(say('، ', ', '));
   const articles = [
-    [say('الطرف الأول', 'First party'), `${inHtml(user?.name)}، ${inHtml(info.first_address)}`],
+    [say('الطرف الأول', 'First party'), join(inHtml(user?.name), inHtml(info.first_address))],
     [
       say('الطرف الثاني', 'Second party'),
-      `${inHtml(info.second_name)}، ${inHtml(info.second_address)}، <bdi>${inHtml(info.second_phone_number)}</bdi>`,
+      join(
+        inHtml(info.second_name),
+        inHtml(info.second_address),
+        `<bdi>${inHtml(info.second_phone_number)}</bdi>`,
+      ),
     ],
     [say('العقار', 'Property'), `${say('صك رقم', 'Deed')} ${inHtml(agreement.property_deed_id)}`],
     [say('المدة', 'Duration'), `${inHtml(info.contract_duration)} ${say('شهر', 'months')}`],

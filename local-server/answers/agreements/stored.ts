@@ -55,6 +55,10 @@ export function createAgreements(world: World) {
   return all;
 }
 
+/** Agreements made elsewhere, by the listing that they were added to. */
+export const createDelegations = () =>
+  new Map<number, { delegation_id?: string | null; delegation_img?: string | null }>();
+
 /** The registry, the other party and the owner answer when they are told to. */
 export const agreementActions = (world: () => World) => ({
   '/agreement': ({ id, status }: { id: number; status: AgreementStatus }) => {

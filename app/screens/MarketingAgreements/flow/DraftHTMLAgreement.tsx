@@ -28,6 +28,6 @@ export function DraftHTMLAgreement({ draft }: { draft: ReturnType<typeof useDraf
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
+  page: { flex: 1, backgroundColor: colors.WHITE },
   terms: { ...shadows.sm, padding: 12, backgroundColor: colors.WHITE },
 });
