@@ -1,21 +1,22 @@
 import { useState } from 'react';
 import { createSearch } from '@/app/api/requests';
 import { useOrder } from '@/app/components';
-import { resetToMap } from '@/app/core/navigation';
-import { showFailure } from '@/app/core/request';
+import { endForm } from '@/app/components/form';
+import { queryClient } from '@/app/core/queryClient';
 import { appStore } from '@/app/core/store';
 import { strings } from '@/app/texts';
-import { colors, TarvikTextInput, toast } from '@/ui-kit';
+import { colors, TarvikTextInput } from '@/ui-kit';
 import { NewOrderStep } from './NewOrderStep';
+
+const steps = ['NewOrderScreen', 'NewOrderSelectLocation', 'NewOrderAddDescription'] as const;
 
 export function NewOrderAddDescription() {
   const [description, setDescription] = useState('');
   const { order: submit, isPending } = useOrder('createSearch', async () => {
-    if (!(await createSearch({ ...appStore.getState().filter, description }))) {
-      return showFailure(strings('error_something_wrong'));
-    }
-    toast({ body: strings('subscribed_success') });
-    resetToMap();
+    const isSaved = await createSearch({ ...appStore.getState().filter, description });
+    // Whoever has gone back to the list of requests finds the new one there.
+    queryClient.invalidateQueries({ queryKey: ['fetchListSearches'] });
+    endForm(isSaved ?? false, 'subscribed_success', steps);
   });
 
   return (

@@ -74,3 +74,16 @@ test('a new request holds the middle of the map, and is there until it is delete
   await screen.findByText(strings('no_alerts_msg'));
   await waitFor(() => expect(screen.queryByText('quiet')).toBeNull());
 });
+
+test.each([
+  ['from an earlier step', 'NewOrderSelectLocation', 1],
+  ['but not away from another page', 'UpdateProfileScreen', 0],
+] as const)('a saved request leads to the map %s', async (_, route, resets) => {
+  const { opened } = await draw(<NewOrderAddDescription />, { as: 'seeker', route });
+  appStore.dispatch(
+    updateRegion({ region: { latitude: 24.8, longitude: 46.6, latitudeDelta: 0.1, longitudeDelta: 0.1 } }),
+  );
+  await tap('submit');
+  await screen.findByText(strings('subscribed_success'));
+  expect(opened).toHaveLength(resets);
+});
