@@ -1,6 +1,7 @@
 import { approveAgreement, getAgreement, ignoreSearch, type UserSearch } from '@/app/api/requests';
 import { useOrder } from '@/app/components';
 import { useAppNavigation, useIsCurrentScreen } from '@/app/core/navigation';
+import { queryClient } from '@/app/core/queryClient';
 import { showFailure } from '@/app/core/request';
 import { useAppDispatch } from '@/app/core/store';
 import { openChat, useUser } from '@/app/state';
@@ -19,6 +20,8 @@ export function useUserSearchesMutations({ request }: { request: Wanted }) {
 
   const approval = useOrder('approveAgreement', async (agreed: Wanted) => {
     const requester = await approveAgreement(agreed);
+    // The list below tells how many offers are left.
+    queryClient.invalidateQueries({ queryKey: ['getDailyQuota'] });
     if (requester?.user_id) dispatch(openChat({ user: requester }));
   });
 
