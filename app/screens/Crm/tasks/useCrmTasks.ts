@@ -38,6 +38,8 @@ export function useCrmTasks() {
     queryFn: () => getTasks({ offset: 0, status: status || undefined, priority: priority || undefined }),
     // Those of another filter stay until the answer is there, but never another user's.
     placeholderData: (before, former) => (former?.queryKey.at(-1) === userId ? before : undefined),
+    // A card keeps the status that it was first drawn with: that of an earlier visit may be out of date.
+    gcTime: 0,
   });
   const { data } = query;
   const tasks = useMemo(() => asList(data?.tasks), [data]);
