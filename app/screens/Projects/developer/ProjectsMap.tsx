@@ -12,8 +12,8 @@ import { titleOf } from '../projectTexts';
 // The marker stands on its place: the view lies a little south of it.
 const SOUTH = 0.015;
 const SPAN = 0.06;
-const PADDING = 30;
-const edgePadding = { top: PADDING, right: PADDING, bottom: PADDING, left: PADDING };
+// A marker reaches above its place and to both sides of it: at the edge its prices would be cut off.
+const edgePadding = { top: 55, right: 45, bottom: 30, left: 45 };
 const SETTLED = 50;
 
 /** All of them at once; a project without a known place is not on it. */
