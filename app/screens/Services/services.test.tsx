@@ -1,9 +1,11 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fetchAuthState } from '@/app/state';
 import { strings, type TranslationKey } from '@/app/texts';
 import { openAddress } from '@/platform/linking';
 import { shareContent } from '@/platform/share';
 import { draw } from '@/testing/draw';
 import { enter, tap } from '@/testing/fingers';
+import { preparePhone } from '@/testing/phone';
 import { server } from '@/testing/server';
 import { BuildingConstructionScreen } from './construction/BuildingConstructionScreen';
 import { ServicesModal } from './modal/ServicesModal';
@@ -103,5 +105,23 @@ test('a guest asks the partners for advice, with a phone and a few words', async
   expect(request?.variables).toEqual({
     type: 'construction',
     construction: { phone: '0512345678', city: 'الرياض', description: '12345678', type: 'consultation' },
+  });
+});
+
+test('the account phone is sent, even when the login is restored after the form has opened', async () => {
+  await server.reset();
+  await draw(<BuildingConstructionScreen />, {
+    route: 'BuildingConstructionScreen',
+    params: { service: 'consultation' },
+  });
+  await preparePhone('seeker');
+  await act(fetchAuthState);
+  await enter('loan_city', 'الرياض');
+  await enter('description', '12345678');
+  await tap('submit');
+  await screen.findByText(strings('information_sent_confirm'));
+  const [request] = await server.requests('Request.create');
+  expect(request?.variables).toMatchObject({
+    construction: { phone: String(server.person('seeker').phone) },
   });
 });

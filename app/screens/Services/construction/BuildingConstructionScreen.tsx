@@ -12,13 +12,15 @@ const SHORTEST_DESCRIPTION = 8;
 export function BuildingConstructionScreen() {
   const { service } = useAppRoute<'BuildingConstructionScreen'>().params;
   const { user } = useUser();
+  // A stored login may bring its user after the form has opened.
+  const ownPhone = user?.phone?.toString();
   const form = useForm({
     key: 'requestConstruction',
-    defaultValues: { phone: String(user?.phone ?? ''), city: '', description: '' },
-    submit: async (typed) => {
+    defaultValues: { phone: '', city: '', description: '' },
+    submit: async ({ phone, ...typed }) => {
       const answer = await requestConstruction({
         type: 'construction',
-        construction: { ...typed, type: service },
+        construction: { ...typed, phone: ownPhone ?? phone, type: service },
       });
       endForm(answer, 'information_sent_confirm', ['BuildingConstructionScreen']);
     },
@@ -33,15 +35,18 @@ export function BuildingConstructionScreen() {
       contentContainerStyle={{ padding: 16, gap: 16 }}
     >
       {intro && <TarvikText color={colors.GRAY_05}>{strings(intro)}</TarvikText>}
-      <FormTextInput
-        form={form}
-        name="phone"
-        as={PhoneInput}
-        title={strings('mobile_#')}
-        placeholder={strings('mobile_#')}
-        editable={!user}
-        check={(phone) => !user && !isValidPhone(phone) && strings('error_phone_number_invalid')}
-      />
+      {ownPhone ? (
+        <PhoneInput title={strings('mobile_#')} value={ownPhone} editable={false} />
+      ) : (
+        <FormTextInput
+          form={form}
+          name="phone"
+          as={PhoneInput}
+          title={strings('mobile_#')}
+          placeholder={strings('mobile_#')}
+          check={(phone) => !isValidPhone(phone) && strings('error_phone_number_invalid')}
+        />
+      )}
       <FormTextInput
         form={form}
         name="city"
