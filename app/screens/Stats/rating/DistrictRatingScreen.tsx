@@ -58,8 +58,7 @@ function Questions({ form, title, questions }: QuestionsProps) {
   );
 }
 
-/** What somebody who lives there thinks of a district. */
-export function DistrictRatingScreen() {
+function DistrictRating() {
   const { districtId, districtName } = useAppRoute<'DistrictRatingScreen'>().params ?? {};
   const { goBack } = useAppNavigation();
   const form = useForm<DistrictReviewInput>({
@@ -103,4 +102,9 @@ export function DistrictRatingScreen() {
       <Questions form={form} title="district_rating_medical_services" questions={medicalServices} />
     </FormScreen>
   );
+}
+
+/** What somebody who lives there thinks of a district. A link to another one begins anew. */
+export function DistrictRatingScreen() {
+  return <DistrictRating key={useAppRoute<'DistrictRatingScreen'>().params?.districtId} />;
 }
