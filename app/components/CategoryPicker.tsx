@@ -11,7 +11,6 @@ interface CategoryPickerProps {
   showLabel?: boolean;
   /** Begins the list with "all for rent" and "all for sale". */
   withAll?: boolean;
-  isNarrow?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
 }
 
@@ -20,7 +19,6 @@ export function CategoryPicker({
   onChange,
   showLabel = true,
   withAll = true,
-  isNarrow,
   containerStyle,
 }: CategoryPickerProps) {
   const { categories, categoriesWithoutAll } = useCategories();
@@ -40,7 +38,6 @@ export function CategoryPicker({
       items={items}
       value={selectedCategory}
       onChangeValue={({ value }) => onChange(Number(value))}
-      isNarrow={isNarrow}
       containerStyle={containerStyle}
     />
   );

@@ -1,7 +1,8 @@
 import Search from 'lucide-react-native/icons/search';
 import { StyleSheet, View } from 'react-native';
+import { useCategories } from '@/app/api/categories';
 import type { CRMPriorities } from '@/app/api/crm';
-import { CategoryPicker } from '@/app/components';
+import { appConfig } from '@/app/core/config';
 import { strings, type TranslationKey } from '@/app/texts';
 import {
   BaseTarvikPressable,
@@ -38,6 +39,7 @@ function Filter<Value extends string>({ title, options, value, onChange }: Filte
 }
 
 export function ClientFilters({ crm }: { crm: CrmList }) {
+  const { categories } = useCategories();
   if (crm.isSearching) {
     return (
       <View style={styles.bar}>
@@ -64,12 +66,14 @@ export function ClientFilters({ crm }: { crm: CrmList }) {
           value={crm.priority}
           onChange={crm.setPriority}
         />
-        <CategoryPicker
-          isNarrow
-          showLabel={false}
-          selectedCategory={crm.listingCategory}
-          onChange={crm.setListingCategory}
-          containerStyle={styles.filter}
+        <Filter
+          title="category"
+          options={categories.map(({ id, ...names }) => ({
+            value: String(id),
+            label: names[appConfig.lang],
+          }))}
+          value={crm.listingCategory ? String(crm.listingCategory) : undefined}
+          onChange={(id) => crm.setListingCategory(Number(id ?? 0))}
         />
       </TarvikShadow>
       <BaseTarvikPressable
