@@ -1,6 +1,7 @@
 import type * as maplibregl from 'maplibre-gl';
 import type { MarkerLayer } from './browserMarkers';
 import { canvasStyle, type Shape, shapesData } from './browserStyle';
+import { drawnInFull } from './drawnInFull';
 import { GROUND, palettes } from './look';
 import {
   boundsOf,
@@ -200,6 +201,12 @@ export function createCanvas(
     locale: { 'Map.Title': options.title },
     canvasContextAttributes: { preserveDrawingBuffer: options.capturable },
   });
+  if (options.capturable) {
+    drawnInFull.set(container, () => {
+      map.triggerRepaint();
+      return map.once('idle');
+    });
+  }
   map.setPadding(padding);
   map.jumpTo({ center: toPosition(first.center) }, own);
   map.on('style.load', () => {
@@ -317,6 +324,7 @@ export function createCanvas(
     },
     remove() {
       isGone = true;
+      drawnInFull.delete(container);
       stopWatching();
       boxSize.disconnect();
       map.remove();

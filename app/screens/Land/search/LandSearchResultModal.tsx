@@ -15,6 +15,8 @@ interface LandSearchResultModalProps {
   data?: GisParcel | null;
   onOpenInMaps: () => void;
   onReset: () => void;
+  /** The neighbours are still looked up: a picture would lack them. */
+  isIncomplete: boolean;
   captureArea: RefObject<CaptureAreaHandle | null>;
 }
 
@@ -64,7 +66,7 @@ function ParcelFacts({ parcel }: { parcel: GisParcel }) {
 
 /** Stays until another search is wanted. */
 export function LandSearchResultModal(props: LandSearchResultModalProps) {
-  const { visible, data, onOpenInMaps, onReset, captureArea } = props;
+  const { visible, data, onOpenInMaps, onReset, isIncomplete, captureArea } = props;
   const { captureAndShareScreenshot, isSharing } = useShareCapture(captureArea);
   const button = {
     type: 'outline',
@@ -86,7 +88,7 @@ export function LandSearchResultModal(props: LandSearchResultModalProps) {
                 {...button}
                 title={strings('share')}
                 icon={Share2}
-                loading={isSharing}
+                loading={isSharing || isIncomplete}
                 onPress={captureAndShareScreenshot}
               />
               <TarvikButton

@@ -61,6 +61,7 @@ export function LandSearchScreen() {
         data={parcel}
         onOpenInMaps={openInMaps}
         onReset={search.reset}
+        isIncomplete={search.isFindingBlocks}
         captureArea={captureArea}
       />
     </AppLayout>

@@ -56,6 +56,7 @@ export function useParcelSearch(given: { plan: string; parcel: string }, onFound
     isSearching: find.isPending,
     parcel: find.data,
     blocks: findBlocks.data,
+    isFindingBlocks: findBlocks.isPending,
     search,
     reset,
   };
