@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { verifyIdentity } from '@/app/api/listing';
 import { useOrder } from '@/app/components';
 import { useAppNavigation } from '@/app/core/navigation';
+import { showFailure } from '@/app/core/request';
 import { useAppDispatch } from '@/app/core/store';
 import { closeGlobalModal } from '@/app/state';
 import { strings } from '@/app/texts';
@@ -17,7 +18,8 @@ export function ListingVerificationInfoModal({
   const isOwnershipVerified = Boolean(listingDetails?.verifyingStatus?.ownership);
 
   const { order: sendCode } = useOrder('verifyIdentity', async () => {
-    if (await verifyIdentity({ listing_id: listing.id })) navigate('VerifyUniqueListingScreen', { listing });
+    if (!(await verifyIdentity({ listing_id: listing.id }))) return showFailure(strings('unknown_error'));
+    navigate('VerifyUniqueListingScreen', { listing });
   });
 
   function goOn() {

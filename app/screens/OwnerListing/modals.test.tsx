@@ -1,4 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { useState } from 'react';
+import { Text } from 'react-native';
 import type { ShownListing } from '@/app/screens/Listing';
 import { strings } from '@/app/texts';
 import { draw } from '@/testing/draw';
@@ -26,6 +28,32 @@ test('a note typed before the stored one comes stays, and is saved once', async 
   await waitFor(async () => expect(await server.requests('Listing.updateAttachment')).toHaveLength(1));
   expect(await server.requests('Listing.addAttachment')).toHaveLength(1);
   expect(text.props.value).toBe('The key is with the guard');
+});
+
+test('notes that were closed during a save are loaded before the next one', async () => {
+  const listing = ownListing();
+  function Notes() {
+    const [isOpen, setIsOpen] = useState(true);
+    return (
+      <>
+        <Text onPress={() => setIsOpen(!isOpen)}>toggle</Text>
+        {isOpen && <OwnerNotesModal listing={listing} />}
+      </>
+    );
+  }
+  await draw(<Notes />, { as: 'broker' });
+  fireEvent.changeText(screen.getByPlaceholderText(strings('type_here')), 'Ring twice');
+  const titles = [strings('save_attachment'), strings('update_attachment')];
+  const save = () => screen.getByRole('button', { name: new RegExp(`^(${titles.join('|')})$`) });
+  await waitFor(() => expect(save()).toBeEnabled());
+  await server.fail({ match: 'Listing.addAttachment', delay: 300, once: true });
+  fireEvent.press(save());
+  fireEvent.press(screen.getByText('toggle'));
+  await screen.findByText(strings('save_success'));
+  await server.fail({ match: 'getAttachments', delay: 300, once: true });
+  fireEvent.press(screen.getByText('toggle'));
+  expect(save()).toBeDisabled();
+  await waitFor(() => expect(save()).toBeEnabled());
 });
 
 test('a reported call needs a number, and a reason of its own only where none fits', async () => {

@@ -35,8 +35,9 @@ export function useOwnerNotes(listing_id: number) {
   const hadSome = useRef(false);
   hadSome.current ||= attachments.length > 0;
 
+  // Whoever has closed the notes loads them anew: part of them would pass for the whole.
   const change = (next: (known: Attachment[]) => Attachment[]) =>
-    queryClient.setQueryData<Attachment[]>(queryKey, (known = []) => next(known));
+    queryClient.setQueryData<Attachment[]>(queryKey, (known) => known && next(known));
 
   async function add(attachment_name: 'text' | 'image', content: string) {
     const added = await addAttachment({ listing_id, attachment_name, content });
