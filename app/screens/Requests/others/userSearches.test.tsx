@@ -44,7 +44,9 @@ test('the list asks for one page after the other, beyond the last one too', asyn
     await waitFor(async () =>
       expect((await asked()).at(-1)).toEqual({ limit: 10, offset, filter: { category: 17 } }),
     );
-    await show(() => list.loadMore());
+    // While a page is on its way, no further one is asked for.
+    await settle();
+    act(() => list.loadMore());
   }
 });
 
