@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { strings, type TranslationKey } from '@/app/texts';
 import { draw } from '@/testing/draw';
-import { enter, tap } from '@/testing/fingers';
+import { enter, tap, tapInVain } from '@/testing/fingers';
 import { server } from '@/testing/server';
 import { NewContractDocumentationScreen } from './flow/NewContractDocumentationScreen';
 import { emptyParty, rulesFor, withNumbers, writeTerms } from './flow/terms';
@@ -73,7 +73,7 @@ test('an agreement that waits for its parties is gone on with, accepted as draft
   const box = async () => fireEvent.press(await screen.findByRole('checkbox'));
   await screen.findByText(strings('retry'));
   await box();
-  await tap('next');
+  await tapInVain('next');
   await tap('retry');
   await waitFor(() => expect(screen.queryByText(strings('retry'))).toBeNull());
   expect((await screen.findByRole('checkbox')).props.accessibilityState?.checked ?? false).toBe(false);

@@ -39,6 +39,7 @@ export function ProfessionalPhotographyScreen() {
       form={form}
       title={title}
       progress={[1, 2]}
+      disableNext={!place.canOrder}
       onPrev={() => place.setIsChosen(false)}
       contentContainerStyle={styles.page}
     >

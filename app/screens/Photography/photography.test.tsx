@@ -1,5 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { useState } from 'react';
+import { type PropsWithChildren, useState } from 'react';
 import { getById } from '@/app/api/listing';
 import { regionAround } from '@/app/core/helpers';
 import { appStore } from '@/app/core/store';
@@ -8,6 +8,7 @@ import { strings } from '@/app/texts';
 import { draw } from '@/testing/draw';
 import { tap } from '@/testing/fingers';
 import { server } from '@/testing/server';
+import { ProfessionalPhotographyScreen } from './ProfessionalPhotographyScreen';
 import { VirtualTourScreen } from './VirtualTourScreen';
 
 const place = { lat: 24.7, lng: 46.7 };
@@ -16,29 +17,37 @@ const PRICE = 'getVirtualTourGetAreaAndPrice';
 beforeEach(() => server.reset());
 
 // The search was here last.
-function TourNearby() {
+function Nearby({ children }: PropsWithChildren) {
   useState(() => appStore.dispatch(updateRegion({ region: regionAround(place, 0.04) })));
-  return <VirtualTourScreen />;
+  return children;
 }
 
-/** The page after the map. */
-async function openDetails() {
+async function ownListing() {
   const { user_id } = server.person('owner');
   const own = [...server.world.listings.values()].find((one) => one.user_id === user_id);
   const listing = own && (await getById(own.id));
   if (!listing) throw new Error('The owner has no listing');
-  const { opened } = await draw(<TourNearby />, {
-    as: 'owner',
-    route: 'VirtualTourScreen',
-    params: { listing, virtualTour: { transaction_type: 46 } },
-  });
-  await tap('next');
-  await screen.findByText(`${strings('land_area')} *`);
-  return { listing, opened };
+  return listing;
 }
 
 const type = (area: string) => fireEvent.changeText(screen.getByLabelText(`${strings('land_area')} *`), area);
-const next = () => fireEvent.press(screen.getByRole('button', { name: strings('next') }));
+const nextButton = () => screen.getByRole('button', { name: strings('next') });
+const next = () => fireEvent.press(nextButton());
+
+/** The page after the map. */
+async function openDetails() {
+  const listing = await ownListing();
+  const { opened } = await draw(
+    <Nearby>
+      <VirtualTourScreen />
+    </Nearby>,
+    { as: 'owner', route: 'VirtualTourScreen', params: { listing, virtualTour: { transaction_type: 46 } } },
+  );
+  await tap('next');
+  await screen.findByText(`${strings('land_area')} *`);
+  await waitFor(() => expect(nextButton()).toBeEnabled());
+  return { listing, opened };
+}
 
 test('pressed twice, one tour is ordered and paid for at the price that was shown', async () => {
   const { listing, opened } = await openDetails();
@@ -71,12 +80,12 @@ test('without a price nothing is ordered, and the next press asks for it again',
   await server.fail({ match: PRICE, status: 500, once: true });
   fireEvent.press(screen.getByTestId('plus'));
   await waitFor(async () => expect(await server.requests(PRICE)).toHaveLength(1));
-  await waitFor(() => expect(screen.getByRole('button', { name: strings('next') })).toBeEnabled());
+  await waitFor(() => expect(nextButton()).toBeEnabled());
   next();
   await waitFor(async () => expect(await server.requests(PRICE)).toHaveLength(2));
   expect(await server.requests('createVirtualTour')).toEqual([]);
 
-  await waitFor(() => expect(screen.getByRole('button', { name: strings('next') })).toBeEnabled());
+  await waitFor(() => expect(nextButton()).toBeEnabled());
   next();
   await waitFor(() => expect(opened).toHaveLength(1));
 });
@@ -91,4 +100,29 @@ test('no payment opens over the map, to which the user has gone back', async () 
   fireEvent.press(screen.getByText(strings('back')));
   await new Promise((resolve) => setTimeout(resolve, 600));
   expect(opened).toEqual([]);
+});
+
+test('the second tap of a double one on the map page orders no photographer', async () => {
+  const { opened } = await draw(
+    <Nearby>
+      <ProfessionalPhotographyScreen />
+    </Nearby>,
+    {
+      as: 'owner',
+      route: 'ProfessionalPhotographyScreen',
+      params: {
+        listing: await ownListing(),
+        professionalPhotography: { price: 300, transaction_type: 45, support_user_ids: [] },
+      },
+    },
+  );
+  await tap('next');
+  await waitFor(() => {
+    screen.getByText(`300 ${strings('sar')}`);
+    next();
+  });
+  await waitFor(() => expect(nextButton()).toBeEnabled());
+  expect(await server.requests('createProfessionalPhotographyRequest')).toEqual([]);
+  next();
+  await waitFor(() => expect(opened).toHaveLength(1));
 });

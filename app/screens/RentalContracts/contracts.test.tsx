@@ -1,7 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { strings } from '@/app/texts';
 import { draw } from '@/testing/draw';
-import { enter, tap } from '@/testing/fingers';
+import { enter, tap, tapInVain } from '@/testing/fingers';
 import { server } from '@/testing/server';
 import { LeaseContracts } from './entry/LeaseContracts';
 import { ResidentialContractPartiesForm } from './residential/ResidentialContractPartiesForm';
@@ -14,7 +14,7 @@ const prices = { residential: '199', commercial: '349' };
 
 test('a guest sees the fees and may pay, but signs in before a contract is begun', async () => {
   const { opened } = await draw(<LeaseContracts />);
-  await tap('next');
+  await tapInVain('next');
   expect(opened).toEqual([]);
   fireEvent.press(await card('commercial'));
   await tap('next');

@@ -1,9 +1,9 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { currentScreen, navigate, navigationRef } from '@/app/core/navigation';
 import { queryClient } from '@/app/core/queryClient';
 import { strings } from '@/app/texts';
 import { startClient } from '@/testing/client';
-import { goBack, tap } from '@/testing/fingers';
+import { goBack, tap, tapInVain } from '@/testing/fingers';
 import { server } from '@/testing/server';
 import type { ContractFields } from './values';
 
@@ -43,6 +43,7 @@ const openLastPage = () => act(() => navigate('ResidentialContractDetailsSecondF
 const sent = () => server.requests('residentialRentContract');
 
 beforeEach(async () => {
+  await server.reset();
   server.world.files.set('deeds/deed.pdf', { type: 'application/pdf', bytes: Buffer.from('') });
   await startClient({ as: 'owner' });
   act(() => navigate('LeaseContract'));
@@ -60,11 +61,17 @@ test('a refused contract can be sent again, but not from a page opened anew whil
   await waitFor(async () => expect(await sent()).toHaveLength(2));
   goBack();
   openLastPage();
-  await tap('next');
+  await tapInVain('next');
   await waitFor(() => expect(currentScreen()).toBe('MapScreen'));
   expect(await screen.findByText(strings('contract_sent'))).toBeTruthy();
   expect(navigationRef.getRootState()?.routes).toHaveLength(1);
   expect(await sent()).toHaveLength(2);
+});
+
+test('the second tap of a double one on the page before sends nothing', async () => {
+  await waitFor(() => fireEvent.press(screen.getByRole('button', { name: strings('next') })));
+  await screen.findByRole('button', { name: strings('next'), disabled: false });
+  expect(await sent()).toEqual([]);
 });
 
 test('who has left the form meanwhile is told, and stays', async () => {
