@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { extractVerificationNumber } from '@/app/core/helpers';
 import { onSmsMessage } from '@/platform/smsCode';
 
 /** The last code of this many digits that came by SMS since the screen opened. */
@@ -8,7 +9,7 @@ export function useOTPFromSMS(length = 6) {
   useEffect(
     () =>
       onSmsMessage((text) => {
-        const digits = /\d+/.exec(text)?.[0];
+        const digits = extractVerificationNumber(text);
         if (digits?.length === length) setCode(digits);
       }),
     [length],

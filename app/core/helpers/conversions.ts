@@ -1,5 +1,3 @@
-import { appConfig } from '../config';
-
 export const noop = () => null;
 
 export const convertPointsToSar = (points?: number | null) => (points ?? 0) / 100;
@@ -9,12 +7,6 @@ export const toPercentage = (rating: number) => (rating / 5) * 100;
 
 export const dayInMilliseconds = 86400000;
 export const unixTimestampToDate = (seconds: number) => new Date(seconds * 1000);
-
-/** The hours of a day on the Arabic twelve-hour clock, whatever the app's language. */
-export const hoursInDay = Array.from({ length: 24 }, (_, value) => ({
-  label: `${String(value % 12 || 12).padStart(2, '0')}:00 ${value < 12 ? 'ص' : 'م'}`,
-  value,
-}));
 
 export const isDailyRentCategories = (categoryId: number) => categoryId > 100;
 
@@ -46,14 +38,6 @@ export function isEmpty(value: unknown) {
   if (!value) return true;
   if (typeof value === 'string') return !value.trim();
   return typeof value === 'object' && Object.keys(value).length === 0;
-}
-
-/** The value column of a two-column table lies at the far side. */
-export const localeTextAlign = () => (appConfig.lang === 'ar' ? 'left' : 'right');
-
-export function randomInRange(min: number, max: number) {
-  const part = Math.random() * (max - min);
-  return Math.random() < 0.5 ? max - part : min + part;
 }
 
 export function buildBookableProjectsFilterQuery(filter: {

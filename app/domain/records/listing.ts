@@ -2,7 +2,6 @@ import type {
   GetListingExtendedDetailsQuery,
   GetListingQuery,
   GetPlusStatsQuery,
-  GetUniqueListingsQuery,
   SearchListingQuery,
   SearchRelatedQuery,
 } from '@/contract/generated';
@@ -23,9 +22,6 @@ export type ListingFields = Pick<Listing, keyof Listing & keyof ElasticListing>;
 export type ListingExtendedDetails = NonNullable<
   GetListingExtendedDetailsQuery['Listing']['getListingExtendedDetails']
 >;
-
-/** A listing that its owner gave to this market alone. */
-export type UniqueListing = GetUniqueListingsQuery['Listing']['getMyUniqueListings']['listings'][number];
 
 /** Prices of an area by district and period. */
 export type ListingStats = NonNullable<GetPlusStatsQuery['TarvikPlus']['plusStats']>;

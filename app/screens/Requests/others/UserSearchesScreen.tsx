@@ -5,6 +5,7 @@ import { useAppDispatch, useAppSelector } from '@/app/core/store';
 import { ListingListIcon, MapView } from '@/app/screens/Map';
 import { closeCallout } from '@/app/state';
 import { strings } from '@/app/texts';
+import { noPadding } from '@/platform/map';
 import { colors, getSize } from '@/ui-kit';
 import { UserSearchCallout } from './UserSearchCallout';
 import { UserSearchesList } from './UserSearchesList';
@@ -12,7 +13,6 @@ import { UserSearchesMarkers } from './UserSearchesMarkers';
 
 const ICON = getSize(38, 38).height;
 
-const noPadding = { top: 0, right: 0, bottom: 0, left: 0 };
 const markers = <UserSearchesMarkers />;
 
 const UserSearchesMap = () => (
