@@ -64,8 +64,8 @@ export function getVersionCode(version: string) {
   return Number(major) * 10000 + Number(minor) * 100 + Number(patch);
 }
 
-/** Nothing for a text that is no number. */
+/** Nothing for a text that is no number. Arabic keyboards have a decimal sign of their own. */
 export function readNumber(text: string) {
-  const number = Number(text.trim() || Number.NaN);
+  const number = Number(text.trim().replace('٫', '.') || Number.NaN);
   return Number.isFinite(number) ? number : undefined;
 }

@@ -11,6 +11,7 @@ import {
   isRegionsClose,
   isValidRegion,
   mergePages,
+  readNumber,
 } from '.';
 
 jest.mock('@/app/texts', () => ({ strings: (key: string) => key }));
@@ -101,4 +102,14 @@ test('a listing is recent for five minutes after its last change', () => {
   expect(isListingRecentlyCreatedOrUpdated({ create_time: now - 86400, last_update: now - 120 })).toBe(true);
   expect(isListingRecentlyCreatedOrUpdated({ create_time: now - 86400, last_update: now - 400 })).toBe(false);
   expect(isListingRecentlyCreatedOrUpdated({ create_time: now })).toBe(false);
+});
+
+test.each([
+  [' 150.5 ', 150.5],
+  ['150٫5', 150.5],
+  ['0', 0],
+  ['1.2.3', undefined],
+  [' ', undefined],
+])('reads the number in "%s"', (text, number) => {
+  expect(readNumber(text)).toBe(number);
 });

@@ -32,7 +32,12 @@ export function VirtualTourScreen() {
       const value = await findTourPrice(land_area, floors);
       if (value === undefined) return toast({ type: 'error', body: strings('error_something_wrong') });
       const request = await createVirtualTourRequest({
-        data: { listing_id: listing.id, location: place.location, land_area: Number(land_area), floors },
+        data: {
+          listing_id: listing.id,
+          location: place.location,
+          land_area: readNumber(land_area) ?? 0,
+          floors,
+        },
       });
       if (!place.isLeft()) pay(request, { name: title, value, type_id: virtualTour.transaction_type });
     },

@@ -6,7 +6,7 @@ import { getVirtualTourGetAreaAndPrice } from './operations';
 const priceQuery = (landArea: string, floors: number) =>
   queryOptions({
     queryKey: ['getVirtualTourGetAreaAndPrice', landArea, floors],
-    queryFn: () => getVirtualTourGetAreaAndPrice({ land_area: Number(landArea), floors }),
+    queryFn: () => getVirtualTourGetAreaAndPrice({ land_area: readNumber(landArea) ?? 0, floors }),
   });
 
 /** What a tour of such a home costs, while it is being typed. */

@@ -1,3 +1,4 @@
+import { readNumber } from '@/app/core/helpers';
 import type { Variables } from '@/contract/document';
 
 /** The first page as it is typed. */
@@ -18,5 +19,5 @@ export type Property = typeof emptyProperty;
 export const writeProperty = (property: Property): Variables<'createContractMutation'>['property'] => ({
   ...property,
   building_description: property.building_description || undefined,
-  property_value: Number(property.property_value),
+  property_value: readNumber(property.property_value) ?? 0,
 });
