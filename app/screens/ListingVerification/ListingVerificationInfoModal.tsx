@@ -4,6 +4,7 @@ import { useOrder } from '@/app/components';
 import { useAppNavigation } from '@/app/core/navigation';
 import { showFailure } from '@/app/core/request';
 import { useAppDispatch } from '@/app/core/store';
+import { useIsStillShown } from '@/app/screens/Listing';
 import { closeGlobalModal } from '@/app/state';
 import { strings } from '@/app/texts';
 import { spacing, TarvikButton, TarvikText } from '@/ui-kit';
@@ -15,18 +16,19 @@ export function ListingVerificationInfoModal({
 }: ModalParamList['listing-verification-info']) {
   const { navigate } = useAppNavigation();
   const dispatch = useAppDispatch();
+  const isStillShown = useIsStillShown(listing.id);
   const isOwnershipVerified = Boolean(listingDetails?.verifyingStatus?.ownership);
 
-  const { order: sendCode } = useOrder('verifyIdentity', async () => {
-    if (!(await verifyIdentity({ listing_id: listing.id }))) return showFailure(strings('unknown_error'));
-    navigate('VerifyUniqueListingScreen', { listing });
-  });
-
-  function goOn() {
+  function open(screen: 'VerifyUniqueListingScreen' | 'ListingVerificationScreen') {
     dispatch(closeGlobalModal());
-    if (isOwnershipVerified) sendCode();
-    else navigate('ListingVerificationScreen', { listing });
+    navigate(screen, { listing });
   }
+
+  // Closed before its answer, the drawer would open the next step over another listing.
+  const { order: sendCode, isPending } = useOrder('verifyIdentity', async () => {
+    if (!(await verifyIdentity({ listing_id: listing.id }))) return showFailure(strings('unknown_error'));
+    if (isStillShown()) open('VerifyUniqueListingScreen');
+  });
 
   return (
     <View style={spacing.px4}>
@@ -44,7 +46,8 @@ export function ListingVerificationInfoModal({
             ? 'unique_listing_with_verification_continue'
             : 'unique_listing_no_verification_verify',
         )}
-        onPress={goOn}
+        loading={isPending}
+        onPress={isOwnershipVerified ? sendCode : () => open('ListingVerificationScreen')}
       />
     </View>
   );

@@ -1,7 +1,8 @@
 import { useMutationState } from '@tanstack/react-query';
+import { useEffect, useEffectEvent } from 'react';
 import { createCampaign } from '@/app/api/campaigns';
 import { useOrder } from '@/app/components';
-import { useAppNavigation, useIsCurrentScreen } from '@/app/core/navigation';
+import { useAppNavigation, useIsCovered } from '@/app/core/navigation';
 import { showFailure } from '@/app/core/request';
 import { strings } from '@/app/texts';
 import { toast } from '@/ui-kit';
@@ -22,12 +23,11 @@ interface NewCampaign {
  */
 export function useCreateCampaign(startDate: number, screens: number) {
   const { pop } = useAppNavigation();
-  const isCurrentScreen = useIsCurrentScreen();
+  const isCovered = useIsCovered();
   const { order } = useOrder(KEY, async (campaign: NewCampaign) => {
     const created = await createCampaign({ data: { campaign_category: 'PROMOTED', ...campaign } });
     if (!created) return showFailure(strings('error_something_wrong'));
     campaignsChanged();
-    if (isCurrentScreen()) pop(screens);
     toast({ body: strings('campaign_created_successfully') });
     return created.id;
   });
@@ -39,6 +39,14 @@ export function useCreateCampaign(startDate: number, screens: number) {
         (status === 'pending' || Boolean(data)) &&
         (variables as [NewCampaign])[0].start_datetime === startDate,
     },
+    select: ({ state }) => Boolean(state.data),
   });
+
+  // Whoever had gone to another page, or back from the preview to the form, leaves once here again.
+  const isDone = begun.includes(true);
+  const leave = useEffectEvent(() => pop(screens));
+  useEffect(() => {
+    if (isDone && !isCovered) leave();
+  }, [isDone, isCovered]);
   return { createCampaign: order, isBusy: begun.length > 0 };
 }

@@ -1,0 +1,25 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { getById } from '@/app/api/listing';
+import { currentScreen, navigate } from '@/app/core/navigation';
+import { strings } from '@/app/texts';
+import { startClient } from '@/testing/client';
+import { goBack, tap } from '@/testing/fingers';
+import { server } from '@/testing/server';
+
+test('whoever goes back from the preview to the form leaves it too once the campaign is there', async () => {
+  const { user_id } = server.person('broker');
+  const own = [...server.world.listings.values()].find((one) => one.user_id === user_id);
+  await startClient({ as: 'broker' });
+  const listing = own && (await getById(own.id));
+  if (!listing) throw new Error('The broker has no listing');
+  act(() => navigate('AddCampaignForm', { listing }));
+  await tap('preview_appearance');
+  await screen.findByText(strings('preview_appearance_for_users'));
+
+  await server.fail({ match: 'SovCampaign.create', delay: 1000, once: true });
+  const [promote] = screen.getAllByRole('button', { name: strings('promote_listing') }).slice(-1);
+  fireEvent.press(promote as NonNullable<typeof promote>);
+  await goBack();
+  expect(currentScreen()).toBe('AddCampaignForm');
+  await waitFor(() => expect(currentScreen()).toBe('MapScreen'));
+});
