@@ -1,3 +1,4 @@
+import equal from 'fast-deep-equal';
 import { FormTextInput, FormUploadImage, required, useForm } from '@/app/components/form';
 import { appConfig } from '@/app/core/config';
 import { strings } from '@/app/texts';
@@ -20,16 +21,19 @@ export function NewUpdateForm({ taskId, visible, onDismiss }: NewUpdateFormProps
     key: 'createTaskUpdate',
     defaultValues: empty,
     reValidateMode: 'onChange',
-    submit: ({ text, img, ...reminder }) =>
-      newUpdate(
+    submit: (sent) => {
+      const { text, img, ...reminder } = sent;
+      return newUpdate(
         { task_id: taskId, title: text, img: img || undefined, remind_time: reminderOf(reminder) },
         () => {
-          // Whoever has typed something else meanwhile goes on with it.
-          if (form.getValues('text') !== text) return;
+          // Whoever has changed something meanwhile goes on with it.
+          const isChanged = !equal({ ...form.getValues(), ...sent }, form.getValues());
+          if (isChanged || form.uploads.runningOf('img')) return;
           form.reset(empty);
           onDismiss();
         },
-      ),
+      );
+    },
   });
 
   return (

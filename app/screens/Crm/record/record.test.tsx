@@ -1,15 +1,19 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { createTaskUpdate, getClients, getTaskUpdates } from '@/app/api/crm';
+import { createTaskUpdate, getClients, getTasks, getTaskUpdates } from '@/app/api/crm';
 import { appConfig } from '@/app/core/config';
 import { strings } from '@/app/texts';
 import { draw } from '@/testing/draw';
+import { enter, tap } from '@/testing/fingers';
 import { server } from '@/testing/server';
 import { CRMTaskDetailsScreen } from './CRMTaskDetailsScreen';
 
 const REMINDER = Date.UTC(2031, 0, 10, 21, 30);
 
-test('an edited update keeps what was left alone, and loses the reminder that is switched off', async () => {
+beforeEach(() => {
   appConfig.tokens.auth.current = server.world.signIn(server.person('broker').user_id);
+});
+
+test('an edited update keeps what was left alone, and loses the reminder that is switched off', async () => {
   const client = (await getClients({}))?.clients?.[0];
   if (!client?.task_id) throw new Error('The broker has no clients');
   const { task_id: taskId, client_id: clientId, name } = client;
@@ -41,4 +45,27 @@ test('an edited update keeps what was left alone, and loses the reminder that is
     { update_id: without?.update_id, remind_time: 0 },
     { update_id: withBoth?.update_id, remind_time: 0, img: 'living-3.jpg' },
   ]);
+});
+
+test('a reminder that is wanted while the update is on its way stays in the form', async () => {
+  const [task] = (await getTasks({}))?.tasks ?? [];
+  await draw(<CRMTaskDetailsScreen />, {
+    as: 'broker',
+    route: 'CRMTaskDetailsScreen',
+    params: { taskId: task?.task_id ?? 0 },
+  });
+  await tap('new_update');
+  await enter('text', 'Called');
+  await server.fail({ match: 'addTaskUpdate', delay: 1000, once: true });
+  const save = screen.getAllByRole('button', { name: strings('new_update') }).at(-1);
+  if (!save) throw new Error('The drawer is closed');
+  fireEvent.press(save);
+  await waitFor(async () => {
+    const sent = await server.requests('addTaskUpdate');
+    expect(sent.at(-1)?.variables).toMatchObject({ title: 'Called' });
+  });
+  fireEvent.press(screen.getByRole('switch'));
+  // In the list behind the drawer.
+  await screen.findByText('Called');
+  expect(screen.getByRole('switch', { checked: true })).toBeTruthy();
 });
