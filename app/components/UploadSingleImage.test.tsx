@@ -54,3 +54,13 @@ test('a form waits for a picture from the moment of its choice', async () => {
   expect(await awaited).toBe('stored.jpg');
   expect(shown()?.indeterminateLoading).toBe(false);
 });
+
+test('a field that is shown again waits for what it has begun to send', async () => {
+  jest.mocked(useUploadFile).mockReturnValue({ upload: jest.fn(), isUploading: false });
+  let finish = () => {};
+  const unfinished = new Promise<void>((resolve) => (finish = resolve));
+  render(<UploadSingleImage folder="crm_updates" unfinished={unfinished} />);
+  expect(shown()?.indeterminateLoading).toBe(true);
+  await act(async () => finish());
+  expect(shown()?.indeterminateLoading).toBe(false);
+});

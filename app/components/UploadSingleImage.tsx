@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useUploadFile } from '@/app/core/upload';
 import { strings } from '@/app/texts';
@@ -17,6 +17,8 @@ interface UploadSingleImageProps {
   error?: string;
   /** What is stored, until the user chooses something else or deletes it. */
   currentUri?: string;
+  /** What an earlier showing of the field has begun to send. */
+  unfinished?: Promise<unknown>;
   /** The stored file's name, or the empty text once it is deleted. */
   onChange?: (fileName: string) => void;
   /**
@@ -33,14 +35,20 @@ export function UploadSingleImage({
   placeholder = strings('upload_image'),
   error,
   currentUri = '',
+  unfinished,
   onChange,
   onUpload,
   ...picker
 }: UploadSingleImageProps) {
   const [chosen, setChosen] = useState<string>();
-  const [isBusy, setIsBusy] = useState(false);
+  const [isBusy, setIsBusy] = useState(Boolean(unfinished));
   const { upload } = useUploadFile();
   const sending = useRef<Promise<string | undefined>>(undefined);
+
+  useEffect(() => {
+    const end = () => setIsBusy(false);
+    unfinished?.then(end, end);
+  }, [unfinished]);
 
   async function send(path: string) {
     setChosen(path);

@@ -55,7 +55,7 @@ export function FormField<Values extends FieldValues, Name extends FieldPath<Val
     disabled: hidden,
     rules: {
       validate: (value, values) => {
-        if (form.uploads.isRunning(name)) return undefined;
+        if (form.uploads.runningOf(name)) return undefined;
         for (const ask of [check].flat()) {
           const message = ask(value, values);
           if (message) return message;

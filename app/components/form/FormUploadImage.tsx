@@ -22,6 +22,7 @@ export function FormUploadImage<Values extends FieldValues, Name extends NameOf<
       {({ value, change, errorMessage }) => (
         <UploadSingleImage
           currentUri={value ? form.uploads.pathOf(name) : undefined}
+          unfinished={form.uploads.runningOf(name)}
           {...props}
           onUpload={(upload, path) => form.uploads.add(name, upload, path)}
           // A new file comes by way of the uploads.

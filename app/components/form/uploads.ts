@@ -7,12 +7,14 @@ export class Uploads {
 
   constructor(private readonly store: (field: string, file: string) => void) {}
 
-  isRunning = (field: string) => this.running.has(field);
+  runningOf = (field: string) => this.running.get(field);
   pathOf = (field: string) => this.paths.get(field);
 
   add(field: string, upload: Upload, path?: string) {
     this.running.set(field, upload);
     const end = (file?: string) => {
+      // One that was chosen in its place is still on its way.
+      if (this.running.get(field) !== upload) return;
       this.running.delete(field);
       if (!file) return;
       if (path) this.paths.set(field, path);
