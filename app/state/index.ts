@@ -19,6 +19,7 @@ export * from './newListing';
 export { fetchAuthState, fetchLocalToken, loginBeingRestored } from './restoreLogin';
 export { searchAgain } from './searchAgain';
 export { loggedOut } from './signOut';
+export { useCloseModal } from './useCloseModal';
 export { useCurrentLocation } from './useCurrentLocation';
 export { useFetchIntercomUnreadCount } from './useFetchIntercomUnreadCount';
 export { useFetchMsgCount } from './useFetchMsgCount';

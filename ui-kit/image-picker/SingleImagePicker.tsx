@@ -135,7 +135,14 @@ export function SingleImagePicker({
       return (
         <>
           <IconTranslatorComponent icon={FileText} size={32} color={colors.PRIMARY} />
-          <TarvikText type="button" fontWeight="light" color={colors.GRAY_03} customStyle={styles.fileName}>
+          <TarvikText
+            type="button"
+            fontWeight="light"
+            color={colors.GRAY_03}
+            numberOfLines={1}
+            adjustsFontSizeToFit={false}
+            customStyle={styles.fileName}
+          >
             {shown.pdfName}
           </TarvikText>
           {deleteButton}
@@ -214,7 +221,7 @@ const styles = StyleSheet.create({
   content: { alignItems: 'center', justifyContent: 'center' },
   fill: { flex: 1 },
   preview: { borderRadius: radius.sm, height: '100%', width: '100%' },
-  fileName: { marginTop: step(3) },
+  fileName: { marginTop: step(3), maxWidth: '100%', paddingHorizontal: step(2) },
   placeholder: { paddingHorizontal: step(2) },
   delete: { backgroundColor: colors.WHITE, borderRadius: 16, end: 12, position: 'absolute', top: 12 },
 });

@@ -5,23 +5,22 @@ import { SubmitButton } from '@/app/components';
 import { useIAMStatus } from '@/app/components/auth/identity';
 import { FormCheckbox, FormTextInput, useForm } from '@/app/components/form';
 import { useAppNavigation } from '@/app/core/navigation';
-import { appStore, useAppDispatch } from '@/app/core/store';
+import { useAppDispatch } from '@/app/core/store';
 import { isOnlyNumber } from '@/app/domain';
-import { closeGlobalModal, useUser } from '@/app/state';
+import { closeGlobalModal, useCloseModal, useUser } from '@/app/state';
 import { strings } from '@/app/texts';
 import { TarvikTextInput, toast } from '@/ui-kit';
 
 function LicenseForm() {
   const { data: identity } = useIAMStatus();
+  const closeModal = useCloseModal();
   const form = useForm({
     key: 'addRegaUserId',
     defaultValues: { id: '', hasAgreed: false },
     submit: async ({ id }) => {
       await addRegaUserId({ id });
       toast({ body: strings('request_sent') });
-      if (appStore.getState().general.globalModalType === 'rega-approval') {
-        appStore.dispatch(closeGlobalModal());
-      }
+      closeModal();
     },
   });
   const { id, hasAgreed } = form.watch();

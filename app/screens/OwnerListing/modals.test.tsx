@@ -1,17 +1,32 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { useState } from 'react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { type PropsWithChildren, useState } from 'react';
 import { Text } from 'react-native';
+import { appStore } from '@/app/core/store';
 import type { ShownListing } from '@/app/screens/Listing';
+import { openGlobalModal } from '@/app/state';
 import { strings } from '@/app/texts';
 import { draw } from '@/testing/draw';
+import { tap } from '@/testing/fingers';
 import { server } from '@/testing/server';
 import { OwnerNotesModal } from './notes/OwnerNotesModal';
+import { OwnerListingScreen } from './OwnerListingScreen';
+import { GroupHousingLicenseModal } from './reports/GroupHousingLicenseModal';
 import { ReportAnnoyingCallModal } from './reports/ReportAnnoyingCallModal';
 
 function ownListing() {
   const { user_id } = server.person('broker');
   const found = [...server.world.listings.values()].find((listing) => listing.user_id === user_id);
   return { id: found?.id } as ShownListing;
+}
+
+function Toggled({ children }: PropsWithChildren) {
+  const [isOpen, setIsOpen] = useState(true);
+  return (
+    <>
+      <Text onPress={() => setIsOpen(!isOpen)}>toggle</Text>
+      {isOpen && children}
+    </>
+  );
 }
 
 test('a note typed before the stored one comes stays, and is saved once', async () => {
@@ -31,17 +46,12 @@ test('a note typed before the stored one comes stays, and is saved once', async 
 });
 
 test('notes that were closed during a save are loaded before the next one', async () => {
-  const listing = ownListing();
-  function Notes() {
-    const [isOpen, setIsOpen] = useState(true);
-    return (
-      <>
-        <Text onPress={() => setIsOpen(!isOpen)}>toggle</Text>
-        {isOpen && <OwnerNotesModal listing={listing} />}
-      </>
-    );
-  }
-  await draw(<Notes />, { as: 'broker' });
+  await draw(
+    <Toggled>
+      <OwnerNotesModal listing={ownListing()} />
+    </Toggled>,
+    { as: 'broker' },
+  );
   fireEvent.changeText(screen.getByPlaceholderText(strings('type_here')), 'Ring twice');
   const titles = [strings('save_attachment'), strings('update_attachment')];
   const save = () => screen.getByRole('button', { name: new RegExp(`^(${titles.join('|')})$`) });
@@ -69,4 +79,43 @@ test('a reported call needs a number, and a reason of its own only where none fi
     const [sent] = await server.requests('Report.reportAnnoyingCall');
     expect(sent?.variables).toMatchObject({ listingId: listing.id, reason: 'FRAUD', note: 'FRAUD' });
   });
+});
+
+test('a report that is taken late does not close the form opened since', async () => {
+  const listing = ownListing();
+  await draw(
+    <Toggled>
+      <ReportAnnoyingCallModal listing={listing} />
+    </Toggled>,
+    { as: 'broker' },
+  );
+  fireEvent.changeText(screen.getByPlaceholderText(strings('enter_here')), '0551234567');
+  await server.fail({ match: 'Report.reportAnnoyingCall', delay: 300, once: true });
+  fireEvent.press(screen.getByRole('button', { name: strings('send') }));
+  fireEvent.press(screen.getByText('toggle'));
+  fireEvent.press(screen.getByText('toggle'));
+  act(() => {
+    appStore.dispatch(openGlobalModal({ type: 'report-annoying-calls', params: { listing } }));
+  });
+  await screen.findByText(strings('annoying_call_reported'));
+  expect(appStore.getState().general.isGlobalModalOpen).toBe(true);
+});
+
+test('a licence marks the page also when its form was closed during the check', async () => {
+  const listing = ownListing();
+  await draw(
+    <>
+      <OwnerListingScreen />
+      <Toggled>
+        <GroupHousingLicenseModal listing={listing} />
+      </Toggled>
+    </>,
+    { as: 'broker', route: 'OwnerListingScreen', params: { listingId: listing.id } },
+  );
+  await screen.findByRole('button', { name: strings('refresh_ad') });
+  fireEvent.changeText(screen.getByPlaceholderText(strings('add_gh_screen_license_id')), '123');
+  await server.fail({ match: 'Listing.addGroupHousing', delay: 300, once: true });
+  await tap('add_gh_screen_check');
+  fireEvent.press(screen.getByText('toggle'));
+  expect(await screen.findByText(strings('listing_with_gh_id_msg'))).toBeTruthy();
 });

@@ -2,8 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { registerGeneralUserReport } from '@/app/api/users';
 import { FormRadioList, FormTextInput, useForm } from '@/app/components/form';
 import type { ModalParams } from '@/app/core/navigation';
-import { appStore, useAppDispatch } from '@/app/core/store';
-import { closeGlobalModal } from '@/app/state';
+import { useCloseModal } from '@/app/state';
 import { strings, type TranslationKey } from '@/app/texts';
 import type { GeneralUserReportReason } from '@/contract/generated';
 import { TarvikButton, TarvikCheckbox, toast } from '@/ui-kit';
@@ -19,15 +18,14 @@ const reasons: { value: GeneralUserReportReason; label: TranslationKey }[] = [
 ];
 
 export function ReportUserModal({ userId }: ModalParams<'report-user'>) {
-  const dispatch = useAppDispatch();
+  const closeModal = useCloseModal();
   const form = useForm({
     key: 'registerGeneralUserReport',
     defaultValues: { reason: 'FRAUD' as GeneralUserReportReason, content: '' },
     submit: async (report) => {
       await registerGeneralUserReport({ reported_user_id: userId, ...report });
       toast({ body: strings('user_reported_successfully') });
-      // Another one may be open by now.
-      if (appStore.getState().general.globalModalType === 'report-user') dispatch(closeGlobalModal());
+      closeModal();
     },
   });
 

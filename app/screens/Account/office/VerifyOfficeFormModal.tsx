@@ -6,7 +6,7 @@ import { useIAMStatus } from '@/app/components/auth/identity';
 import { FormCheckbox, FormTextInput, FormUploadImage, useForm } from '@/app/components/form';
 import { orRefused } from '@/app/core/request';
 import { appStore } from '@/app/core/store';
-import { closeGlobalModal, updateUser } from '@/app/state';
+import { updateUser, useCloseModal } from '@/app/state';
 import { strings } from '@/app/texts';
 import { Dimensions, spacing, toast } from '@/ui-kit';
 
@@ -24,6 +24,7 @@ function useIdentity() {
 
 export function VerifyOfficeFormModal() {
   const identity = useIdentity();
+  const closeModal = useCloseModal();
   const form = useForm({
     key: 'verifyOffice',
     defaultValues: { cert_id: '', file: '', hasAgreed: false },
@@ -31,8 +32,7 @@ export function VerifyOfficeFormModal() {
       if (!/^\d{10}$/.test(cert_id)) return showError(strings('verify_office_error_certificate'));
       const user = await orRefused(verifyOffice({ file, cert_id: Number(cert_id) }), undefined);
       if (!user) return showError(strings('unknown_error'));
-      const isOpen = appStore.getState().general.globalModalType === 'verify-office-form';
-      if (isOpen) appStore.dispatch(closeGlobalModal());
+      closeModal();
       appStore.dispatch(updateUser({ user }));
       toast({ body: `${strings('request_sent')} - ${strings('office_verification_pending')}` });
     },

@@ -6,6 +6,7 @@ import { useOrder } from '@/app/components';
 import { appConfig } from '@/app/core/config';
 import { openUrl } from '@/app/core/helpers';
 import { type ModalParams, useAppNavigation, useAppRoute } from '@/app/core/navigation';
+import { queryClient } from '@/app/core/queryClient';
 import { useAppDispatch } from '@/app/core/store';
 import { isOnlyNumber } from '@/app/domain';
 import { useIsStillShown } from '@/app/screens/Listing';
@@ -33,7 +34,8 @@ export function GroupHousingLicenseModal({ listing }: ModalParams<'group-housing
       return toast({ type: 'error', body: strings('unknown_error') });
     }
     toast({ body: strings('add_gh_popup_success_license') });
-    if (!isStillShown()) return;
+    // Whoever has closed the form may look at the listing still.
+    if (!isStillShown()) return queryClient.invalidateQueries({ queryKey: ['getById'] });
     dispatch(closeGlobalModal());
     // The answer names the listing only: the page loads it again, with its mark.
     replace('OwnerListingScreen', { ...params, listing, listingId: listing.id });

@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { reportAnnoyingCall } from '@/app/api/listing';
 import { useOrder } from '@/app/components';
-import { appStore } from '@/app/core/store';
-import { closeGlobalModal } from '@/app/state';
+import { useCloseModal } from '@/app/state';
 import { strings } from '@/app/texts';
 import type { Variables } from '@/contract/document';
 import { toast } from '@/ui-kit';
@@ -17,13 +16,12 @@ export function useReportAnnoyingCall(listingId: number) {
   const [reason, setReason] = useState<Reason>('ANNOYING_CALL');
   const [note, setNote] = useState<string>('ANNOYING_CALL');
 
+  const closeModal = useCloseModal();
   const { order: send, isPending } = useOrder('reportCall', async () => {
     const isTaken = await reportAnnoyingCall({ phone, listingId, media, reason, note }).catch(() => false);
     if (!isTaken) return toast({ type: 'error', body: strings('project_lead_failed') });
     toast({ body: strings('annoying_call_reported') });
-    if (appStore.getState().general.globalModalType === 'report-annoying-calls') {
-      appStore.dispatch(closeGlobalModal());
-    }
+    closeModal();
   });
 
   const calledViaChoices: { label: string; value: Media }[] = [

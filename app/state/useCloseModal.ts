@@ -1,0 +1,18 @@
+import { useEffect, useRef } from 'react';
+import { useAppDispatch } from '@/app/core/store';
+import { closeGlobalModal } from './general';
+
+/** Closes the modal that the calling part stands in. Once that is gone, another one may be open. */
+export function useCloseModal() {
+  const dispatch = useAppDispatch();
+  const isOpen = useRef(false);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
+  return () => {
+    if (isOpen.current) dispatch(closeGlobalModal());
+  };
+}
