@@ -2,6 +2,7 @@ import EyeOff from 'lucide-react-native/icons/eye-off';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { UserSearch } from '@/app/api/requests';
 import { AppLayout, useLeaveWhenNotFound } from '@/app/components';
+import { MissingRows } from '@/app/components/lists';
 import { getPriceFromObject } from '@/app/domain';
 import { StepBar } from '@/app/screens/Listing';
 import { shortFormat, strings } from '@/app/texts';
@@ -77,12 +78,12 @@ function Details({ request, onNext, onPrevious }: DetailsProps) {
 const tell = () => toast({ type: 'error', body: strings('user_search_not_found') });
 
 export function UserSearchDetailsScreen() {
-  const { request, isLoading, ...steps } = useCurrentRequest();
-  useLeaveWhenNotFound(!isLoading && !request, { tell, backTo: 'MapScreen' });
-  if (isLoading) {
+  const { request, lookup, ...steps } = useCurrentRequest();
+  useLeaveWhenNotFound(!lookup && !request, { tell, backTo: 'MapScreen' });
+  if (lookup) {
     return (
       <AppLayout headerText={strings('user_searches')}>
-        <Loader overlay />
+        <MissingRows request={lookup} placeholder={<Loader overlay />} />
       </AppLayout>
     );
   }

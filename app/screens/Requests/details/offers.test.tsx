@@ -1,3 +1,4 @@
+import { onlineManager } from '@tanstack/react-query';
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { findSearches, type UserSearch } from '@/app/api/requests';
 import { appStore } from '@/app/core/store';
@@ -49,6 +50,14 @@ test.each<[Account, string, string]>([
   expect(await orders('getAgreement')).toEqual([]);
 });
 
+test('an agreement without a text is told as a failure', async () => {
+  await open('broker');
+  const body = JSON.stringify({ data: { UsersSearches: { getAgreement: null } } });
+  await server.fail({ match: 'getAgreement', body });
+  await tap('make_offer');
+  await screen.findByText(strings('error_something_wrong'));
+});
+
 test('what a broker ignores stays on the page and is not found again', async () => {
   const { userSearches } = await open('broker');
   await tap('ignore');
@@ -65,4 +74,13 @@ test.each(['gone', 'failed', 'unnamed'])('a request that is %s leads back to the
   const { opened } = await draw(<UserSearchDetailsScreen />, { route: 'UserSearchDetailsScreen', params });
   await screen.findByText(strings('user_search_not_found'));
   await waitFor(() => expect(opened.at(-1)?.name).toBe('MapScreen'));
+});
+
+test('without a connection the page says so, and goes on with it', async () => {
+  onlineManager.setOnline(false);
+  const place = { route: 'UserSearchDetailsScreen', params: { userSearchId: 8001 } } as const;
+  await draw(<UserSearchDetailsScreen />, place);
+  await screen.findByText(strings('error_no_internet_connection'));
+  act(() => onlineManager.setOnline(true));
+  await screen.findByText('8001');
 });

@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import { findSearches, type UserSearch } from '@/app/api/requests';
+import { requestOf } from '@/app/components/lists';
 import { useAppRoute } from '@/app/core/navigation';
 import { useAppSelector } from '@/app/core/store';
 
@@ -8,7 +9,7 @@ import { useAppSelector } from '@/app/core/store';
 export function useCurrentRequest() {
   const { params } = useAppRoute<'UserSearchDetailsScreen'>();
   const { userSearch, userSearchId } = params ?? {};
-  const { data: found, isPending } = useQuery({
+  const lookup = useQuery({
     queryKey: ['userSearch', userSearchId],
     queryFn: async () => {
       const answer = await findSearches({ filter: { user_search_id: userSearchId } });
@@ -16,6 +17,8 @@ export function useCurrentRequest() {
     },
     enabled: Boolean(userSearchId),
   });
+  const { data: found, isPending } = lookup;
+
   // Opened again from elsewhere, the page shows what it is opened for.
   const [step, setStep] = useState<{ from: typeof params; to: UserSearch }>();
   const neighbour = step && step.from === params ? step.to : undefined;
@@ -26,7 +29,8 @@ export function useCurrentRequest() {
   const stepTo = (other?: UserSearch) => other && (() => setStep({ from: params, to: other }));
   return {
     request,
-    isLoading: Boolean(userSearchId) && isPending,
+    /** As long as the request is looked up. */
+    lookup: userSearchId && isPending ? requestOf(lookup) : undefined,
     /** Absent where the list ends. */
     onNext: stepTo(all[position + 1]),
     onPrevious: stepTo(all[position - 1]),

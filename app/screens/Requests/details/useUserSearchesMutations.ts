@@ -27,7 +27,8 @@ export function useUserSearchesMutations({ request }: { request: Wanted }) {
 
   const agreement = useOrder('getAgreement', async (wanted: Wanted) => {
     const message = await getAgreement(wanted);
-    if (!message || !isCurrentScreen()) return;
+    if (!isCurrentScreen()) return;
+    if (!message) return showFailure(strings('error_something_wrong'));
     showDialog({
       title: strings('tarvik'),
       message,
