@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { type PropsWithChildren, useState } from 'react';
 import { Text } from 'react-native';
+import { queryClient } from '@/app/core/queryClient';
 import { appStore } from '@/app/core/store';
 import type { ShownListing } from '@/app/screens/Listing';
 import { openGlobalModal } from '@/app/state';
@@ -97,7 +98,7 @@ test('a report that is taken late does not close the form opened since', async (
   act(() => {
     appStore.dispatch(openGlobalModal({ type: 'report-annoying-calls', params: { listing } }));
   });
-  await screen.findByText(strings('annoying_call_reported'));
+  await waitFor(() => expect(queryClient.isMutating()).toBe(0));
   expect(appStore.getState().general.isGlobalModalOpen).toBe(true);
 });
 
