@@ -64,8 +64,12 @@ export function getVersionCode(version: string) {
   return Number(major) * 10000 + Number(minor) * 100 + Number(patch);
 }
 
+// As amounts are written, and pasted.
+const groupsOfThree = /^\d{1,3}([,،٬\s]\d{3})+(?=$|[.٫])/;
+
 /** Nothing for a text that is no number. Arabic keyboards have a decimal sign of their own. */
 export function readNumber(text: string) {
-  const number = Number(text.trim().replace('٫', '.') || Number.NaN);
+  const digits = text.trim().replace(groupsOfThree, (groups) => groups.replace(/\D/g, ''));
+  const number = Number(digits.replace('٫', '.') || Number.NaN);
   return Number.isFinite(number) ? number : undefined;
 }
