@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useConfigurations } from '@/app/api/info';
 import { AppLayout, SubmitButton, useOrder } from '@/app/components';
@@ -49,6 +49,8 @@ export function AddPrivateListingFormScreen() {
   const { privateListingsConfig } = useConfigurations();
   const [entry, setEntry] = useState(empty);
   const [fault, setFault] = useState<Fault>();
+  const typed = useRef(entry);
+  typed.current = entry;
   const categories = asList(privateListingsConfig?.categories);
   const durations = asList(privateListingsConfig?.duration_options);
 
@@ -58,10 +60,12 @@ export function AddPrivateListingFormScreen() {
     toast({ type: 'success', body: thanks });
     if (isCurrentScreen()) navigate('PrivateListingListScreen');
   });
-  const agreement = useOrder('submitPrivateListingAgreement', async (listing: NewPrivateListing) => {
+  const agreement = useOrder('submitPrivateListingAgreement', async (agreed: Entry) => {
+    const listing = { ...agreed, price: readNumber(agreed.price) };
     const message = await submitPrivateListingAgreement(listing);
     if (!message) return showFailure(strings('error_something_wrong'));
-    if (!isCurrentScreen()) return;
+    // Nobody agrees to what has been corrected meanwhile.
+    if (!isCurrentScreen() || typed.current !== agreed) return;
     showDialog({
       title: strings('tarvik'),
       message,
@@ -83,7 +87,7 @@ export function AddPrivateListingFormScreen() {
     const chosen = categories.find(({ id }) => id === entry.category);
     const found = findFault(entry, chosen?.starting_price ?? 0);
     setFault(found);
-    if (!found) agreement.order({ ...entry, price: readNumber(entry.price) });
+    if (!found) agreement.order(entry);
   }
 
   return (

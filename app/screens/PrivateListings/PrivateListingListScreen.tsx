@@ -45,6 +45,7 @@ function PrivateListingList() {
               iconSize={14}
               title={strings('add_private_listing')}
               onPress={() => navigate('PrivateListingTermsScreen')}
+              containerStyle={styles.add}
             />
           }
         />
@@ -71,4 +72,4 @@ export const PrivateListingListScreen = checkAuth(
   ROUTE,
 );
 
-const styles = StyleSheet.create({ rows: { ...spacing.p4, gap: 12 } });
+const styles = StyleSheet.create({ rows: { ...spacing.p4, gap: 12 }, add: { marginStart: 8 } });

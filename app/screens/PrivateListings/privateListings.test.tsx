@@ -1,6 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { strings, type TranslationKey } from '@/app/texts';
 import { draw } from '@/testing/draw';
+import { tap } from '@/testing/fingers';
 import { server } from '@/testing/server';
 import { AddPrivateListingFormScreen } from './AddPrivateListingFormScreen';
 import { PrivateListingListScreen } from './PrivateListingListScreen';
@@ -31,8 +32,12 @@ test('the errors come one after the other, and the least price is taken', async 
     await press('submit');
     expect(screen.getByText(tooLow)).toBeTruthy();
   }
-  fireEvent.changeText(price, '3000000');
+  fireEvent.changeText(price, '3500000');
+  await server.fail({ match: 'submitPrivateListingAgreement', delay: 500, once: true });
   await press('submit');
+  fireEvent.changeText(price, '3000000');
+  await tap('submit');
+  expect(screen.queryByRole('button', { name: strings('agree') })).toBeNull();
   await press('agree');
   await waitFor(async () => {
     const [sent] = await server.requests('PrivateListing.submitPrivateListing');
