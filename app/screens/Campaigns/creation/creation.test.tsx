@@ -22,4 +22,13 @@ test('whoever goes back from the preview to the form leaves it too once the camp
   await goBack();
   expect(currentScreen()).toBe('AddCampaignForm');
   await waitFor(() => expect(currentScreen()).toBe('MapScreen'));
+
+  // The same campaign, to be changed: its preview stays.
+  const [startDate = 0] = (await server.requests('SovCampaign.create')).map(
+    ({ variables }) => (variables as { data: { start_datetime: number } }).data.start_datetime,
+  );
+  const terms = { points: 5000, startDate, endDate: 0 };
+  act(() => navigate('PreviewCampaignScreen', { listing, sovCampaignId: 1, ...terms }));
+  await tap('edit');
+  await waitFor(async () => expect(await server.requests('SovCampaign.update')).toHaveLength(1));
 });

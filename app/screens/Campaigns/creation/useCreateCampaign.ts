@@ -21,7 +21,7 @@ interface NewCampaign {
  * The form and its preview both create the campaign that was begun at `startDate`: whoever presses
  * on one and then on the other gets one campaign. `screens` are left once it is there.
  */
-export function useCreateCampaign(startDate: number, screens: number) {
+export function useCreateCampaign(startDate: number | undefined, screens: number) {
   const { pop } = useAppNavigation();
   const isCovered = useIsCovered();
   const { order } = useOrder(KEY, async (campaign: NewCampaign) => {

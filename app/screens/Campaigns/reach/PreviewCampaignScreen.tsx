@@ -20,8 +20,8 @@ export function PreviewCampaignScreen() {
   const [tab, setTab] = useState(MAP);
   const [radius, setRadius] = useState(2000);
   const reach = useViewPercentages({ listing_id: listing.id, daily_budget: points, radius });
-  // Past the form, and all that led to it.
-  const { createCampaign, isBusy } = useCreateCampaign(startDate, 4);
+  // Past the form, and all that led to it. A campaign to change was created before.
+  const { createCampaign, isBusy } = useCreateCampaign(sovCampaignId ? undefined : startDate, 4);
   const { updateCampaign, isPending } = useUpdateCampaign(3);
 
   const save = () =>
