@@ -68,6 +68,7 @@ export function GenericBanner({ top, iconTop, isDailyRentMode }: GenericBannerPr
         visible={isOpen}
         dismissable
         onDismiss={() => setIsOpen(false)}
+        accessibilityLabel={message?.title || bar_text}
         containerStyle={styles.modal}
       >
         <ScrollView contentContainerStyle={styles.message}>
