@@ -104,8 +104,10 @@ test('the search map goes on from the place to which the map of the requests has
   await page.getByRole('tab', { name: text('services') }).click();
   await page.getByText(text('search_requests'), { exact: true }).click();
   await expect(page.locator('.map-marker').filter({ visible: true }).first()).toBeVisible();
-  for (let drag = 0; drag < 3; drag += 1) await dragEast(360);
-  await expect.poll(longitude).toBeLessThan(46);
+  await expect(async () => {
+    await dragEast(360);
+    expect(await longitude()).toBeLessThan(46);
+  }).toPass();
   const left = await longitude();
 
   await page.goBack();

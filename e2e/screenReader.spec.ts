@@ -3,50 +3,66 @@ import type { Page } from '@playwright/test';
 import { type TranslationKey, translations } from '../app/texts/table';
 import { expect, signInBefore, test } from './fixtures';
 
-/** Every main screen with the way there: a link, or what is pressed one after the other from the map on. */
-const screens: Record<string, string | TranslationKey[]> = {
-  map: [],
-  filters: ['search'],
-  'search by number': ['search', 'mobile_#'],
-  'daily rent': ['daily_rental', 'choose_booking_date'],
-  list: ['show_list'],
-  listing: 'ad/5200017',
-  financing: 'open_hash/financing',
-  project: 'red/2100',
-  developer: 'developer/1',
-  services: ['services'],
-  conversations: ['chat'],
-  account: ['my_profile'],
-  favorites: ['my_profile', 'favorites'],
-  profile: ['my_profile', 'update_profile'],
-  password: ['my_profile', 'change_password'],
-  'phone number': ['my_profile', 'change_phone'],
-  bookings: ['my_profile', 'my_bookings'],
-  'payout account': ['my_profile', 'financial_settings'],
-  wallet: ['my_profile', 'wallet'],
-  'top-up': ['my_profile', 'wallet', 'topup'],
-  checkout: ['my_profile', 'wallet', 'topup', 'continue'],
-  campaigns: 'open_hash/campaigns',
-  construction: 'open_hash/constructions',
-  'rental contracts': 'open_hash/ejar_contracts',
-  payments: ['my_profile', 'payments'],
-  'saved cards': ['my_profile', 'manage_cards'],
-  'own requests': ['my_profile', 'my_orders'],
-  'new request': ['my_profile', 'my_orders', 'new_order'],
-  'place of a request': ['my_profile', 'my_orders', 'new_order', 'next'],
-  'other people’s requests': 'open_hash/requests',
-  request: 'open_hash/open_request?search_id=8001',
-  clients: ['my_profile', 'my_clients'],
-  'new client': ['my_profile', 'my_clients', 'new_client'],
-  tasks: ['my_profile', 'my_clients', 'tasks'],
-  'ad license': ['add', 'add_licensed_listing'],
-  'license service': ['add', 'add_listing_by_tarvik'],
-  deed: ['add', 'add_listing_by_tarvik', 'continue'],
-  // Signed out from here on.
-  'the way out': ['my_profile', 'logout'],
-  'sign-in': ['my_profile'],
-  registration: ['my_profile', 'register'],
-  'forgotten password': ['my_profile', 'question_forgot_password'],
+/**
+ * Every main screen with the way there: a link, or what is pressed one after the other from the map
+ * on.
+ */
+const screens: Record<string, Record<string, string | TranslationKey[]>> = {
+  search: {
+    map: [],
+    filters: ['search'],
+    'search by number': ['search', 'mobile_#'],
+    'daily rent': ['daily_rental', 'choose_booking_date'],
+    list: ['show_list'],
+    listing: 'ad/5200017',
+    project: 'red/2100',
+    developer: 'developer/1',
+  },
+  services: {
+    services: ['services'],
+    financing: 'open_hash/financing',
+    construction: 'open_hash/constructions',
+    'rental contracts': 'open_hash/ejar_contracts',
+    campaigns: 'open_hash/campaigns',
+  },
+  account: {
+    conversations: ['chat'],
+    account: ['my_profile'],
+    favorites: ['my_profile', 'favorites'],
+    profile: ['my_profile', 'update_profile'],
+    password: ['my_profile', 'change_password'],
+    'phone number': ['my_profile', 'change_phone'],
+    bookings: ['my_profile', 'my_bookings'],
+    'payout account': ['my_profile', 'financial_settings'],
+  },
+  payments: {
+    wallet: ['my_profile', 'wallet'],
+    'top-up': ['my_profile', 'wallet', 'topup'],
+    checkout: ['my_profile', 'wallet', 'topup', 'continue'],
+    payments: ['my_profile', 'payments'],
+    'saved cards': ['my_profile', 'manage_cards'],
+  },
+  requests: {
+    'own requests': ['my_profile', 'my_orders'],
+    'new request': ['my_profile', 'my_orders', 'new_order'],
+    'place of a request': ['my_profile', 'my_orders', 'new_order', 'next'],
+    'other people’s requests': 'open_hash/requests',
+    request: 'open_hash/open_request?search_id=8001',
+    clients: ['my_profile', 'my_clients'],
+    'new client': ['my_profile', 'my_clients', 'new_client'],
+    tasks: ['my_profile', 'my_clients', 'tasks'],
+  },
+  adding: {
+    'ad license': ['add', 'add_licensed_listing'],
+    'license service': ['add', 'add_listing_by_tarvik'],
+    deed: ['add', 'add_listing_by_tarvik', 'continue'],
+  },
+  'sign-in': {
+    'the way out': ['my_profile', 'logout'],
+    'sign-in': ['my_profile'],
+    registration: ['my_profile', 'register'],
+    'forgotten password': ['my_profile', 'question_forgot_password'],
+  },
 };
 
 async function press(page: Page, name: string) {
@@ -68,19 +84,24 @@ async function faults(page: Page) {
 }
 
 for (const language of ['ar', 'en'] as const) {
-  test(`a screen reader finds its way in ${language}`, async ({ page, local }) => {
-    test.setTimeout(300_000);
-    await signInBefore(page, local);
-    await page.addInitScript((lang) => localStorage.setItem('last_language', JSON.stringify(lang)), language);
-    for (const [screen, way] of Object.entries(screens)) {
-      await test.step(screen, async () => {
-        await page.goto(typeof way === 'string' ? `/?link=tarviksa://${way}` : '/');
-        if (typeof way !== 'string') {
-          await page.getByRole('tab', { name: translations.for_rent[language] }).waitFor();
-          for (const key of way) await press(page, translations[key][language]);
-        }
-        expect.soft(await faults(page), screen).toEqual([]);
-      });
-    }
-  });
+  for (const [area, ways] of Object.entries(screens)) {
+    test(`a screen reader finds its way in ${language}: ${area}`, async ({ page, local }) => {
+      test.setTimeout(180_000);
+      await signInBefore(page, local);
+      await page.addInitScript(
+        (lang) => localStorage.setItem('last_language', JSON.stringify(lang)),
+        language,
+      );
+      for (const [screen, way] of Object.entries(ways)) {
+        await test.step(screen, async () => {
+          await page.goto(typeof way === 'string' ? `/?link=tarviksa://${way}` : '/');
+          if (typeof way !== 'string') {
+            await page.getByRole('tab', { name: translations.for_rent[language] }).waitFor();
+            for (const key of way) await press(page, translations[key][language]);
+          }
+          expect.soft(await faults(page), screen).toEqual([]);
+        });
+      }
+    });
+  }
 }
