@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { TranslationKey } from '../app/texts/table';
+import { faults } from './faults';
 import { expect, signInBefore, test } from './fixtures';
 import { speaker } from './speaker';
 
@@ -15,7 +16,10 @@ const parties = {
 
 for (const language of ['ar', 'en'] as const) {
   const { text, button, fill, choose, openService } = speaker(language);
-  const next = (page: Page) => button(page, text('next')).click();
+  const next = async (page: Page) => {
+    expect.soft(await faults(page)).toEqual([]);
+    await button(page, text('next')).click();
+  };
   const fillAll = async (page: Page, values: Partial<Record<TranslationKey, string>>) => {
     for (const [key, value] of Object.entries(values)) await fill(page, key as TranslationKey, value);
   };

@@ -1,6 +1,6 @@
-import { AxeBuilder } from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
 import { type TranslationKey, translations } from '../app/texts/table';
+import { faults } from './faults';
 import { expect, signInBefore, test } from './fixtures';
 
 /**
@@ -71,16 +71,6 @@ async function press(page: Page, name: string) {
     .or(page.getByRole('tab', { name }))
     .or(page.getByRole('link', { name }));
   await pressable.filter({ visible: true }).first().click();
-}
-
-async function faults(page: Page) {
-  await page.waitForTimeout(500);
-  // A drawer is no dialog before it has come to rest.
-  const unfinished = page.locator('[role=progressbar]:not([aria-valuenow]), [aria-modal]:not([role])');
-  await expect(unfinished.filter({ visible: true })).toHaveCount(0);
-  // The palette is given, and screens stand one over the other.
-  const { violations } = await new AxeBuilder({ page }).disableRules(['color-contrast', 'region']).analyze();
-  return violations.flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html}`));
 }
 
 for (const language of ['ar', 'en'] as const) {

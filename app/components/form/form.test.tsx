@@ -144,6 +144,38 @@ test('a field off the screen is not checked; one that is hidden sends nothing an
   expect([shown('Cost'), shown('Note')]).toEqual(['5', 'paid']);
 });
 
+function Home({ upload }: { upload: Promise<string | undefined> }) {
+  const form = useForm({ key: 'home', defaultValues: { deed: '', unit: '' }, submit });
+  const required = (text: string) => !text && 'missing';
+  return (
+    <FormScreen form={form} title="" submitTitle="Save">
+      <TarvikTextButton title="Attach" onPress={() => form.uploads.add('deed', upload)} />
+      <FormTextInput form={form} name="deed" title="Deed" check={required} />
+      <FormTextInput form={form} name="unit" title="Unit" check={required} />
+    </FormScreen>
+  );
+}
+
+test('what is corrected while a file is on its way counts, and is checked again', async () => {
+  for (const [correction, sent] of [
+    ['14', [{ deed: 'deed.pdf', unit: '14' }]],
+    ['', []],
+  ] as const) {
+    submit.mockReset();
+    let arrive = (_file: string) => {};
+    const { unmount } = show(<Home upload={new Promise((resolve) => (arrive = resolve))} />);
+    await press(screen.getByText('Attach'));
+    await type('Unit', '4');
+    await save();
+    await type('Unit', correction);
+    expect(submit).not.toHaveBeenCalled();
+    await act(async () => arrive('deed.pdf'));
+    await waitFor(() => expect(screen.queryByRole('button', { name: 'Save', busy: true })).toBeNull());
+    expect(submit.mock.calls.map(([values]) => values)).toEqual(sent);
+    unmount();
+  }
+});
+
 function Page({ name, onNext }: { name: string; onNext: () => void }) {
   const form = useForm({ key: name, wizard: 'contract', defaultValues: { text: '' }, submit: onNext });
   return (

@@ -11,26 +11,24 @@ export class Uploads {
   pathOf = (field: string) => this.paths.get(field);
 
   add(field: string, upload: Upload, path?: string) {
-    this.running.set(field, upload);
-    const end = (file?: string) => {
+    const sending = upload.catch(() => undefined);
+    this.running.set(field, sending);
+    sending.then((file) => {
       // One that was chosen in its place is still on its way.
-      if (this.running.get(field) !== upload) return;
+      if (this.running.get(field) !== sending) return;
       this.running.delete(field);
       if (!file) return;
       if (path) this.paths.set(field, path);
       this.store(field, file);
-    };
-    upload.then(end, () => end());
+    });
   }
 
-  /** The names of the stored files; nothing when one failed, of which the user has been told. */
+  /** Of all that are on their way. False when one failed, of which the user has been told. */
   async finish() {
-    const files: Record<string, string> = {};
-    for (const [field, upload] of [...this.running]) {
-      const file = await upload.catch(() => undefined);
-      if (!file) return undefined;
-      files[field] = file;
+    while (this.running.size > 0) {
+      const files = await Promise.all(this.running.values());
+      if (files.includes(undefined)) return false;
     }
-    return files;
+    return true;
   }
 }

@@ -81,23 +81,30 @@ export function useForm<Values extends FieldValues>(options: FormOptions<Values>
     });
   }, [formControl, reValidateMode]);
 
-  const { order, isPending } = useOrder(
-    key,
-    async (sending: ReturnType<Uploads['finish']>, typed: Values) => {
-      const dirty = Object.entries(state.getValues(undefined, { dirtyFields: true }));
-      const changed = Object.fromEntries(dirty.filter(([name]) => name in typed)) as Partial<Values>;
-      const files = await sending;
-      if (files) await submit({ ...typed, ...files }, { ...changed, ...files });
-    },
-  );
+  async function check() {
+    let typed: Values | undefined;
+    const keep = (values: Values) => {
+      typed = values;
+    };
+    await state.handleSubmit(keep, () =>
+      places.showFirst((name) => state.getFieldState(name as never).invalid),
+    )();
+    return typed;
+  }
 
-  function press() {
+  const { order, isPending } = useOrder(key, async (sending: Promise<boolean>) => {
+    if (!(await sending)) return;
+    // Something may have been changed while a file was on its way.
+    const typed = await check();
+    if (!typed) return;
+    const dirty = Object.entries(state.getValues(undefined, { dirtyFields: true }));
+    await submit(typed, Object.fromEntries(dirty.filter(([name]) => name in typed)) as Partial<Values>);
+  });
+
+  async function press() {
     if (isLoading) return;
     const sending = uploads.finish();
-    state.handleSubmit(
-      (typed) => order(sending, typed),
-      () => places.showFirst((name) => state.getFieldState(name as never).invalid),
-    )();
+    if (await check()) order(sending);
   }
 
   return {

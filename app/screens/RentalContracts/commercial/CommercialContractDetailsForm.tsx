@@ -2,7 +2,7 @@ import { FormButtonsGroup, FormDropdown, FormNumberInput, required } from '@/app
 import { strings } from '@/app/texts';
 import { EjarMultiFormLayout } from '../EjarMultiFormLayout';
 import { AirConditioning, noAirConditioning } from '../fields/AirConditioning';
-import { ContractAmount } from '../fields/ContractAmount';
+import { ContractAmount, LONGEST_COUNT } from '../fields/ContractAmount';
 import { ContractDocument } from '../fields/ContractDocument';
 import { ContractNotes } from '../fields/ContractNotes';
 import { FieldRow } from '../fields/FieldRow';
@@ -82,7 +82,13 @@ export function CommercialContractDetailsForm() {
         minValue={1}
         maxValue={3}
       />
-      <ContractAmount form={form} name="unit_number" title="ejar_contract_unit_number" valueLabel="" />
+      <ContractAmount
+        form={form}
+        name="unit_number"
+        title="ejar_contract_unit_number"
+        valueLabel=""
+        maxLength={LONGEST_COUNT}
+      />
       <AirConditioning form={form} />
       <ContractNotes form={form} />
     </EjarMultiFormLayout>

@@ -1,7 +1,7 @@
 import { FormAmountInput, required } from '@/app/components/form';
 import { strings } from '@/app/texts';
 import { EjarMultiFormLayout } from '../EjarMultiFormLayout';
-import { ContractAmount } from '../fields/ContractAmount';
+import { ContractAmount, LONGEST_COUNT } from '../fields/ContractAmount';
 import { PaymentTerms } from '../fields/PaymentTerms';
 import { UtilityCharge } from '../fields/UtilityCharge';
 import { useContractPage } from '../useContractPage';
@@ -21,6 +21,7 @@ export function CommercialContractPriceForm() {
           name={name}
           title={strings(`ejar_contract_commercial_${name}`)}
           placeholder={strings(`ejar_contract_commercial_${name}`)}
+          maxLength={LONGEST_COUNT}
           check={required}
         />
       ))}
