@@ -34,6 +34,7 @@ export function ServiceCard({
   iconBackground = colors.GRAY_01,
   titleProps,
 }: ServiceCardProps) {
+  const size = width && height ? getSize(width, height) : undefined;
   return (
     <BaseTarvikPressable
       accessibilityLabel={title}
@@ -49,7 +50,8 @@ export function ServiceCard({
           spacing.pt3,
           spacing.pb2,
           spacing.px,
-          width && height ? getSize(width, height) : undefined,
+          // A title of two lines may need more on a small phone.
+          size && { width: size.width, minHeight: size.height },
         ]}
       >
         <View style={[rounded.sm, { backgroundColor: iconBackground }]}>{icon}</View>
