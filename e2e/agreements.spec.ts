@@ -71,6 +71,10 @@ for (const language of ['ar', 'en'] as const) {
         property: { offer_type: 'sale', entire_building: true, property_value: 1250000 },
       });
       const id = local.world.keep(createAgreements).at(-1)?.id ?? 0;
+      const card = button(page, new RegExp(`${text('agent_verification_no')} ${id}`));
+      await page.goBack();
+      await press(page, 'agent_verification_view');
+      await card.click();
       await server.moveAgreement(id, 'pending_agreement_information');
       await press(page, 'agent_verification_reverification');
       await expect(page.getByText(`312.5 ${text('m2')}`)).toBeVisible();
@@ -107,7 +111,6 @@ for (const language of ['ar', 'en'] as const) {
       });
 
       await page.goto('/?link=tarviksa://open_hash/brokers_verification');
-      const card = button(page, new RegExp(`${text('agent_verification_no')} ${id}`));
       for (const [status, label] of stages) {
         await server.moveAgreement(id, status);
         await page.reload();

@@ -13,15 +13,15 @@ interface FormStepProps
 }
 
 /** A page of a wizard. Without `onPrev` the way back leaves the screen. */
-export function FormStep({ form, title, progress, ...layout }: FormStepProps) {
+export function FormStep({ form, title, progress, onPrev, ...layout }: FormStepProps) {
   const navigation = useAppNavigation();
   return (
     <FormLayout
       backText={strings('back')}
       nextText={strings('next')}
       contentContainerStyle={spacing.p4}
-      onPrev={() => navigation.canGoBack() && navigation.goBack()}
       {...layout}
+      onPrev={onPrev ?? (() => navigation.canGoBack() && navigation.goBack())}
       headerText={title}
       progress={{ currentPage: progress[0], totalPages: progress[1] }}
       isScreenLoading={form.isBusy || form.isLoading || layout.isScreenLoading}

@@ -69,6 +69,8 @@ export function useCreateContractForm() {
   const [yourValues, otherValues] = [yours.watch(), others.watch()];
   const rules = rulesFor(configuration.data, yourValues, otherValues);
   const terms = writeTerms(yourValues, otherValues, rules);
+  // The user's own role may have changed since the other party's was chosen.
+  const hasSecondRole = Boolean(rules.first.second_type_options?.includes(terms.second_type));
   const draft = useDraft(contract?.id, terms, currentPage === 4);
 
   const parties = useForm({
@@ -95,7 +97,7 @@ export function useCreateContractForm() {
     idNumber,
     configuration,
     rules,
-    example: useExample(terms, contract?.property_value, currentPage === 3),
+    example: useExample(terms, contract?.property_value, currentPage === 3 && hasSecondRole),
     draft,
   };
 }

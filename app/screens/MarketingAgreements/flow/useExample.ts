@@ -21,7 +21,7 @@ export function useExample(terms: Terms, value: number | null | undefined, isSho
     ],
     queryFn: () =>
       getExample({ example: { first_type, second_type, property_value: value, ...commissions } }),
-    enabled: isShown && Boolean(second_type) && Object.values(commissions).some(Boolean),
+    enabled: isShown && Object.values(commissions).some(Boolean),
   });
   return data;
 }
