@@ -198,7 +198,7 @@ export const listingRoot: Resolvers = {
     get: (_, { id }, context) => requireListing(context, id ?? 0),
     views: (_, { id }, { world }) => (world.listings.has(id) ? (counters(world, id).views ?? 0) : 0),
     getListingExtendedDetails: (_, { id }, context) =>
-      extendedDetails(context.world)(requireListing(context, id).id),
+      requireListing(context, id).has_extended_details ? extendedDetails(context.world)(id) : null,
     getFullDetails: (_, { id }, context) => {
       const listing = requireOwnListing(context, id);
       const spaceFees = spaceFeesOf(context.world, id);

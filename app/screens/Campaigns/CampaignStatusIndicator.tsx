@@ -28,5 +28,12 @@ export function CampaignStatusIndicator({ status, style }: CampaignStatusIndicat
 }
 
 const styles = StyleSheet.create({
-  pill: { alignSelf: 'flex-start', minHeight: 22, minWidth: 24, paddingHorizontal: 8, ...rounded.sm },
+  pill: {
+    alignSelf: 'flex-start',
+    justifyContent: 'center',
+    minHeight: 22,
+    minWidth: 24,
+    paddingHorizontal: 8,
+    ...rounded.sm,
+  },
 });
