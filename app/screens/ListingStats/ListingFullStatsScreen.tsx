@@ -31,6 +31,7 @@ function ListingFullStats() {
       ) : (
         <MissingRows
           request={requestOf(query)}
+          notLoaded={strings('error_something_wrong')}
           placeholder={<Loader overlay />}
           empty={<ListNotice icon={ChartColumn} title={strings('no_result_found')} />}
         />

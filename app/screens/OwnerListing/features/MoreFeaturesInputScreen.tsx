@@ -62,7 +62,7 @@ export function MoreFeaturesInputScreen() {
         </FormBody>
       ) : (
         <ScrollView>
-          <MissingRows request={details.request} />
+          <MissingRows request={details.request} notLoaded={strings('error_something_wrong')} />
         </ScrollView>
       )}
     </AppLayout>
