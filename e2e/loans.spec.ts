@@ -30,7 +30,8 @@ for (const language of ['ar', 'en'] as const) {
       await fill(page, 'property_value', '1250000');
       await choose(page, 'city', 'ArrowDown');
       await fill(page, 'salary_bank_name', 'SNB');
-      await button(page, text('submit')).click();
+      // The second tap of a slow double one meets neither a second order nor the map's buttons.
+      await button(page, text('submit')).dblclick({ delay: 100 });
 
       await expect(page.getByText(text('loan_submit_success'))).toBeVisible();
       await expect(page.getByRole('tab', { name: text('for_sale') })).toBeVisible();

@@ -1,6 +1,6 @@
 import { useLasting } from './useLasting';
 
-const DOUBLE_TAP = 500;
+export const DOUBLE_TAP = 500;
 
 /**
  * False as long as the second tap of a double one may fall on a page that has just opened. For

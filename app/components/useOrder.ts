@@ -1,7 +1,16 @@
 import { useMutation } from '@tanstack/react-query';
 import { useRef } from 'react';
-import { untilLoginChanges } from '@/app/core/login';
+import { pause, untilLoginChanges } from '@/app/core/login';
 import { hideErrorToast } from '@/ui-kit';
+import { DOUBLE_TAP } from './useAfterDoubleTap';
+
+let lastPress = 0;
+
+/**
+ * For orders that end on another page: when the answer is quick, the second tap of a double one
+ * would press whatever stands there.
+ */
+export const afterDoubleTap = () => pause(lastPress + DOUBLE_TAP - Date.now());
 
 /**
  * One press, one order: busy from the press to the end of the whole chain, which runs to its end
@@ -22,6 +31,7 @@ export function useOrder<Args extends unknown[]>(key: string, run: (...args: Arg
   function order(...args: Args) {
     if (isBusy.current) return;
     isBusy.current = true;
+    lastPress = Date.now();
     hideErrorToast();
     mutate(args);
   }

@@ -33,7 +33,7 @@ export function AppraisalFormFourthScreen() {
         other_attachments: other || undefined,
       });
       if (answer !== false) await forgetSteps();
-      endForm(answer, 'appraisal_success_message', steps);
+      await endForm(answer, 'appraisal_success_message', steps);
     },
   });
 

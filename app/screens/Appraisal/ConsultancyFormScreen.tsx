@@ -17,7 +17,7 @@ function ConsultancyForm() {
         partner_id: thirdPartyAppraisalConfig?.partner_id ?? undefined,
         requester_phone: phone || undefined,
       });
-      endForm(answer, 'appraisal_success_message', ['ConsultancyFormScreen']);
+      await endForm(answer, 'appraisal_success_message', ['ConsultancyFormScreen']);
     },
   });
 

@@ -84,7 +84,7 @@ export function useCreateContractForm() {
       });
       // Another agreement may have been begun meanwhile.
       const pages = isCurrentScreen() ? (['NewContractDocumentationScreen'] as const) : [];
-      endForm(answer, 'agent_verification_agreement_successfully', pages);
+      await endForm(answer, 'agent_verification_agreement_successfully', pages);
     },
   });
 

@@ -22,7 +22,7 @@ export function BuildingConstructionScreen() {
         type: 'construction',
         construction: { ...typed, phone: ownPhone ?? phone, type: service },
       });
-      endForm(answer, 'information_sent_confirm', ['BuildingConstructionScreen']);
+      await endForm(answer, 'information_sent_confirm', ['BuildingConstructionScreen']);
     },
   });
 
