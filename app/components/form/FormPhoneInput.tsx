@@ -7,8 +7,11 @@ import { FormTextInput } from './FormTextInput';
 
 const COUNTRY = /^(00)?966/;
 
-/** The country code is a label. Where it was typed too it shows once. */
-export function PhoneInput({ value = '', ...props }: TarvikTextInputProps) {
+/**
+ * The country code is a label. Where it was typed too it shows once. The plus and the blanks of a
+ * pasted number are no part of it.
+ */
+export function PhoneInput({ value = '', onChangeText, ...props }: TarvikTextInputProps) {
   return (
     <TarvikTextInput
       title={strings('hint_phone')}
@@ -18,14 +21,13 @@ export function PhoneInput({ value = '', ...props }: TarvikTextInputProps) {
       autoComplete="tel"
       {...props}
       value={value.replace(COUNTRY, '')}
+      onChangeText={(text, ...rest) => onChangeText?.(text.replace(/[+\s]/g, ''), ...rest)}
     />
   );
 }
 
-const onlyNumber = (text: string) => text.replace(/[+\s]/g, '');
-
 export function FormPhoneInput<Values extends FieldValues, Name extends NameOf<Values, string>>(
   props: ComponentProps<typeof FormTextInput<Values, Name>>,
 ) {
-  return <FormTextInput as={PhoneInput} read={onlyNumber} {...props} />;
+  return <FormTextInput as={PhoneInput} {...props} />;
 }

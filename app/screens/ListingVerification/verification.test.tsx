@@ -8,6 +8,7 @@ import { server } from '@/testing/server';
 import { ListingDirectVerificationScreen } from './ListingDirectVerificationScreen';
 import { ListingVerificationInfoModal } from './ListingVerificationInfoModal';
 import { SelectMyUniqueListingScreen } from './unique/SelectMyUniqueListingScreen';
+import { VerifyOwnerIdentityScreen } from './unique/VerifyOwnerIdentityScreen';
 import { VerifyUniqueListingScreen } from './unique/VerifyUniqueListingScreen';
 
 beforeEach(() => server.reset());
@@ -85,6 +86,16 @@ test.each([
   if (!screens.length) await screen.findByText(strings('unknown_error'));
   await waitFor(() => expect(opened.map(({ name }) => name)).toEqual(screens));
   expect(await server.requests('Listing.getUniqueListingFee')).toHaveLength(screens.length);
+});
+
+test('the owner’s number may be pasted as an address book writes it', async () => {
+  const params = { listing: await findOwnListing() };
+  await draw(<VerifyOwnerIdentityScreen />, { as: 'owner', route: 'VerifyOwnerIdentityScreen', params });
+  await enter('request_owner_approval_text', '+966 51 234 5678');
+  await tap('request_owner_approval_submit');
+  await screen.findByText(strings('request_owner_approval_success_sms_msg'));
+  const [sent] = await server.requests('User.shareUniqueListingOwnerLink');
+  expect(sent?.variables).toEqual({ listing_id: params.listing.id, owner_phone: '966512345678' });
 });
 
 test('a copy is reported together with the unique listing that it copies', async () => {
