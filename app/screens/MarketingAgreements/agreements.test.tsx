@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { strings, type TranslationKey } from '@/app/texts';
 import { draw } from '@/testing/draw';
-import { enter, tap, tapInVain } from '@/testing/fingers';
+import { enter, goBack, tap, tapInVain } from '@/testing/fingers';
 import { server } from '@/testing/server';
 import { NewContractDocumentationScreen } from './flow/NewContractDocumentationScreen';
 import { emptyParty, rulesFor, withNumbers, writeTerms } from './flow/terms';
@@ -64,7 +64,7 @@ test('an agreement that waits for its parties is gone on with, accepted as draft
   await enter('address', 'جدة');
   await tap('next');
   await screen.findByText(strings('field_error_phone'));
-  await enter('phone', '0500000002');
+  await enter('phone', ' 050 000 0002 ');
   await choose(strings('non_exclusive'));
   await server.fail({ match: 'getDraftHTMLAgreement', status: 500, once: true });
   await tap('next');
@@ -77,8 +77,17 @@ test('an agreement that waits for its parties is gone on with, accepted as draft
   await tap('retry');
   await waitFor(() => expect(screen.queryByText(strings('retry'))).toBeNull());
   expect((await screen.findByRole('checkbox')).props.accessibilityState?.checked ?? false).toBe(false);
-  expect(await server.requests('addContractParties')).toEqual([]);
   await box();
+
+  // The tick stays on the way back, and the second tap of a double one falls on its page.
+  goBack();
+  await tap('next');
+  await waitFor(() => {
+    screen.getByText(strings('agent_verification_contract_review'));
+    fireEvent.press(screen.getByRole('button', { name: strings('next') }));
+  });
+  await screen.findByRole('button', { name: strings('next'), disabled: false });
+  expect(await server.requests('addContractParties')).toEqual([]);
   await tap('next');
   await screen.findByText(strings('agent_verification_agreement_successfully'));
 
@@ -86,7 +95,13 @@ test('an agreement that waits for its parties is gone on with, accepted as draft
   expect(more).toEqual([]);
   expect(sent?.variables).toEqual((await server.requests('getDraftHTMLAgreement')).at(-1)?.variables);
   expect(sent?.variables).toMatchObject({
-    contract_info: { first_type: 'broker', second_type: 'owner', broker_commission: 2, is_exclusive: false },
+    contract_info: {
+      first_type: 'broker',
+      second_type: 'owner',
+      broker_commission: 2,
+      is_exclusive: false,
+      second_phone_number: '0500000002',
+    },
   });
 });
 

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { useAfterDoubleTap } from '@/app/components';
 import { checkAuth } from '@/app/components/auth';
 import { type FormFrame, FormStep } from '@/app/components/form';
 import { MissingRows, requestOf } from '@/app/components/lists';
@@ -20,6 +21,9 @@ function NewContract() {
   const flow = useCreateContractForm();
   const { currentPage, forms, agreement, configuration, rules, draft } = flow;
   const { data: contract } = agreement;
+  const isReview = currentPage === 4;
+  // Its terms may be accepted already: they are kept on the way back.
+  const canBeSent = useAfterDoubleTap(isReview) && draft.canBeSent;
 
   const withContract = (content: ReactNode) =>
     flow.isWaiting ? <MissingRows request={requestOf(agreement)} /> : content;
@@ -70,7 +74,6 @@ function NewContract() {
   const page = pages[currentPage];
   if (!page) return null;
 
-  const isReview = currentPage === 4;
   return (
     <FormStep
       // Each page begins at its top.
@@ -79,11 +82,9 @@ function NewContract() {
       title={strings(page.title)}
       progress={[currentPage, 4]}
       onPrev={flow.onPrev}
-      isScreenLoading={agreement.isFetching}
+      isScreenLoading={agreement.isFetching || (isReview && flow.isSending)}
       disableNext={
-        flow.isWaiting ||
-        (isReview && !draft.canBeSent) ||
-        ([2, 3].includes(currentPage) && !configuration.data)
+        flow.isWaiting || (isReview && !canBeSent) || ([2, 3].includes(currentPage) && !configuration.data)
       }
       frameLayout={isReview}
       contentContainerStyle={isReview ? null : { padding: 16, gap: 16 }}

@@ -1,3 +1,4 @@
+import { useIsMutating } from '@tanstack/react-query';
 import { useState } from 'react';
 import { useCategories } from '@/app/api/categories';
 import { getIAMStatus } from '@/app/api/users';
@@ -88,6 +89,9 @@ export function useCreateContractForm() {
     },
   });
 
+  // The flow may have been left and the agreement opened again meanwhile.
+  const isSending = useIsMutating({ mutationKey: ['addContractParties'] }) > 0;
+
   return {
     currentPage,
     onPrev: currentPage > 1 ? () => setPage(currentPage - 1) : undefined,
@@ -99,5 +103,6 @@ export function useCreateContractForm() {
     rules,
     example: useExample(terms, contract?.property_value, currentPage === 3 && hasSecondRole),
     draft,
+    isSending,
   };
 }
