@@ -51,8 +51,12 @@ test('a row archives and deletes its client once that is confirmed', async () =>
     });
   choose(client.name, 'archive');
   await screen.findByText(strings('client_archive_confirmation'));
+  await server.fail({ match: 'updateClient', delay: 1000, once: true });
   await tap('yes');
+  await tap('enter_client_number');
+  type(other.phone);
   await waitFor(async () => expect(await asked('getClients')).toHaveLength(lists + 1));
+  expect(screen.getByPlaceholderText(strings('enter_client_number')).props.value).toBe(other.phone);
   const { client_id, name, about, priority } = client;
   expect(await asked('updateClient')).toEqual([{ client_id, name, about, priority, archived: true }]);
 

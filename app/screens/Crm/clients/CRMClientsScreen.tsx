@@ -27,7 +27,7 @@ export const CRMClientsScreen = checkAuth(function CRMClientsScreen() {
   const drawClient = useCallback(
     // Of a reused row nothing stays open.
     (client: CRMClient) => (
-      <ClientItem key={client.client_id} client={client} onDelete={() => refetch.current()} />
+      <ClientItem key={client.client_id} client={client} onDelete={() => refetch.current(client)} />
     ),
     [],
   );

@@ -60,9 +60,9 @@ export function useCrmList() {
     setSource,
     listingCategory,
     setListingCategory,
-    /** All clients again, when one has been changed. */
-    refetch: () => {
-      setPhone('');
+    /** All clients again, when this one has been changed. */
+    refetch: ({ client_id }: CRMClient) => {
+      if (lookup.data?.client_id === client_id) setPhone('');
       clients.refresh();
     },
     resetSearch: () => {
