@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppLayout, SubmitButton, UploadSingleImage, useOrder } from '@/app/components';
 import { checkAuth } from '@/app/components/auth';
-import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
+import { useAppNavigation, useAppRoute, useIsCurrentScreen } from '@/app/core/navigation';
 import type { ListingFields } from '@/app/domain';
 import { strings, type TranslationKey } from '@/app/texts';
 import { colors, FormBody, spacing, TarvikButtonsGroup, TarvikText, TarvikTextInput, toast } from '@/ui-kit';
@@ -27,6 +27,7 @@ function findError({ deed_code, deed_img, id_type, owner_id }: Typed): Translati
 
 function ListingDirectVerification() {
   const { navigate } = useAppNavigation();
+  const isCurrentScreen = useIsCurrentScreen();
   const listing: ListingFields | undefined = useAppRoute<'ListingDirectVerificationScreen'>().params?.listing;
   const [typed, setTyped] = useState<Typed>({ deed_code: '', deed_img: '', id_type: 'nid', owner_id: '' });
   const [isUploading, setIsUploading] = useState(false);
@@ -46,7 +47,7 @@ function ListingDirectVerification() {
     });
     if (!isTaken) return complain('error_something_wrong');
     toast({ body: strings('information_sent_confirm') });
-    if (listing) navigate('ListingScreen', { listing });
+    if (listing && isCurrentScreen()) navigate('ListingScreen', { listing });
   });
 
   function submit() {
