@@ -187,7 +187,7 @@ test('a created listing is found where it lies, and only its owner changes it', 
   const whole = `{ Listing { views(id: ${id}) get(id: ${id}) { content } details: getListingExtendedDetails(id: ${id}) { wifi ac_type } } }`;
   // Only the samples have texts, details and visitors that nobody brought.
   expect((await ask(whole)).data).toEqual({
-    Listing: { views: 0, get: { content: '' }, details: { wifi: null, ac_type: null } },
+    Listing: { views: 0, get: { content: '' }, details: null },
   });
 
   const close = `mutation { Listing { close(id: ${id}) { id } } }`;

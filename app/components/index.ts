@@ -12,7 +12,6 @@ export { SectionCard } from './SectionCard';
 export { ServiceCard } from './ServiceCard';
 export { TarvikImage } from './TarvikImage';
 export { UploadSingleImage } from './UploadSingleImage';
-export { useAfterDoubleTap } from './useAfterDoubleTap';
 export { useFadeAnimation } from './useFadeAnimation';
 export { fadeInRight, fadeInUp, fadeOutDown, fadeOutLeft, useKeyframes } from './useKeyframes';
 export { useLasting } from './useLasting';

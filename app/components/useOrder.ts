@@ -1,8 +1,7 @@
 import { useMutation } from '@tanstack/react-query';
 import { useRef } from 'react';
 import { pause, untilLoginChanges } from '@/app/core/login';
-import { hideErrorToast } from '@/ui-kit';
-import { DOUBLE_TAP } from './useAfterDoubleTap';
+import { DOUBLE_TAP, hideErrorToast } from '@/ui-kit';
 
 let lastPress = 0;
 

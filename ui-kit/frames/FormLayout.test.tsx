@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { BackHandler } from 'react-native';
 import { setKitHandle } from '../handle';
-import { FormLayout } from './FormLayout';
+import { DOUBLE_TAP, FormLayout } from './FormLayout';
 
 const progress = { currentPage: 1, totalPages: 3 };
 let isCurrent = true;
@@ -35,7 +35,13 @@ test.each([
   ['it is switched off', { disableNext: true }, false],
 ])('the next button when %s', (_, props, works) => {
   const onNext = jest.fn();
+  jest.useFakeTimers();
   render(<FormLayout progress={progress} nextText="Next" onNext={onNext} {...props} />);
   fireEvent.press(screen.getByText('Next'));
+  expect(onNext).not.toHaveBeenCalled();
+
+  act(() => jest.advanceTimersByTime(DOUBLE_TAP));
+  fireEvent.press(screen.getByText('Next'));
   expect(onNext).toHaveBeenCalledTimes(works ? 1 : 0);
+  jest.useRealTimers();
 });

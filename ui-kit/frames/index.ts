@@ -1,3 +1,3 @@
 export { FormBody } from './FormBody';
-export { FormLayout } from './FormLayout';
+export { DOUBLE_TAP, FormLayout } from './FormLayout';
 export { TopAppBar } from './TopAppBar';

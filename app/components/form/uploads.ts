@@ -7,6 +7,7 @@ export class Uploads {
 
   constructor(private readonly store: (field: string, file: string) => void) {}
 
+  isBusy = () => this.running.size > 0;
   runningOf = (field: string) => this.running.get(field);
   pathOf = (field: string) => this.paths.get(field);
 
@@ -25,7 +26,7 @@ export class Uploads {
 
   /** Of all that are on their way. False when one failed, of which the user has been told. */
   async finish() {
-    while (this.running.size > 0) {
+    while (this.isBusy()) {
       const files = await Promise.all(this.running.values());
       if (files.includes(undefined)) return false;
     }

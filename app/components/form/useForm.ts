@@ -92,10 +92,10 @@ export function useForm<Values extends FieldValues>(options: FormOptions<Values>
     return typed;
   }
 
-  const { order, isPending } = useOrder(key, async (sending: Promise<boolean>) => {
-    if (!(await sending)) return;
+  const { order, isPending } = useOrder(key, async (checked: Values, sending?: Promise<boolean>) => {
+    if (sending && !(await sending)) return;
     // Something may have been changed while a file was on its way.
-    const typed = await check();
+    const typed = sending ? await check() : checked;
     if (!typed) return;
     const dirty = Object.entries(state.getValues(undefined, { dirtyFields: true }));
     await submit(typed, Object.fromEntries(dirty.filter(([name]) => name in typed)) as Partial<Values>);
@@ -103,8 +103,9 @@ export function useForm<Values extends FieldValues>(options: FormOptions<Values>
 
   async function press() {
     if (isLoading) return;
-    const sending = uploads.finish();
-    if (await check()) order(sending);
+    const sending = uploads.isBusy() ? uploads.finish() : undefined;
+    const typed = await check();
+    if (typed) order(typed, sending);
   }
 
   return {

@@ -1,5 +1,4 @@
 import { useEffect } from 'react';
-import { useAfterDoubleTap } from '@/app/components';
 import { FormStep, useForm } from '@/app/components/form';
 import { LocationInput, usePinnedRegion } from '@/app/components/places';
 import type { MapRegion } from '@/app/core/config';
@@ -28,7 +27,6 @@ export function AppraisalFormThirdScreen() {
   const isCurrentScreen = useIsCurrentScreen();
   const { region, input, rest } = usePinnedRegion();
   useTellOutside(region);
-  const canGoOn = useAfterDoubleTap();
   // Asked while the user still looks: mostly the place is known by the time of the press.
   useGeoCode(region ? pointOf(region) : {});
 
@@ -57,7 +55,6 @@ export function AppraisalFormThirdScreen() {
       form={form}
       title={strings('appraisal_step_3')}
       progress={[3, 4]}
-      disableNext={!canGoOn}
       frameLayout
       contentContainerStyle={null}
     >

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useAfterDoubleTap, useOrder, usePayForRequest } from '@/app/components';
+import { useOrder, usePayForRequest } from '@/app/components';
 import { signInFirst } from '@/app/components/auth';
 import { FormStep, FormTextInput, nationalId, required, useForm } from '@/app/components/form';
 import { resetToMap, useAppRoute } from '@/app/core/navigation';
@@ -14,8 +14,6 @@ function TitlingForm() {
   const { info } = useAppRoute<'RequestListingTitlingFormScreen'>().params;
   const { fees, transactionType, confirmation } = info;
   const pay = usePayForRequest();
-  // Nothing is wrong yet with a form that nobody has filled in.
-  const canBeChecked = useAfterDoubleTap();
 
   const { order, isPending } = useOrder('createListingTitling', async (request: typeof empty) => {
     const fee = { name: strings('listing_titling'), value: fees, type_id: transactionType };
@@ -45,7 +43,6 @@ function TitlingForm() {
       title={strings('listing_titling')}
       progress={[1, 1]}
       isScreenLoading={isPending}
-      disableNext={!canBeChecked}
       contentContainerStyle={styles.page}
     >
       <FormTextInput

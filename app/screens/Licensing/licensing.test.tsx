@@ -3,6 +3,7 @@ import { appStore } from '@/app/core/store';
 import { addImages, updateDeedDetails, updateFieldValue } from '@/app/state';
 import { strings } from '@/app/texts';
 import { draw } from '@/testing/draw';
+import { tap } from '@/testing/fingers';
 import { server } from '@/testing/server';
 import { AddRegaIDScreen } from './listing/AddRegaIDScreen';
 import { AddRegaPriceScreen } from './listing/AddRegaPriceScreen';
@@ -46,8 +47,12 @@ test('pressed twice, one licensed listing is created, and its edit page opens', 
     appStore.dispatch(addImages({ imgs: [{ name: 'first.jpg' }, { localPath: 'lost' }] }));
     appStore.dispatch(updateDeedDetails({ details: { validatedDeedDetails: { rega_deed_id: '1' } } }));
   });
+  const enterPrice = (price: string) => fireEvent.changeText(screen.getByLabelText(strings('price')), price);
+  enterPrice('45000');
+  await waitFor(() => expect(next()).toBeEnabled());
+  enterPrice('');
   expect(next()).toBeDisabled();
-  fireEvent.changeText(screen.getByLabelText(strings('price')), '45000');
+  enterPrice('45000');
   fireEvent.press(next());
   fireEvent.press(next());
   fireEvent.press(await screen.findByText(strings('ok')));
@@ -69,7 +74,7 @@ test('a deed that the registry knows goes into the draft, any other is told of',
   fireEvent.press(screen.getByText(strings('individual')));
   type('deed_number', '31000000000');
   type('owner_id_short', OWNER_ID);
-  fireEvent.press(next());
+  await tap('next');
   await screen.findByText(strings('error_invalid_deed_id'));
 
   type('deed_number', DEED);

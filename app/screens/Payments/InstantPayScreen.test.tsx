@@ -30,8 +30,7 @@ test('a press on "Pay" charges a saved card once, in whole halalas', async () =>
   await server.fail({ match: 'payfortDetails', delay: 300 });
   const { opened } = await open(19.99);
   await choose('bank_card');
-  const pay = await screen.findByRole('button', { name: strings('pay') });
-  await waitFor(() => expect(pay).toBeEnabled());
+  const pay = await screen.findByRole('button', { name: strings('pay'), disabled: false });
   fireEvent.press(pay);
   fireEvent.press(pay);
   await waitFor(() => expect(opened).toHaveLength(1));

@@ -39,7 +39,6 @@ export function ProfessionalPhotographyScreen() {
       form={form}
       title={title}
       progress={[1, 2]}
-      disableNext={!place.canOrder}
       onPrev={() => place.setIsChosen(false)}
       contentContainerStyle={styles.page}
     >

@@ -51,7 +51,6 @@ export function VirtualTourScreen() {
       title={title}
       progress={[1, 2]}
       isScreenLoading={isLoading}
-      disableNext={!place.canOrder}
       onPrev={() => place.setIsChosen(false)}
       contentContainerStyle={styles.page}
     >

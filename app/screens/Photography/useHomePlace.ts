@@ -1,5 +1,4 @@
 import { useRef, useState } from 'react';
-import { useAfterDoubleTap } from '@/app/components';
 import { usePinnedRegion } from '@/app/components/places';
 
 /** Both services first ask where the home stands, on a page of its own. */
@@ -13,7 +12,6 @@ export function useHomePlace() {
     pin,
     isChosen,
     setIsChosen,
-    canOrder: useAfterDoubleTap(isChosen),
     /** Whether the user has gone back to the map since. */
     isLeft: () => !latest.current,
     location: { lat: pin.region?.latitude ?? 0, lng: pin.region?.longitude ?? 0 },

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { useAfterDoubleTap } from '@/app/components';
 import { FormStep } from '@/app/components/form';
 import { strings, type TranslationKey } from '@/app/texts';
 import { border, colors, rounded, TarvikText } from '@/ui-kit';
@@ -16,14 +15,12 @@ interface EjarMultiFormLayoutProps {
 
 /** The frame of every page that a contract is filled in on. */
 export function EjarMultiFormLayout({ page, title, currentPage, children }: EjarMultiFormLayoutProps) {
-  const canGoOn = useAfterDoubleTap();
   return (
     <FormStep
       form={page.form}
       title={`${strings('rental_form')}${page.fields.ui.contract_title}`}
       progress={[currentPage, 4]}
       isScreenLoading={page.isSending}
-      disableNext={!canGoOn}
       contentContainerStyle={styles.page}
     >
       <TarvikText type="subtitle-3" textAlign="center" isHeading containerStyle={styles.title}>

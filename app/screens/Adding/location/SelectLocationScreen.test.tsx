@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 import { fetchGeoCode, type GeoCode } from '@/app/api/geocode';
 import { navigationRef } from '@/app/core/navigation';
 import { getCurrentLocation } from '@/app/core/position';
@@ -28,7 +28,7 @@ test.each([
     route: 'SelectLocationScreen',
     params: { region },
   });
-  fireEvent.press(await screen.findByRole('button', { name: strings('next') }));
+  await tap('next');
   await waitFor(() => expect(screen.getByRole('button', { name: strings('next') })).toBeDisabled());
   if (leaves) navigationRef.reset({ index: 0, routes: [{ name: 'SelectLocationScreen' }] });
   answer();

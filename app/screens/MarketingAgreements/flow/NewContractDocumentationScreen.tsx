@@ -1,5 +1,4 @@
 import type { ReactNode } from 'react';
-import { useAfterDoubleTap } from '@/app/components';
 import { checkAuth } from '@/app/components/auth';
 import { type FormFrame, FormStep } from '@/app/components/form';
 import { MissingRows, requestOf } from '@/app/components/lists';
@@ -22,8 +21,6 @@ function NewContract() {
   const { currentPage, forms, agreement, configuration, rules, draft } = flow;
   const { data: contract } = agreement;
   const isReview = currentPage === 4;
-  // Its terms may be accepted already: they are kept on the way back.
-  const canBeSent = useAfterDoubleTap(isReview) && draft.canBeSent;
 
   const withContract = (content: ReactNode) =>
     flow.isWaiting ? <MissingRows request={requestOf(agreement)} /> : content;
@@ -84,7 +81,9 @@ function NewContract() {
       onPrev={flow.onPrev}
       isScreenLoading={agreement.isFetching || (isReview && flow.isSending)}
       disableNext={
-        flow.isWaiting || (isReview && !canBeSent) || ([2, 3].includes(currentPage) && !configuration.data)
+        flow.isWaiting ||
+        (isReview && !draft.canBeSent) ||
+        ([2, 3].includes(currentPage) && !configuration.data)
       }
       frameLayout={isReview}
       contentContainerStyle={isReview ? null : { padding: 16, gap: 16 }}

@@ -1,5 +1,4 @@
 import type { ComponentProps } from 'react';
-import { useAfterDoubleTap } from '@/app/components';
 import { useAppNavigation } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { FormLayout, spacing } from '@/ui-kit';
@@ -9,9 +8,8 @@ interface NewOrderStepProps extends Omit<ComponentProps<typeof FormLayout>, 'pro
 }
 
 /** A new request is made of the map's own search, which keeps what is chosen here. */
-export function NewOrderStep({ step, disableNext, ...layout }: NewOrderStepProps) {
+export function NewOrderStep({ step, ...layout }: NewOrderStepProps) {
   const navigation = useAppNavigation();
-  const canGoOn = useAfterDoubleTap();
   return (
     <FormLayout
       headerText={strings('new_order')}
@@ -21,7 +19,6 @@ export function NewOrderStep({ step, disableNext, ...layout }: NewOrderStepProps
       onPrev={() => navigation.canGoBack() && navigation.goBack()}
       contentContainerStyle={spacing.p4}
       {...layout}
-      disableNext={disableNext || !canGoOn}
     />
   );
 }
