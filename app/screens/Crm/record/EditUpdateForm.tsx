@@ -4,6 +4,7 @@ import { appConfig } from '@/app/core/config';
 import { strings } from '@/app/texts';
 import { BottomDrawer, TarvikButton } from '@/ui-kit';
 import { updateImageUrl } from './addresses';
+import { isChangedSince } from './isChangedSince';
 import { ReminderFields, reminderOf } from './ReminderFields';
 import { useCrmUpdate } from './useCrmUpdate';
 
@@ -25,15 +26,15 @@ function EditFields({ update, onDismiss }: Required<EditUpdateFormProps>) {
       remind_time: remind_time ? remind_time * 1000 : undefined,
     },
     reValidateMode: 'onChange',
-    submit: ({ img, ...reminder }) =>
+    submit: (sent) =>
       changeUpdate(
         {
           update_id,
-          remind_time: reminderOf(reminder),
+          remind_time: reminderOf(sent),
           // An empty text takes the picture away.
-          img: img || (stored ? '' : undefined),
+          img: sent.img || (stored ? '' : undefined),
         },
-        onDismiss,
+        () => isChangedSince(form, sent) || onDismiss(),
       ),
   });
   return (

@@ -1,8 +1,8 @@
-import equal from 'fast-deep-equal';
 import { FormTextInput, FormUploadImage, required, useForm } from '@/app/components/form';
 import { appConfig } from '@/app/core/config';
 import { strings } from '@/app/texts';
 import { BottomDrawer, TarvikButton, TarvikTextArea } from '@/ui-kit';
+import { isChangedSince } from './isChangedSince';
 import { ReminderFields, reminderOf } from './ReminderFields';
 import { useCrmUpdate } from './useCrmUpdate';
 
@@ -26,9 +26,7 @@ export function NewUpdateForm({ taskId, visible, onDismiss }: NewUpdateFormProps
       return newUpdate(
         { task_id: taskId, title: text, img: img || undefined, remind_time: reminderOf(reminder) },
         () => {
-          // Whoever has changed something meanwhile goes on with it.
-          const isChanged = !equal({ ...form.getValues(), ...sent }, form.getValues());
-          if (isChanged || form.uploads.runningOf('img')) return;
+          if (isChangedSince(form, sent)) return;
           form.reset(empty);
           onDismiss();
         },
