@@ -43,7 +43,7 @@ function ClientRecord() {
           client.data ? (
             <ClientDetailCard client={client.data} />
           ) : (
-            <FailedRequest request={requestOf(client)} />
+            <FailedRequest request={requestOf(client)} notLoaded={strings('profile_not_loaded')} />
           )
         }
         ListEmptyComponent={
