@@ -8,14 +8,13 @@ import {
   required,
   useForm,
 } from '@/app/components/form';
-import { readNumber } from '@/app/core/helpers';
 import { useAppRoute } from '@/app/core/navigation';
 import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
 import { colors, TarvikText, toast } from '@/ui-kit';
 import { HomePlacePage } from './HomePlacePage';
 import { createVirtualTourRequest } from './operations';
-import { findTourPrice, useTourPrice } from './tourPrice';
+import { findTourPrice, readArea, useTourPrice } from './tourPrice';
 import { useHomePlace } from './useHomePlace';
 
 export function VirtualTourScreen() {
@@ -35,7 +34,7 @@ export function VirtualTourScreen() {
         data: {
           listing_id: listing.id,
           location: place.location,
-          land_area: readNumber(land_area) ?? 0,
+          land_area: readArea(land_area) ?? 0,
           floors,
         },
       });
@@ -61,7 +60,7 @@ export function VirtualTourScreen() {
         title={`${strings('land_area')} *`}
         placeholder={strings('land_area')}
         keyboardType="numeric"
-        check={(area) => required(readNumber(area))}
+        check={(area) => required(readArea(area))}
       />
       <FormNumberInput
         form={form}

@@ -71,10 +71,13 @@ test('pressed twice, one tour is ordered and paid for at the price that was show
 
 test('without a price nothing is ordered, and the next press asks for it again', async () => {
   const { opened } = await openDetails();
+  const errors = () => screen.queryAllByText(strings('field_error_required'));
   fireEvent.press(screen.getByTestId('minus'));
-  type('200');
+  type('-200');
   next();
-  await screen.findByText(strings('field_error_required'));
+  await waitFor(() => expect(errors()).toHaveLength(2));
+  type('200');
+  await waitFor(() => expect(errors()).toHaveLength(1));
 
   await server.fail({ match: PRICE, status: 500, once: true });
   await server.fail({ match: PRICE, status: 500, once: true });

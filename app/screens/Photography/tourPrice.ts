@@ -3,15 +3,21 @@ import { readNumber } from '@/app/core/helpers';
 import { queryClient } from '@/app/core/queryClient';
 import { getVirtualTourGetAreaAndPrice } from './operations';
 
+/** Nothing for what is no area of land. */
+export function readArea(text: string) {
+  const area = readNumber(text);
+  return area && area > 0 ? area : undefined;
+}
+
 const priceQuery = (landArea: string, floors: number) =>
   queryOptions({
     queryKey: ['getVirtualTourGetAreaAndPrice', landArea, floors],
-    queryFn: () => getVirtualTourGetAreaAndPrice({ land_area: readNumber(landArea) ?? 0, floors }),
+    queryFn: () => getVirtualTourGetAreaAndPrice({ land_area: readArea(landArea) ?? 0, floors }),
   });
 
 /** What a tour of such a home costs, while it is being typed. */
 export const useTourPrice = (landArea: string, floors: number) =>
-  useQuery({ ...priceQuery(landArea, floors), enabled: readNumber(landArea) !== undefined && floors > 0 });
+  useQuery({ ...priceQuery(landArea, floors), enabled: Boolean(readArea(landArea)) && floors > 0 });
 
 /** The price that was shown for these values. Where there was none it is asked for once more. */
 export async function findTourPrice(landArea: string, floors: number) {
