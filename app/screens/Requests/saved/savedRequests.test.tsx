@@ -1,5 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { SavedSearch } from '@/app/api/requests';
+import { queryClient } from '@/app/core/queryClient';
 import { appStore } from '@/app/core/store';
 import type { WhereInput } from '@/app/domain';
 import { updateCategory, updateIsPhotoOnly, updateRegion, updateSingleFilter } from '@/app/state';
@@ -92,5 +93,6 @@ test.each([
   );
   await tap('submit');
   await screen.findByText(strings('subscribed_success'));
+  await waitFor(() => expect(queryClient.isMutating()).toBe(0));
   expect(opened).toHaveLength(resets);
 });
