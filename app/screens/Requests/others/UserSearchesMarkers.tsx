@@ -6,11 +6,9 @@ import { hasPlace } from '@/app/core/helpers';
 import { useAppDispatch, useAppSelector } from '@/app/core/store';
 import { openCallout } from '@/app/state';
 import { colors, shadows } from '@/ui-kit';
-import { useFetchUserSearches } from './useFetchUserSearches';
 
-/** The requests in the region that the map shows. */
+/** The stored requests, which the page keeps at those of the region that the map shows. */
 export function UserSearchesMarkers() {
-  useFetchUserSearches();
   const dispatch = useAppDispatch();
   const userSearches = useAppSelector((state) => state.listing.userSearches);
   const selectedId = useAppSelector(({ general: { callout } }) =>

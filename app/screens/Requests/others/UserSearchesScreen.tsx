@@ -1,31 +1,42 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppLayout } from '@/app/components';
+import { FailedRequest } from '@/app/components/lists';
 import { useAppDispatch, useAppSelector } from '@/app/core/store';
 import { ListingListIcon, MapView } from '@/app/screens/Map';
 import { closeCallout } from '@/app/state';
 import { strings } from '@/app/texts';
 import { noPadding } from '@/platform/map';
-import { colors, getSize } from '@/ui-kit';
+import { colors, getSize, rounded, TarvikShadow } from '@/ui-kit';
 import { UserSearchCallout } from './UserSearchCallout';
 import { UserSearchesList } from './UserSearchesList';
 import { UserSearchesMarkers } from './UserSearchesMarkers';
+import { useFetchUserSearches } from './useFetchUserSearches';
 
 const ICON = getSize(38, 38).height;
 
 const markers = <UserSearchesMarkers />;
 
-const UserSearchesMap = () => (
-  <View style={styles.page}>
-    <MapView showMarkers={false} padding={noPadding}>
-      {markers}
-    </MapView>
-    <View style={styles.list} pointerEvents="box-none">
-      <ListingListIcon iconSize={30} />
+function UserSearchesMap() {
+  const { request } = useFetchUserSearches();
+  const isMissing = !request.isFetching && (request.isError || request.isPaused);
+  return (
+    <View style={styles.page}>
+      <MapView showMarkers={false} padding={noPadding}>
+        {markers}
+      </MapView>
+      {isMissing && (
+        <TarvikShadow size="sm" containerStyle={styles.notice}>
+          <FailedRequest request={request} />
+        </TarvikShadow>
+      )}
+      <View style={styles.list} pointerEvents="box-none">
+        <ListingListIcon iconSize={30} />
+      </View>
+      <UserSearchCallout bottom={4 * ICON} />
     </View>
-    <UserSearchCallout bottom={4 * ICON} />
-  </View>
-);
+  );
+}
 
 /** What other users look for. The mode outlasts the screen. */
 export function UserSearchesScreen() {
@@ -46,5 +57,14 @@ export function UserSearchesScreen() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden' },
+  notice: {
+    position: 'absolute',
+    top: 16,
+    alignSelf: 'center',
+    maxWidth: '90%',
+    paddingHorizontal: 12,
+    ...rounded.md,
+    backgroundColor: colors.WHITE,
+  },
   list: { position: 'absolute', bottom: getSize(70, 1).width, start: getSize(10, 1).width, zIndex: 2 },
 });

@@ -1,10 +1,13 @@
-import { act, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import type { UserSearch } from '@/app/api/requests';
 import { appStore } from '@/app/core/store';
 import { setUserSearchesMode, updateCategory, updateRegion } from '@/app/state';
+import { strings } from '@/app/texts';
 import { draw } from '@/testing/draw';
+import { tap } from '@/testing/fingers';
 import { server } from '@/testing/server';
 import { areaText, priceText } from './bounds';
+import { UserSearchesScreen } from './UserSearchesScreen';
 import { useFetchUserSearches } from './useFetchUserSearches';
 
 beforeEach(() => server.reset());
@@ -62,4 +65,13 @@ test('the stored requests are those of the region on the map, also when it comes
   expect(here.length).toBeGreaterThan(0);
   expect(await show(move(21))).toEqual([]);
   expect(await show(move(24.7))).toEqual(here);
+});
+
+test('a map whose requests have failed says so, and asks for them again', async () => {
+  await server.fail({ match: 'findSearches', status: 500, once: true });
+  await draw(<UserSearchesScreen />, { route: 'UserSearchesScreen' });
+  await screen.findByText(strings('list_not_loaded'));
+  await tap('retry');
+  await waitFor(async () => expect(await asked()).toHaveLength(2));
+  await waitFor(() => expect(screen.queryByText(strings('list_not_loaded'))).toBeNull());
 });
