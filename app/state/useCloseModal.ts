@@ -2,7 +2,10 @@ import { useEffect, useRef } from 'react';
 import { useAppDispatch } from '@/app/core/store';
 import { closeGlobalModal } from './general';
 
-/** Closes the modal that the calling part stands in. Once that is gone, another one may be open. */
+/**
+ * Closes the modal that the calling part stands in, and tells whether it was open until now. Once
+ * that is gone, another one may be open.
+ */
 export function useCloseModal() {
   const dispatch = useAppDispatch();
   const isOpen = useRef(false);
@@ -13,6 +16,8 @@ export function useCloseModal() {
     };
   }, []);
   return () => {
-    if (isOpen.current) dispatch(closeGlobalModal());
+    const wasOpen = isOpen.current;
+    if (wasOpen) dispatch(closeGlobalModal());
+    return wasOpen;
   };
 }

@@ -6,7 +6,7 @@ import { logUserAction } from '@/app/core/analytics';
 import { type ModalParams, navigate, resetToMap } from '@/app/core/navigation';
 import { orRefused } from '@/app/core/request';
 import { useAppDispatch } from '@/app/core/store';
-import { closeGlobalModal, useReportedListings } from '@/app/state';
+import { closeGlobalModal, useCloseModal, useReportedListings } from '@/app/state';
 import { strings } from '@/app/texts';
 import { spacing, TarvikButton, TarvikCheckbox, TarvikTextArea, toast } from '@/ui-kit';
 import type { ShownListing } from '../types';
@@ -22,17 +22,18 @@ const SHORTEST_TEXT = 6;
 const needsText = (reason?: ReportReason) => reason === 'other' || reason === 'rega_noncompliance';
 
 function useReport({ id }: ShownListing) {
-  const dispatch = useAppDispatch();
+  const closeModal = useCloseModal();
   const { addToReportedListing } = useReportedListings();
   return useOrder('reportAd', async (reason: ReportReason, content: string) => {
     // After another failure the form stays, as it was filled in, for a second try.
     const isTaken = await orRefused(reportAd({ id, reason, content }), false);
     if (isTaken === null) return toast({ type: 'error', body: strings('unknown_error') });
-    dispatch(closeGlobalModal());
+    const wasOpen = closeModal();
     if (!isTaken) return toast({ type: 'error', body: strings('ad_already_reported') });
     toast({ body: strings('ad_reported') });
     addToReportedListing(id);
-    resetToMap();
+    // Whoever has closed the form may be anywhere by now.
+    if (wasOpen) resetToMap();
   });
 }
 

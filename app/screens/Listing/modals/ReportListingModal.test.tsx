@@ -1,0 +1,29 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { useState } from 'react';
+import { queryClient } from '@/app/core/queryClient';
+import { strings } from '@/app/texts';
+import { draw } from '@/testing/draw';
+import { tap } from '@/testing/fingers';
+import { server } from '@/testing/server';
+import type { ShownListing } from '../types';
+import { ReportListingModal } from './ReportListingModal';
+
+test.each([
+  ['leads to the map', false, 1],
+  ['leaves whoever has closed its form where they are', true, 0],
+])('a report %s', async (_, isClosed, resets) => {
+  const listing = { id: [...server.world.listings.keys()][0] } as ShownListing;
+  let close = () => {};
+  function Drawer() {
+    const [isOpen, setIsOpen] = useState(true);
+    close = () => setIsOpen(false);
+    return isOpen && <ReportListingModal listing={listing} />;
+  }
+  const { opened } = await draw(<Drawer />, { as: 'seeker', route: 'ListingScreen', params: {} });
+  await server.fail({ match: 'Report.create', delay: 300, once: true });
+  fireEvent.press(screen.getByText(strings('expired_listing')));
+  await tap('report_ad');
+  if (isClosed) act(close);
+  await waitFor(() => expect(queryClient.isMutating()).toBe(0));
+  expect(opened).toHaveLength(resets);
+});
