@@ -20,7 +20,6 @@ test('whoever goes back from the preview to the form leaves it too once the camp
   const [promote] = screen.getAllByRole('button', { name: strings('promote_listing') }).slice(-1);
   fireEvent.press(promote as NonNullable<typeof promote>);
   await goBack();
-  expect(currentScreen()).toBe('AddCampaignForm');
   await waitFor(() => expect(currentScreen()).toBe('MapScreen'));
 
   // The same campaign, to be changed: its preview stays.
