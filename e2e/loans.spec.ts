@@ -48,7 +48,11 @@ for (const language of ['ar', 'en'] as const) {
       await button(page, text('building_cost')).click();
       await fill(page, 'building_calculator_input_land_area', '400');
       await page.getByRole('radio', { name: text('building_calculator_input_floors_two') }).click();
-      await button(page, text('building_calculator_input_calculate')).click();
+      // Twice, near the edge: the way back stands there on the next page.
+      await button(page, text('building_calculator_input_calculate')).dblclick({
+        delay: 100,
+        position: { x: 40, y: 20 },
+      });
       await expect(page.getByText(text('building_calculator_surface_area'))).toBeVisible();
       for (const grade of ['normal', 'excellent', 'delux'] as const) {
         const name = text(`building_calculator_finishing_${grade}`);
