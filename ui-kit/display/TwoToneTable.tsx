@@ -16,9 +16,11 @@ export function TwoToneTable({
   containerStyle,
   forceRtlStorybook,
 }: TwoToneTableProps) {
+  // An empty text is a child too, though nothing is drawn for it.
+  const rows = Children.toArray(children).filter(Boolean);
   return (
     <View style={containerStyle}>
-      {Children.toArray(children).map((row, index) => (
+      {rows.map((row, index) => (
         <View
           // biome-ignore lint/suspicious/noArrayIndexKey: a row is its position
           key={index}
