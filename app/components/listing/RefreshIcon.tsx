@@ -1,6 +1,7 @@
 import RefreshCw from 'lucide-react-native/icons/refresh-cw';
 import { StyleSheet, View } from 'react-native';
 import { refresh } from '@/app/api/listing';
+import { showFailure } from '@/app/core/request';
 import type { ElasticListing } from '@/app/domain';
 import { searchAgain } from '@/app/state';
 import { strings } from '@/app/texts';
@@ -13,7 +14,7 @@ export const canRefresh = ({ last_update }: Pick<ElasticListing, 'last_update'>)
 
 export function RefreshIcon({ listing }: { listing: ElasticListing }) {
   const { order, isPending } = useOrder('refresh', async () => {
-    if (!(await refresh(listing.id))) return;
+    if (!(await refresh(listing.id))) return showFailure(strings('unknown_error'));
     searchAgain();
     toast({ body: strings('refresh_ad_success') });
   });

@@ -38,6 +38,13 @@ test('a paid promotion is paused and goes on', async () => {
   expect(await screen.findByText(/\(5000/)).toBeTruthy();
 });
 
+test('a refresh that the server does not confirm is told', async () => {
+  await openPage('broker');
+  await server.fail({ match: 'Listing.refresh', body: '{"data":{"Listing":{"refresh":null}}}', once: true });
+  fireEvent.press(await button('refresh_ad'));
+  expect(await screen.findByText(strings('unknown_error'))).toBeTruthy();
+});
+
 test('the chosen promotion names its listing in the payment', async () => {
   const { opened } = await draw(<BoostListingModal listingId={7} category={3} />, { as: 'broker' });
   fireEvent.press(await screen.findByText(/119/));

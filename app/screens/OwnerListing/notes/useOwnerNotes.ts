@@ -4,6 +4,7 @@ import { addAttachment, deleteAttachment, fetchAttachments, updateAttachment } f
 import { useOrder } from '@/app/components';
 import { requestOf } from '@/app/components/lists';
 import { asList } from '@/app/core/helpers';
+import { showFailure } from '@/app/core/request';
 import { useUploadFile } from '@/app/core/upload';
 import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
@@ -41,7 +42,7 @@ export function useOwnerNotes(listing_id: number) {
 
   async function add(attachment_name: 'text' | 'image', content: string) {
     const added = await addAttachment({ listing_id, attachment_name, content });
-    if (!added) return toast({ type: 'error', body: strings('unknown_error') });
+    if (!added) return showFailure(strings('unknown_error'));
     change((known) => [...known, added]);
     toast({ body: strings('save_success') });
   }
@@ -50,9 +51,8 @@ export function useOwnerNotes(listing_id: number) {
     if (!note) return add('text', text);
     const { attachment_id } = note;
     const attachment = { attachment_name: 'text', content: text, listing_id } as const;
-    if (!(await updateAttachment({ attachment_id, attachment }))) {
-      return toast({ type: 'error', body: strings('unknown_error') });
-    }
+    if (!(await updateAttachment({ attachment_id, attachment })))
+      return showFailure(strings('unknown_error'));
     change((known) =>
       known.map((one) => (one.attachment_id === attachment_id ? { ...one, content: text } : one)),
     );
@@ -68,7 +68,7 @@ export function useOwnerNotes(listing_id: number) {
   });
 
   const remove = useOrder('deleteAttachment', async (attachment_id: string) => {
-    if (!(await deleteAttachment({ attachment_id }))) return;
+    if (!(await deleteAttachment({ attachment_id }))) return showFailure(strings('unknown_error'));
     change((known) => known.filter((one) => one.attachment_id !== attachment_id));
   });
 

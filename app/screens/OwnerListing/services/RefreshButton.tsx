@@ -3,6 +3,7 @@ import { refresh } from '@/app/api/listing';
 import { useOrder } from '@/app/components';
 import { canRefresh } from '@/app/components/listing';
 import { useAppNavigation } from '@/app/core/navigation';
+import { showFailure } from '@/app/core/request';
 import { type ShownListing, useIsStillShown } from '@/app/screens/Listing';
 import { searchAgain } from '@/app/state';
 import { strings } from '@/app/texts';
@@ -20,7 +21,7 @@ export function RefreshButton({ listing, listings = [] }: RefreshButtonProps) {
   const isStillShown = useIsStillShown(listing.id);
   const { order, isPending } = useOrder('refresh', async () => {
     const refreshed = await refresh(listing.id);
-    if (!refreshed) return;
+    if (!refreshed) return showFailure(strings('unknown_error'));
     searchAgain();
     if (isStillShown()) {
       replace('OwnerListingScreen', {

@@ -10,9 +10,11 @@ import { generateOTP } from '@/app/api/users';
 import { useOrder } from '@/app/components';
 import { openSite } from '@/app/components/auth';
 import { useAppNavigation } from '@/app/core/navigation';
+import { showFailure } from '@/app/core/request';
 import { useAppDispatch } from '@/app/core/store';
 import { type ShownListing, useIsStillShown } from '@/app/screens/Listing';
 import { openGlobalModal } from '@/app/state';
+import { strings } from '@/app/texts';
 import { FEATURING_PAGE } from './featuringPage';
 import { ServiceTile } from './ServiceTile';
 
@@ -28,7 +30,8 @@ export function WebFeatureButton({ listing }: TileProps) {
   const isStillShown = useIsStillShown(listing.id);
   const { order } = useOrder('generateOTP', async () => {
     const code = await generateOTP();
-    if (code && isStillShown()) openSite(FEATURING_PAGE, code);
+    if (!code) return showFailure(strings('unknown_error'));
+    if (isStillShown()) openSite(FEATURING_PAGE, code);
   });
   return <ServiceTile title="add_featured" icon={Sparkles} onPress={order} />;
 }
