@@ -6,6 +6,7 @@ import {
   createDelegations,
 } from '../local-server/answers/agreements/stored';
 import type { LocalServer } from '../local-server/server';
+import { faults } from './faults';
 import { expect, signInBefore, test } from './fixtures';
 
 const OWNER = 500000002;
@@ -21,6 +22,10 @@ for (const language of ['ar', 'en'] as const) {
   const button = (page: Page, name: string | RegExp) =>
     page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
   const press = (page: Page, key: TranslationKey) => button(page, text(key)).click();
+  const lookAndPress = async (page: Page, key: TranslationKey) => {
+    expect.soft(await faults(page), key).toEqual([]);
+    await press(page, key);
+  };
   const choose = (page: Page, name: string) =>
     page.getByRole('radio', { name, exact: true }).filter({ visible: true }).click();
   const fill = (page: Page, key: TranslationKey, value: string) =>
@@ -55,15 +60,15 @@ for (const language of ['ar', 'en'] as const) {
 
     test('a broker agrees with another one on marketing a home', async ({ page, local, server }) => {
       await openAgreements(page, local, BROKER);
-      await press(page, 'create_new_marketing_agreement');
+      await lookAndPress(page, 'create_new_marketing_agreement');
 
-      await press(page, 'next');
+      await lookAndPress(page, 'next');
       await expect(page.getByText(text('attach_deed_image'))).toBeVisible();
       await fill(page, 'deed_number', '310000000001');
       await attach(page, 'deed_image');
       await fill(page, 'id_number', '1044100002');
       await fill(page, 'price', '1250000');
-      await press(page, 'next');
+      await lookAndPress(page, 'next');
 
       await expect(page.getByText(text('agent_verification_waiting_property_verification'))).toBeVisible();
       const [created] = await server.requests('createContract');
@@ -78,12 +83,12 @@ for (const language of ['ar', 'en'] as const) {
       await server.moveAgreement(id, 'pending_agreement_information');
       await press(page, 'agent_verification_reverification');
       await expect(page.getByText(`312.5 ${text('m2')}`)).toBeVisible();
-      await press(page, 'next');
+      await lookAndPress(page, 'next');
 
       await fill(page, 'address', 'Riyadh');
       await choose(page, text('broker'));
       await choose(page, '2');
-      await press(page, 'next');
+      await lookAndPress(page, 'next');
 
       await choose(page, text('broker'));
       await fill(page, 'full_name', 'Fahad <b>Al-Otaibi</b>');
@@ -92,13 +97,13 @@ for (const language of ['ar', 'en'] as const) {
       await choose(page, text('exclusive'));
       await choose(page, '2.5');
       await expect(page.getByText(/25,000/)).toBeVisible();
-      await press(page, 'next');
+      await lookAndPress(page, 'next');
 
       const draft = page.frameLocator(`iframe[title="${text('agent_verification_contract_review')}"]`);
       await expect(draft.getByText('Fahad <b>Al-Otaibi</b>')).toBeVisible();
       await expect(button(page, text('next'))).toBeDisabled();
       await page.getByRole('checkbox').filter({ visible: true }).click();
-      await press(page, 'next');
+      await lookAndPress(page, 'next');
       await expect(page.getByText(text('agent_verification_agreement_successfully'))).toBeVisible();
       await expect(page.getByRole('tab', { name: text('for_sale') })).toBeVisible();
 
@@ -116,6 +121,7 @@ for (const language of ['ar', 'en'] as const) {
         await page.reload();
         await expect(card).toContainText(text(label));
       }
+      expect.soft(await faults(page)).toEqual([]);
       await card.click();
       await expect(page.getByRole('alertdialog').or(page.getByRole('dialog'))).toContainText(
         text('agent_verification_owner_verification'),
@@ -146,7 +152,7 @@ for (const language of ['ar', 'en'] as const) {
       await attach(page, 'agreement_image');
       await press(page, 'delete');
       await page.getByRole('checkbox').filter({ visible: true }).click();
-      await press(page, 'send');
+      await lookAndPress(page, 'send');
       await expect(page.getByText(text('agreement_added_successfully'))).toBeVisible();
       const added = local.world.keep(createDelegations).get(home?.id ?? 0);
       expect(added).toEqual({ delegation_id: '778', delegation_img: '' });

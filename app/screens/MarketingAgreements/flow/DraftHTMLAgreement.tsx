@@ -15,7 +15,7 @@ export function DraftHTMLAgreement({ draft }: { draft: ReturnType<typeof useDraf
         {html ? (
           <WebView html={html} isStill title={strings('agent_verification_contract_review')} />
         ) : (
-          <MissingRows request={requestOf(request)} />
+          <MissingRows request={requestOf(request)} notLoaded={strings('error_something_wrong')} />
         )}
       </View>
       <View style={styles.terms}>

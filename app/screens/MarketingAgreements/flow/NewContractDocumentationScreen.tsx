@@ -22,9 +22,11 @@ function NewContract() {
   const { data: contract } = agreement;
   const isReview = currentPage === 4;
 
-  const withContract = (content: ReactNode) =>
-    flow.isWaiting ? <MissingRows request={requestOf(agreement)} /> : content;
-  const unconfigured = <MissingRows request={requestOf(configuration)} />;
+  const whileMissing = (query: Parameters<typeof requestOf>[0]) => (
+    <MissingRows request={requestOf(query)} notLoaded={strings('error_something_wrong')} />
+  );
+  const withContract = (content: ReactNode) => (flow.isWaiting ? whileMissing(agreement) : content);
+  const unconfigured = whileMissing(configuration);
 
   const pages: Page[] = [
     {

@@ -95,7 +95,11 @@ function Hub() {
       {configuration.data ? (
         <Service configuration={configuration.data} />
       ) : (
-        <MissingRows request={requestOf(configuration)} placeholder={<Loader overlay />} />
+        <MissingRows
+          request={requestOf(configuration)}
+          notLoaded={strings('error_something_wrong')}
+          placeholder={<Loader overlay />}
+        />
       )}
     </AppLayout>
   );
