@@ -14,6 +14,8 @@ interface UploadSingleImageProps {
   placeholder?: string;
   background?: string;
   containerStyle?: StyleProp<ViewStyle>;
+  /** Of the box alone, without its title. */
+  centerContainerStyle?: StyleProp<ViewStyle>;
   error?: string;
   /** What is stored, until the user chooses something else or deletes it. */
   currentUri?: string;

@@ -8,6 +8,9 @@ interface ContractDocumentProps {
   label: TranslationKey;
 }
 
+// A box of half the width is too low for the name of a document under its icon.
+const box = { aspectRatio: 'auto', height: 76 } as const;
+
 export const ContractDocument = ({ form, name, label }: ContractDocumentProps) => (
   <FormUploadImage
     form={form}
@@ -16,6 +19,7 @@ export const ContractDocument = ({ form, name, label }: ContractDocumentProps) =
     pdf
     label={strings(label)}
     placeholder={strings('choose_pdf_or_image')}
+    centerContainerStyle={box}
     check={required}
   />
 );
