@@ -17,6 +17,13 @@ test('a document is shown while its owner keeps it, and forgotten when the uploa
   await waitFor(() => expect(onFileChoosen.mock.calls).toEqual([[path, 'application/pdf']]));
   expect(screen.getByText('add')).toBeTruthy();
 
+  screen.rerender(<SingleImagePicker {...props} indeterminateLoading />);
+  screen.rerender(<SingleImagePicker {...props} />);
+  expect(screen.getByText('add')).toBeTruthy();
+
+  fireEvent.press(screen.getByRole('button', { name: 'add' }));
+  fireEvent.press(screen.getByText('PDF'));
+  await waitFor(() => expect(onFileChoosen).toHaveBeenCalledTimes(2));
   screen.rerender(<SingleImagePicker {...props} imageUri={path} indeterminateLoading />);
   screen.rerender(<SingleImagePicker {...props} imageUri={path} />);
   expect(screen.getByText('deed.pdf')).toBeTruthy();

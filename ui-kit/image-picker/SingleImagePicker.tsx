@@ -66,8 +66,10 @@ export function SingleImagePicker({
   // file, such as a tile for adding more, goes on showing its placeholder.
   const [shown, setShown] = useState({ imageUri, indeterminateLoading, pdfName });
   if (shown.imageUri !== imageUri || shown.indeterminateLoading !== indeterminateLoading) {
-    // An owner that takes its file away again, after a refused upload, gave up the document.
-    const isGivenUp = Boolean(shown.imageUri && !imageUri);
+    // An owner that takes its file away again, after a refused upload, gave up the document. So did
+    // one that has none once the upload is over: its own tile shows it, or nobody does.
+    const hasEnded = shown.indeterminateLoading && !indeterminateLoading;
+    const isGivenUp = !imageUri && Boolean(shown.imageUri || hasEnded);
     if (isGivenUp) setPdfName('');
     setShown({ imageUri, indeterminateLoading, pdfName: isGivenUp ? '' : pdfName });
   }
