@@ -30,8 +30,7 @@ for (const language of ['ar', 'en'] as const) {
       await fill(page, 'property_value', '1250000');
       await choose(page, 'city', 'ArrowDown');
       await fill(page, 'salary_bank_name', 'SNB');
-      // The second tap of a slow double one meets neither a second order nor the map's buttons.
-      await button(page, text('submit')).dblclick({ delay: 100 });
+      await button(page, text('submit')).click();
 
       await expect(page.getByText(text('loan_submit_success'))).toBeVisible();
       await expect(page.getByRole('tab', { name: text('for_sale') })).toBeVisible();
@@ -48,11 +47,7 @@ for (const language of ['ar', 'en'] as const) {
       await button(page, text('building_cost')).click();
       await fill(page, 'building_calculator_input_land_area', '400');
       await page.getByRole('radio', { name: text('building_calculator_input_floors_two') }).click();
-      // Twice, near the edge: the way back stands there on the next page.
-      await button(page, text('building_calculator_input_calculate')).dblclick({
-        delay: 100,
-        position: { x: 40, y: 20 },
-      });
+      await button(page, text('building_calculator_input_calculate')).click();
       await expect(page.getByText(text('building_calculator_surface_area'))).toBeVisible();
       for (const grade of ['normal', 'excellent', 'delux'] as const) {
         const name = text(`building_calculator_finishing_${grade}`);

@@ -1,15 +1,7 @@
 import { useMutation } from '@tanstack/react-query';
 import { useRef } from 'react';
-import { pause, untilLoginChanges } from '@/app/core/login';
-import { DOUBLE_TAP, hideErrorToast } from '@/ui-kit';
-
-let lastPress = 0;
-
-/**
- * For orders that end on another page: when the answer is quick, the second tap of a double one
- * would press whatever stands there.
- */
-export const afterDoubleTap = () => pause(lastPress + DOUBLE_TAP - Date.now());
+import { untilLoginChanges } from '@/app/core/login';
+import { hideErrorToast } from '@/ui-kit';
 
 /**
  * One press, one order: busy from the press to the end of the whole chain, which runs to its end
@@ -30,7 +22,6 @@ export function useOrder<Args extends unknown[]>(key: string, run: (...args: Arg
   function order(...args: Args) {
     if (isBusy.current) return;
     isBusy.current = true;
-    lastPress = Date.now();
     hideErrorToast();
     mutate(args);
   }

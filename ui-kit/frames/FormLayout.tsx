@@ -53,7 +53,7 @@ export const DOUBLE_TAP = 500;
 
 // The second tap of a double one may fall on a page that has just opened, whose button stands where
 // the last page's stood: it would order or pay for what nobody has seen.
-export function useIsSeen() {
+function useIsSeen() {
   const [isSeen, setIsSeen] = useState(false);
   useEffect(() => {
     const timer = setTimeout(() => setIsSeen(true), DOUBLE_TAP);

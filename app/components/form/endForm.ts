@@ -1,14 +1,12 @@
 import { currentScreen, type RouteName, resetToMap } from '@/app/core/navigation';
 import { strings, type TranslationKey } from '@/app/texts';
 import { toast } from '@/ui-kit';
-import { afterDoubleTap } from '../useOrder';
 
 /**
- * What follows on a form's request: the user is told, and led to the map, or elsewhere, from
- * whichever page of the form is shown by then. To be awaited, the form is busy until then. Some
- * requests are answered with nothing at all; `false` alone refuses.
+ * What follows on a form's request: the user is told, and led to the map, or elsewhere, from whichever page of the
+ * form is shown by then. Some requests are answered with nothing at all; `false` alone refuses.
  */
-export async function endForm(
+export function endForm(
   answer: unknown,
   success: TranslationKey,
   pages: readonly RouteName[],
@@ -16,6 +14,5 @@ export async function endForm(
 ) {
   if (answer === false) return toast({ type: 'error', body: strings('error_something_wrong') });
   toast({ body: strings(success) });
-  await afterDoubleTap();
   if (pages.includes(currentScreen())) leave();
 }

@@ -33,7 +33,7 @@ export function AppraisalFormFourthScreen() {
         other_attachments: other || undefined,
       });
       if (answer !== false) await forgetSteps();
-      await endForm(answer, 'appraisal_success_message', steps);
+      endForm(answer, 'appraisal_success_message', steps);
     },
   });
 

@@ -17,7 +17,7 @@ function ConsultancyForm() {
         partner_id: thirdPartyAppraisalConfig?.partner_id ?? undefined,
         requester_phone: phone || undefined,
       });
-      await endForm(answer, 'appraisal_success_message', ['ConsultancyFormScreen']);
+      endForm(answer, 'appraisal_success_message', ['ConsultancyFormScreen']);
     },
   });
 

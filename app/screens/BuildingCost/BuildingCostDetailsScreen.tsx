@@ -7,7 +7,7 @@ import { share } from '@/app/core/helpers';
 import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { CaptureArea, type CaptureAreaHandle } from '@/platform/capture';
-import { colors, Loader, TarvikButton, useIsSeen } from '@/ui-kit';
+import { colors, Loader, TarvikButton } from '@/ui-kit';
 import { CostTables } from './CostTables';
 import { getBuildingCalculations } from './operations';
 
@@ -15,7 +15,6 @@ export function BuildingCostDetailsScreen() {
   const { land_area, floors_type, basement_area } = useAppRoute<'BuildingCostDetailsScreen'>().params;
   const house = { land_area, floors_type, basement_area };
   const { goBack } = useAppNavigation();
-  const isSeen = useIsSeen();
   const tables = useRef<CaptureAreaHandle>(null);
   const query = useQuery({
     queryKey: ['getBuildingCalculations', land_area, floors_type, basement_area],
@@ -45,13 +44,11 @@ export function BuildingCostDetailsScreen() {
               type="outline"
               color="secondary"
               title={strings('building_calculator_calculate_again')}
-              disabled={!isSeen}
               onPress={() => goBack()}
               containerStyle={styles.button}
             />
             <TarvikButton
               title={strings('building_calculator_share')}
-              disabled={!isSeen}
               loading={sharing.isPending}
               onPress={sharing.order}
               containerStyle={styles.button}

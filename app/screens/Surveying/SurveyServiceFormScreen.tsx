@@ -25,7 +25,7 @@ function SurveyForm() {
     defaultValues: { user_name: '', phone: '', deed_id: '', deed_img: '', national_id: '', location: '' },
     submit: async (typed) => {
       const created = await createSurveyingServiceRequest({ request: { service: service.code, ...typed } });
-      await endForm(created, 'information_sent_confirm', ['SurveyServiceFormScreen']);
+      endForm(created, 'information_sent_confirm', ['SurveyServiceFormScreen']);
     },
   });
 

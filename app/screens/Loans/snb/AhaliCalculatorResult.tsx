@@ -3,7 +3,7 @@ import { AppLayout, BottomContainer } from '@/app/components';
 import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
 import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
-import { colors, TarvikButton, TarvikText, useIsSeen } from '@/ui-kit';
+import { colors, TarvikButton, TarvikText } from '@/ui-kit';
 import { BankLogo } from '../BankLogo';
 import { page } from '../page';
 import { InputTable, LoanTable, ResultTable } from './tables';
@@ -12,7 +12,6 @@ export function AhaliCalculatorResult() {
   const { input, result } = useAppRoute<'AhaliCalculatorResult'>().params;
   const { goBack, navigate } = useAppNavigation();
   const { user } = useUser();
-  const isSeen = useIsSeen();
 
   function apply() {
     const params = { input, result };
@@ -35,16 +34,10 @@ export function AhaliCalculatorResult() {
         <TarvikButton
           color="secondary"
           title={strings('calculate_again')}
-          disabled={!isSeen}
           onPress={() => goBack()}
           containerStyle={styles.button}
         />
-        <TarvikButton
-          title={strings('apply_button')}
-          disabled={!isSeen}
-          onPress={apply}
-          containerStyle={styles.button}
-        />
+        <TarvikButton title={strings('apply_button')} onPress={apply} containerStyle={styles.button} />
       </BottomContainer>
     </AppLayout>
   );

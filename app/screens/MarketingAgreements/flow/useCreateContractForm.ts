@@ -85,7 +85,7 @@ export function useCreateContractForm() {
       });
       // Another agreement may have been begun meanwhile.
       const pages = isCurrentScreen() ? (['NewContractDocumentationScreen'] as const) : [];
-      await endForm(answer, 'agent_verification_agreement_successfully', pages);
+      endForm(answer, 'agent_verification_agreement_successfully', pages);
     },
   });
 

@@ -16,7 +16,7 @@ export function NewOrderAddDescription() {
     const isSaved = await createSearch({ ...appStore.getState().filter, description });
     // Whoever has gone back to the list of requests finds the new one there.
     queryClient.invalidateQueries({ queryKey: ['fetchListSearches'] });
-    await endForm(isSaved ?? false, 'subscribed_success', steps);
+    endForm(isSaved ?? false, 'subscribed_success', steps);
   });
 
   return (

@@ -22,7 +22,7 @@ export function BuildingConstructionScreen() {
         type: 'construction',
         construction: { ...typed, phone: ownPhone ?? phone, type: service },
       });
-      await endForm(answer, 'information_sent_confirm', ['BuildingConstructionScreen']);
+      endForm(answer, 'information_sent_confirm', ['BuildingConstructionScreen']);
     },
   });
 

@@ -67,7 +67,7 @@ function DistrictRating() {
     submit: async (review) => {
       // Without a district the server refuses, and says so.
       const answer = await addDistrictRating({ district_id: districtId as number, review });
-      await endForm(answer, 'district_rating_submit_successfully', ['DistrictRatingScreen'], goBack);
+      endForm(answer, 'district_rating_submit_successfully', ['DistrictRatingScreen'], goBack);
     },
   });
 
