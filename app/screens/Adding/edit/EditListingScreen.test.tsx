@@ -1,5 +1,7 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { getById } from '@/app/api/listing';
+import { navigationRef } from '@/app/core/navigation';
+import { queryClient } from '@/app/core/queryClient';
 import { strings } from '@/app/texts';
 import { draw } from '@/testing/draw';
 import { server } from '@/testing/server';
@@ -16,7 +18,7 @@ async function edit(stored: object) {
   Object.assign(own, stored);
   const listing = await getById(own.id);
   if (!listing) throw new Error('It is not found');
-  await draw(<EditListingScreen />, { as: 'owner', route: 'EditListingScreen', params: { listing } });
+  return draw(<EditListingScreen />, { as: 'owner', route: 'EditListingScreen', params: { listing } });
 }
 
 const findSave = () => screen.findByRole('button', { name: strings('save'), disabled: false });
@@ -61,4 +63,14 @@ test('without the form of the category nothing can be saved, and it is asked for
   await edit({});
   fireEvent.press(await screen.findByRole('button', { name: strings('retry') }));
   await findSave();
+});
+
+test('who has left the page when the change is stored is told, and stays', async () => {
+  await server.fail({ match: 'updateList', delay: 500 });
+  const { opened } = await edit({});
+  await save();
+  act(() => navigationRef.reset({ index: 0, routes: [{ name: 'EditListingScreen' }] }));
+  expect(await screen.findByText(strings('refresh_ad_success'))).toBeTruthy();
+  await waitFor(() => expect(queryClient.isMutating()).toBe(0));
+  expect(opened).toEqual([]);
 });

@@ -1,7 +1,7 @@
 import { updateList } from '@/app/api/listing';
 import { useOrder } from '@/app/components';
 import { pause } from '@/app/core/login';
-import { navigate, resetToMap } from '@/app/core/navigation';
+import { navigate, resetToMap, useIsCurrentScreen } from '@/app/core/navigation';
 import { appStore } from '@/app/core/store';
 import { searchAgain } from '@/app/state';
 import { strings } from '@/app/texts';
@@ -26,6 +26,7 @@ function inputOf() {
 }
 
 export function useSaveListing(id: number, pin: Pin) {
+  const isCurrentScreen = useIsCurrentScreen();
   return useOrder('updateList', async () => {
     const place = await pin.judge();
     if (!place) return;
@@ -34,8 +35,8 @@ export function useSaveListing(id: number, pin: Pin) {
     if (!listing) throw new Error('The listing was not changed');
     searchAgain();
     toast({ body: strings('refresh_ad_success') });
-    // Whoever fills in something else by now goes on with it.
-    if (appStore.getState().newListing.editedId !== id) return;
+    // Whoever has gone to another page by now, or edits something else, goes on with it.
+    if (!isCurrentScreen() || appStore.getState().newListing.editedId !== id) return;
     resetToMap();
     await pause(MAP_READY);
     navigate('ListingScreen', { listing });
