@@ -103,7 +103,8 @@ for (const language of ['ar', 'en'] as const) {
       await expect(draft.getByText('Fahad <b>Al-Otaibi</b>')).toBeVisible();
       await expect(button(page, text('next'))).toBeDisabled();
       await page.getByRole('checkbox').filter({ visible: true }).click();
-      await lookAndPress(page, 'next');
+      // No examination here: it would wait for minutes for the draft, which runs no scripts.
+      await press(page, 'next');
       await expect(page.getByText(text('agent_verification_agreement_successfully'))).toBeVisible();
       await expect(page.getByRole('tab', { name: text('for_sale') })).toBeVisible();
 
