@@ -48,7 +48,7 @@ export {
   TarvikFieldErrorMessage,
   TarvikFieldTitle,
 } from './fields';
-export { DOUBLE_TAP, FormBody, FormLayout, TopAppBar } from './frames';
+export { FormBody, FormLayout, TopAppBar } from './frames';
 export { type KitHandle, setKitHandle } from './handle';
 export * from './image-picker';
 export { List, type ListHandle, type ListProps } from './list';

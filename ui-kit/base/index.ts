@@ -8,6 +8,6 @@ export { pressedState } from './pressedState';
 export { RipplePressable } from './RipplePressable';
 export { Spacer } from './Spacer';
 export { setInert } from './setInert';
-export { isStrayTap } from './strayTap';
+export { isStrayTap, turnPage } from './strayTap';
 export { TarvikShadow, type TarvikShadowProps } from './TarvikShadow';
 export { TarvikText, type TarvikTextProps } from './TarvikText';

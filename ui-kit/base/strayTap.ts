@@ -14,6 +14,13 @@ interface Tap {
   pageY?: number;
 }
 
+let turns = 0;
+
+/** A step of a form has come up: it may share its screen with the one before. */
+export const turnPage = () => {
+  turns += 1;
+};
+
 let first: { tap: Tap; name?: string; page?: string } | undefined;
 
 const timeOf = ({ timestamp, timeStamp = Number.NaN }: Tap) => timestamp ?? timeStamp;
@@ -30,7 +37,7 @@ function isQuickSecond(tap: Tap, before: Tap) {
  */
 export function isStrayTap(event: GestureResponderEvent | undefined, name?: string) {
   const tap: Tap = event?.nativeEvent ?? {};
-  const page = currentPage();
+  const page = `${currentPage()} ${turns}`;
   if (first && isQuickSecond(tap, first.tap) && (first.page !== page || first.name !== name)) return true;
   first = { tap, name, page };
   return false;

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { BackHandler } from 'react-native';
+import { BackHandler, View } from 'react-native';
 import { setKitHandle } from '../handle';
-import { DOUBLE_TAP, FormLayout } from './FormLayout';
+import { FormLayout } from './FormLayout';
 
 const progress = { currentPage: 1, totalPages: 3 };
 let isCurrent = true;
@@ -35,13 +35,25 @@ test.each([
   ['it is switched off', { disableNext: true }, false],
 ])('the next button when %s', (_, props, works) => {
   const onNext = jest.fn();
-  jest.useFakeTimers();
   render(<FormLayout progress={progress} nextText="Next" onNext={onNext} {...props} />);
   fireEvent.press(screen.getByText('Next'));
-  expect(onNext).not.toHaveBeenCalled();
-
-  act(() => jest.advanceTimersByTime(DOUBLE_TAP));
-  fireEvent.press(screen.getByText('Next'));
   expect(onNext).toHaveBeenCalledTimes(works ? 1 : 0);
-  jest.useRealTimers();
+});
+
+test('the second of two quick taps does not press the next button of the step that has come up', () => {
+  const steps: number[] = [];
+  const form = (step: number) => (
+    <View>
+      <FormLayout key={step} progress={progress} nextText="Next" onNext={() => steps.push(step)} />
+    </View>
+  );
+  const tapAt = (timestamp: number) =>
+    fireEvent.press(screen.getByText('Next'), { nativeEvent: { timestamp, pageX: 300, pageY: 700 } });
+  const { rerender } = render(form(1));
+  tapAt(1000);
+  rerender(form(2));
+  tapAt(1200);
+  expect(steps).toEqual([1]);
+  tapAt(2000);
+  expect(steps).toEqual([1, 2]);
 });

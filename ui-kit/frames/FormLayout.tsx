@@ -1,7 +1,7 @@
-import { type ReactNode, type Ref, useEffect, useRef, useState } from 'react';
+import { type ReactNode, type Ref, useEffect, useRef } from 'react';
 import { type ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { onHardwareBack } from '@/platform/back';
-import { TarvikText } from '../base';
+import { TarvikText, turnPage } from '../base';
 import { TarvikButton } from '../buttons';
 import { useIsCurrentScreen } from '../handle';
 import { ProgressBar } from '../progress';
@@ -48,20 +48,6 @@ function useBackKey(goBack: () => void) {
   );
 }
 
-/** The longest time between its two taps. */
-export const DOUBLE_TAP = 500;
-
-// The second tap of a double one may fall on a page that has just opened, whose button stands where
-// the last page's stood: it would order or pay for what nobody has seen.
-function useIsSeen() {
-  const [isSeen, setIsSeen] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setIsSeen(true), DOUBLE_TAP);
-    return () => clearTimeout(timer);
-  }, []);
-  return isSeen;
-}
-
 export function FormLayout({
   children,
   progress,
@@ -82,7 +68,7 @@ export function FormLayout({
   const goBack = () => onPrev?.();
   useBackKey(goBack);
   const place = useToastObstacle();
-  const isSeen = useIsSeen();
+  useEffect(turnPage, []);
 
   const bar = (
     <>
@@ -103,7 +89,7 @@ export function FormLayout({
         <TarvikButton
           title={nextText}
           loading={isScreenLoading}
-          disabled={isScreenLoading || !onNext || hasErrors || disableNext || !isSeen}
+          disabled={isScreenLoading || !onNext || hasErrors || disableNext}
           onPress={onNext}
           containerStyle={styles.next}
         />

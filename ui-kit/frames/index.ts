@@ -1,3 +1,3 @@
 export { FormBody } from './FormBody';
-export { DOUBLE_TAP, FormLayout } from './FormLayout';
+export { FormLayout } from './FormLayout';
 export { TopAppBar } from './TopAppBar';

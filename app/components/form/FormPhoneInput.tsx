@@ -6,11 +6,10 @@ import type { NameOf } from './FormField';
 import { FormTextInput } from './FormTextInput';
 
 const COUNTRY = /^(00)?966/;
+/** The plus and the blanks of a pasted number are no part of it. */
+const onlyNumber = (text: string) => text.replace(/[+\s]/g, '');
 
-/**
- * The country code is a label. Where it was typed too it shows once. The plus and the blanks of a
- * pasted number are no part of it.
- */
+/** The country code is a label. Where it was typed too it shows once. */
 export function PhoneInput({ value = '', onChangeText, ...props }: TarvikTextInputProps) {
   return (
     <TarvikTextInput
@@ -21,7 +20,7 @@ export function PhoneInput({ value = '', onChangeText, ...props }: TarvikTextInp
       autoComplete="tel"
       {...props}
       value={value.replace(COUNTRY, '')}
-      onChangeText={(text, ...rest) => onChangeText?.(text.replace(/[+\s]/g, ''), ...rest)}
+      onChangeText={(text, ...rest) => onChangeText?.(onlyNumber(text), ...rest)}
     />
   );
 }
@@ -29,5 +28,5 @@ export function PhoneInput({ value = '', onChangeText, ...props }: TarvikTextInp
 export function FormPhoneInput<Values extends FieldValues, Name extends NameOf<Values, string>>(
   props: ComponentProps<typeof FormTextInput<Values, Name>>,
 ) {
-  return <FormTextInput as={PhoneInput} {...props} />;
+  return <FormTextInput as={PhoneInput} read={onlyNumber} {...props} />;
 }

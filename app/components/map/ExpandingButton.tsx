@@ -1,17 +1,14 @@
-import { useIsFocused } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import {
   BaseTarvikPressable,
-  DOUBLE_TAP,
   getSize,
   motionDuration,
   TarvikShadow,
   TarvikText,
   useToastObstacle,
 } from '@/ui-kit';
-import { useLasting } from '../useLasting';
 
 export const circleSize = getSize(40, 40);
 export const expandedSize = getSize(110, 40);
@@ -34,8 +31,6 @@ export function ExpandingButton({
   onPress,
   children,
 }: ExpandingButtonProps) {
-  // The list opens with its way back under the finger, and the map likewise.
-  const canPress = useLasting(useIsFocused(), DOUBLE_TAP);
   const [progress] = useState(() => new Animated.Value(isExpanded ? 1 : 0));
 
   useEffect(() => {
@@ -58,7 +53,6 @@ export function ExpandingButton({
         containerStyle={styles.shape}
         accessibilityRole="button"
         accessibilityLabel={label}
-        disabled={!canPress}
         onPress={onPress}
       >
         <Animated.View style={[styles.row, { width, backgroundColor }]}>

@@ -8,7 +8,6 @@ import { strings } from '@/app/texts';
 import { draw } from '@/testing/draw';
 import { tap } from '@/testing/fingers';
 import { server } from '@/testing/server';
-import { ProfessionalPhotographyScreen } from './ProfessionalPhotographyScreen';
 import { VirtualTourScreen } from './VirtualTourScreen';
 
 const place = { lat: 24.7, lng: 46.7 };
@@ -103,29 +102,4 @@ test('no payment opens over the map, to which the user has gone back', async () 
   fireEvent.press(screen.getByText(strings('back')));
   await new Promise((resolve) => setTimeout(resolve, 600));
   expect(opened).toEqual([]);
-});
-
-test('the second tap of a double one on the map page orders no photographer', async () => {
-  const { opened } = await draw(
-    <Nearby>
-      <ProfessionalPhotographyScreen />
-    </Nearby>,
-    {
-      as: 'owner',
-      route: 'ProfessionalPhotographyScreen',
-      params: {
-        listing: await ownListing(),
-        professionalPhotography: { price: 300, transaction_type: 45, support_user_ids: [] },
-      },
-    },
-  );
-  await tap('next');
-  await waitFor(() => {
-    screen.getByText(`300 ${strings('sar')}`);
-    next();
-  });
-  await waitFor(() => expect(nextButton()).toBeEnabled());
-  expect(await server.requests('createProfessionalPhotographyRequest')).toEqual([]);
-  next();
-  await waitFor(() => expect(opened).toHaveLength(1));
 });

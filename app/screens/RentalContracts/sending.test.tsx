@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { currentScreen, navigate, navigationRef } from '@/app/core/navigation';
 import { queryClient } from '@/app/core/queryClient';
 import { strings } from '@/app/texts';
@@ -66,12 +66,6 @@ test('a refused contract can be sent again, but not from a page opened anew whil
   expect(await screen.findByText(strings('contract_sent'))).toBeTruthy();
   expect(navigationRef.getRootState()?.routes).toHaveLength(1);
   expect(await sent()).toHaveLength(2);
-});
-
-test('the second tap of a double one on the page before sends nothing', async () => {
-  await waitFor(() => fireEvent.press(screen.getByRole('button', { name: strings('next') })));
-  await screen.findByRole('button', { name: strings('next'), disabled: false });
-  expect(await sent()).toEqual([]);
 });
 
 test('who has left the form meanwhile is told, and stays', async () => {

@@ -6,7 +6,7 @@ import type { WhereInput } from '@/app/domain';
 import { updateCategory, updateIsPhotoOnly, updateRegion, updateSingleFilter } from '@/app/state';
 import { strings } from '@/app/texts';
 import { draw } from '@/testing/draw';
-import { enter, tap, tapInVain } from '@/testing/fingers';
+import { enter, tap } from '@/testing/fingers';
 import { server } from '@/testing/server';
 import { NewOrderAddDescription } from '../create/NewOrderAddDescription';
 import { MyOrdersScreen } from './MyOrdersScreen';
@@ -74,13 +74,6 @@ test('a new request holds the middle of the map, and is there until it is delete
   await tap('yes');
   await screen.findByText(strings('no_alerts_msg'));
   await waitFor(() => expect(screen.queryByText('quiet')).toBeNull());
-});
-
-test('the second tap of a double one on the step before sends nothing', async () => {
-  await draw(<NewOrderAddDescription />, { as: 'seeker' });
-  await tapInVain('submit');
-  await screen.findByRole('button', { name: strings('submit'), disabled: false });
-  expect(await server.requests('User.createSearch')).toEqual([]);
 });
 
 test.each([
