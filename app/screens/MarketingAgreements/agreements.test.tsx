@@ -1,4 +1,6 @@
+import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { navigationRef } from '@/app/core/navigation';
 import { strings, type TranslationKey } from '@/app/texts';
 import { draw } from '@/testing/draw';
 import { enter, goBack, tap, tapInVain } from '@/testing/fingers';
@@ -44,7 +46,8 @@ describe('terms', () => {
 });
 
 test('an agreement that waits for its parties is gone on with, accepted as drafted, and sent', async () => {
-  await open(create('broker'));
+  const id = create('broker');
+  await open(id);
   await page('agent_verification_contract_verification');
   await tap('next');
 
@@ -83,8 +86,17 @@ test('an agreement that waits for its parties is gone on with, accepted as draft
   goBack();
   await tap('next');
   await screen.findByText(strings('agent_verification_contract_review'));
+
+  // While it is being sent, it is opened once more from the list.
+  await server.fail({ match: 'addContractParties', delay: 300, once: true });
+  const left = jest.spyOn(navigationRef, 'reset');
   await tap('next');
+  await waitFor(async () => expect(await server.requests('addContractParties')).toHaveLength(1));
+  const again = StackActions.push('NewContractDocumentationScreen', { id });
+  act(() => navigationRef.dispatch(again));
+  await page('agent_verification_contract_verification');
   await screen.findByText(strings('agent_verification_agreement_successfully'));
+  expect(left).toHaveBeenCalledWith({ index: 0, routes: [{ name: 'MapScreen' }] });
 
   const [sent, ...more] = await server.requests('addContractParties');
   expect(more).toEqual([]);

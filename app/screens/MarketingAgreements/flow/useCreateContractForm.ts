@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useCategories } from '@/app/api/categories';
 import { getIAMStatus } from '@/app/api/users';
 import { endForm, useForm } from '@/app/components/form';
-import { useAppRoute, useIsCurrentScreen } from '@/app/core/navigation';
+import { currentEntry, useAppRoute, useIsCurrentScreen } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { toast } from '@/ui-kit';
 import { useConfiguration } from '../configuration';
@@ -83,8 +83,10 @@ export function useCreateContractForm() {
         contract_id: contract.id,
         contract_info: withNumbers(terms),
       });
-      // Another agreement may have been begun meanwhile.
-      const pages = isCurrentScreen() ? (['NewContractDocumentationScreen'] as const) : [];
+      // Meanwhile this agreement may have been opened again, or another one begun.
+      const shown = currentEntry()?.params as typeof params;
+      const isOpen = isCurrentScreen() || shown?.id === contract.id;
+      const pages = isOpen ? (['NewContractDocumentationScreen'] as const) : [];
       endForm(answer, 'agent_verification_agreement_successfully', pages);
     },
   });
