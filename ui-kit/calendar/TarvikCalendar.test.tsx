@@ -4,12 +4,12 @@ import { TarvikCalendar } from '.';
 import { getWeeks } from './month';
 
 test.each([
-  ['2024-02-01', 5, '2024-01-28', '2024-03-02'],
-  ['2015-02-01', 4, '2015-02-01', '2015-02-28'],
-  ['2024-12-01', 5, '2024-12-01', '2025-01-04'],
-])('the month of %s has %i whole weeks', (month, count, first, last) => {
+  ['2024-02-01', '2024-01-28', '2024-03-09'],
+  ['2015-02-01', '2015-02-01', '2015-03-14'],
+  ['2027-01-01', '2026-12-27', '2027-02-06'],
+])('the month of %s has six whole weeks, like every other', (month, first, last) => {
   const weeks = getWeeks(Date.parse(month));
-  expect(weeks).toHaveLength(count);
+  expect(weeks).toHaveLength(6);
   expect(weeks[0]?.[0]?.dateString).toBe(first);
   expect(weeks.at(-1)?.at(-1)?.dateString).toBe(last);
 });

@@ -33,13 +33,13 @@ export function startOfMonth(year: number, month: number): number {
   return Date.UTC(year, month - 1, 1);
 }
 
-/** Whole weeks from Sunday, with the neighbouring months' days that fill them. */
+/**
+ * Six whole weeks from Sunday, with the neighbouring months' days that fill them. As many for every
+ * month: else the arrows move from under a finger that turns the pages, and what lies beside them is hit.
+ */
 export function getWeeks(monthStart: number): CalendarDay[][] {
-  const { year, month } = toCalendarDay(monthStart);
   const firstDay = monthStart - new Date(monthStart).getUTCDay() * DAY;
-  const weeks: CalendarDay[][] = [];
-  for (let week = firstDay; week < startOfMonth(year, month + 1); week += 7 * DAY) {
-    weeks.push(Array.from({ length: 7 }, (_, index) => toCalendarDay(week + index * DAY)));
-  }
-  return weeks;
+  return Array.from({ length: 6 }, (_, week) =>
+    Array.from({ length: 7 }, (_, day) => toCalendarDay(firstDay + (week * 7 + day) * DAY)),
+  );
 }
