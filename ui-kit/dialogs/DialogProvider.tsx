@@ -5,34 +5,22 @@ import { addDialogHandle, type DialogOptions } from './showDialog';
 
 export function DialogProvider() {
   const isCurrentScreen = useIsCurrentScreen();
-  const [visible, setVisible] = useState(false);
-  // Kept while hidden: the dialog slides out with its last text.
-  const [options, setOptions] = useState<DialogOptions>({});
+  const [options, setOptions] = useState<DialogOptions>();
 
-  useEffect(
-    () =>
-      addDialogHandle({
-        show(next) {
-          setOptions(next);
-          setVisible(true);
-        },
-        isCurrentScreen,
-      }),
-    [isCurrentScreen],
-  );
+  useEffect(() => addDialogHandle({ show: setOptions, isCurrentScreen }), [isCurrentScreen]);
 
   // Hidden first, so that a callback can raise the next dialog.
   function close(callback?: () => void) {
-    if (!visible) return;
-    setVisible(false);
+    if (!options) return;
+    setOptions(undefined);
     options.onDismiss?.();
     callback?.();
   }
 
-  const { title, message, buttons, cancelable, testID } = options;
+  const { title, message, buttons, cancelable, testID } = options ?? {};
   return (
     <ConfirmationDialog
-      visible={visible}
+      visible={options !== undefined}
       dismissable={cancelable === true}
       onDismiss={() => close()}
       title={message ?? title ?? ''}

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
 import {
   Animated,
   Easing,
@@ -7,7 +7,7 @@ import {
   StyleSheet,
   type ViewStyle,
 } from 'react-native';
-import { motionDuration, useNativeDriver } from '../motion';
+import { motionDuration, slideDistance, useNativeDriver } from '../motion';
 import { Backdrop, Overlay } from '../overlay';
 import { colors, Dimensions, shadows, step } from '../theme';
 
@@ -23,44 +23,40 @@ export interface TarvikModalProps {
   children?: ReactNode;
 }
 
-// Stays drawn until it has slid out.
-function useSlide(visible: boolean) {
-  const [isDrawn, setIsDrawn] = useState(visible);
-  const shown = useRef(new Animated.Value(0)).current;
-  if (visible && !isDrawn) setIsDrawn(true);
-
-  useEffect(() => {
-    const run = Animated.timing(shown, {
-      toValue: visible ? 1 : 0,
-      duration: motionDuration(visible ? 280 : 200),
-      easing: visible ? Easing.out(Easing.cubic) : Easing.in(Easing.cubic),
-      useNativeDriver,
-    });
-    run.start(({ finished }) => {
-      if (finished && !visible) setIsDrawn(false);
-    });
-    return () => run.stop();
-  }, [visible, shown]);
-
-  return { isDrawn, shown };
+/** Gone at once: one that slid out would take the presses that are meant for the page below it. */
+export function TarvikModal({ visible, ...modal }: TarvikModalProps) {
+  return visible ? <OpenModal {...modal} /> : null;
 }
 
-export function TarvikModal({
-  visible,
+function useSlide() {
+  const shown = useRef(new Animated.Value(0)).current;
+  useEffect(() => {
+    Animated.timing(shown, {
+      toValue: 1,
+      duration: motionDuration(280),
+      easing: Easing.out(Easing.cubic),
+      useNativeDriver,
+    }).start();
+  }, [shown]);
+  return shown;
+}
+
+function OpenModal({
   dismissable,
   onDismiss,
   containerStyle,
   accessibilityLabel,
   testID,
   children,
-}: TarvikModalProps) {
-  const { isDrawn, shown } = useSlide(visible);
-  if (!isDrawn) return null;
-
+}: Omit<TarvikModalProps, 'visible'>) {
+  const shown = useSlide();
   const requestClose = () => {
-    if (visible && dismissable) onDismiss?.();
+    if (dismissable) onDismiss?.();
   };
-  const translateY = shown.interpolate({ inputRange: [0, 1], outputRange: [Dimensions.deviceHeight, 0] });
+  const translateY = shown.interpolate({
+    inputRange: [0, 1],
+    outputRange: [slideDistance(Dimensions.deviceHeight), 0],
+  });
 
   return (
     <Overlay
@@ -76,11 +72,7 @@ export function TarvikModal({
       <KeyboardAvoidingView behavior="padding" style={styles.middle}>
         <Animated.View
           accessibilityViewIsModal
-          style={[
-            styles.box,
-            containerStyle,
-            { transform: [{ translateY }], pointerEvents: visible ? 'auto' : 'none' },
-          ]}
+          style={[styles.box, containerStyle, { transform: [{ translateY }] }]}
         >
           {children}
         </Animated.View>

@@ -43,8 +43,7 @@ test('the back key closes only a cancelable dialog', () => {
 
   show({ message: 'Leave?', onDismiss, cancelable: true });
   pressBack();
-  pressBack();
-  settle();
+  // At once: the next press is meant for the page.
   expect(screen.queryByText('Leave?')).toBeNull();
   expect(onDismiss).toHaveBeenCalledTimes(1);
 });

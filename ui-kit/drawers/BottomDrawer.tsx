@@ -12,7 +12,7 @@ import {
 } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { useIsCovered } from '../handle';
-import { motionDuration, useNativeDriver } from '../motion';
+import { motionDuration, slideDistance, useNativeDriver } from '../motion';
 import { Backdrop, Overlay } from '../overlay';
 import { colors, radius } from '../theme';
 import { TarvikToastProvider } from '../toasts';
@@ -59,7 +59,7 @@ function useRise() {
       useNativeDriver,
     }).start();
   }, [risen]);
-  return risen.interpolate({ inputRange: [0, 1], outputRange: [240, 0] });
+  return risen.interpolate({ inputRange: [0, 1], outputRange: [slideDistance(240), 0] });
 }
 
 function OpenDrawer({
@@ -84,7 +84,6 @@ function OpenDrawer({
   const id = testID && `BottomSheet-${testID}`;
   return (
     <Overlay
-      animationType="fade"
       onRequestClose={() => onBack?.()}
       onCalledAway={() => onDismiss?.()}
       accessibilityLabel={accessibilityLabel}

@@ -18,6 +18,12 @@ export const prefersReducedMotion = () => isReduced;
 export const motionDuration = (milliseconds: number) => (isReduced ? 0 : milliseconds);
 
 /**
+ * How far from its place something begins that slides in. In a browser it stands there from the start:
+ * a press on what moves on under the finger is lost there.
+ */
+export const slideDistance = (points: number) => (Platform.OS === 'web' ? 0 : points);
+
+/**
  * For what is dragged sideways: a browser would take the finger for its own scrolling, and tell of
  * its way late and out of order.
  */

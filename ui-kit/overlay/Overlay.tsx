@@ -7,7 +7,6 @@ export interface OverlayProps {
   onRequestClose: () => void;
   /** The user was called away from the screen: nobody is asked any more. */
   onCalledAway: () => void;
-  animationType?: 'none' | 'fade';
   accessibilityLabel?: string;
   testID?: string;
   children: ReactNode;
@@ -29,13 +28,7 @@ function useOpening(isCovered: boolean) {
  * A layer over everything, for as long as it is drawn and its screen is on top. It keeps the back
  * key to itself.
  */
-export function Overlay({
-  animationType = 'none',
-  onRequestClose,
-  onCalledAway,
-  children,
-  ...props
-}: OverlayProps) {
+export function Overlay({ onRequestClose, onCalledAway, children, ...props }: OverlayProps) {
   const { isCovered, isDrawn } = useLayer(onCalledAway);
   const opening = useOpening(isCovered);
   if (!isDrawn) return null;
@@ -45,7 +38,7 @@ export function Overlay({
       transparent
       statusBarTranslucent
       navigationBarTranslucent
-      animationType={animationType}
+      animationType="fade"
       supportedOrientations={opening}
       onRequestClose={() => {
         if (!isCovered) onRequestClose();

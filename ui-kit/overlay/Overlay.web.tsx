@@ -27,7 +27,6 @@ function portalOf(layer: HTMLElement) {
 export function Overlay({
   onRequestClose,
   onCalledAway,
-  animationType = 'none',
   accessibilityLabel,
   testID,
   children,
@@ -53,9 +52,9 @@ export function Overlay({
     style.visibility = '';
     return () => {
       style.visibility = 'hidden';
-      if (animationType === 'fade') fadeOut(element);
+      fadeOut(element);
     };
-  }, [isSeen, animationType]);
+  }, [isSeen]);
 
   if (!isDrawn) return null;
 
@@ -63,7 +62,7 @@ export function Overlay({
     <Modal
       ref={layer}
       transparent
-      animationType={animationType}
+      animationType="fade"
       onRequestClose={() => {
         if (isSeen) onRequestClose();
       }}

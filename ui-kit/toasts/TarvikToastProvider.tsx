@@ -1,6 +1,6 @@
 import { type RefObject, useEffect, useRef, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
-import { motionDuration, useNativeDriver } from '../motion';
+import { motionDuration, slideDistance, useNativeDriver } from '../motion';
 import { findPlace } from './findPlace';
 import { mountHost, type ShownToast } from './layer';
 import { measure, measureObstacles } from './obstacles';
@@ -63,7 +63,7 @@ function RisingToast({ toast, layer, sheet }: { toast: ShownToast; layer: Place;
     }).start();
   }, [risen]);
 
-  const translateY = risen.interpolate({ inputRange: [0, 1], outputRange: [24, 0] });
+  const translateY = risen.interpolate({ inputRange: [0, 1], outputRange: [slideDistance(24), 0] });
   return (
     <Animated.View
       style={[styles.toast, { bottom: place.bottom, opacity: risen, transform: [{ translateY }] }]}
