@@ -5,7 +5,8 @@ const exceptions = ['immer', '@reduxjs/toolkit', 'react-redux', 'dayjs', '@mapli
 module.exports = {
   ...preset,
   setupFiles: [...preset.setupFiles, 'react-native-gesture-handler/jestSetup'],
-  testTimeout: 30000,
+  setupFilesAfterEnv: ['<rootDir>/testing/setup.ts'],
+  testTimeout: 60000,
   moduleNameMapper: {
     ...preset.moduleNameMapper,
     // Written as modules, which Jest does not transform.

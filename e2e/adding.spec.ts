@@ -157,7 +157,9 @@ test('a video is published with its listing and plays there; a photo tells the p
   expect(name).not.toContain('.');
   await page.getByRole('tab', { name: text('videos') }).click();
   await button(page, 'videos').click();
-  await expect(page.locator(`video[src$="/videos/${name}"]`)).toHaveJSProperty('paused', false);
+  const video = page.locator(`video[src$="/videos/${name}"]`);
+  // It may have ended already.
+  await expect.poll(() => video.evaluate(({ played }: HTMLVideoElement) => played.length)).toBe(1);
 });
 
 test('an owner publishes a home and changes it, and page, map and list show both at once', async ({

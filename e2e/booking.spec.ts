@@ -41,13 +41,17 @@ async function start(page: Page, local: LocalServer, lang: Language, phone: numb
     const date = new Date(time);
     const name = `${date.getUTCDate()} ${monthNames[date.getUTCMonth()]} ${date.getUTCFullYear()}`;
     const day = button(new RegExp(`^${name}`));
-    while (!(await day.isVisible())) await button(lang === 'ar' ? 'الشهر التالي' : 'Next month').click();
+    const next = button(lang === 'ar' ? 'الشهر التالي' : 'Next month');
+    // Before the calendar is there the day would be sought in the months after its own.
+    await expect(next).toBeVisible();
+    while (!(await day.isVisible())) await next.click();
     return day;
   }
   return {
     person,
     text,
     press: (key: TranslationKey) => button(text(key)).first().click(),
+    sees: (key: TranslationKey) => expect(button(text(key)).first()).toBeVisible(),
     findDay,
     pressDay: async (time: number) => (await findDay(time)).click(),
     openTab: (key: TranslationKey) => page.getByRole('tab', { name: text(key) }).click(),
@@ -102,6 +106,8 @@ for (const [lang, timezoneId] of [
 
       const host = await startElsewhere(browser, local, lang, owner.phone);
       const choose = async (way: TranslationKey) => {
+        // The page before may have a calendar too, and goes when its answer comes.
+        await host.sees('edit_price');
         await host.pressDay(holiday);
         // The page beneath has tiles of the same names.
         await host.page

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { boundsAround, districts } from '../local-server/market/places';
+import { calendarArabicLocal } from '../ui-kit/calendar/locales';
 import { expect, markers, readStorage, searches, signInBefore, test, text } from './fixtures';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
@@ -140,22 +141,24 @@ test('a parcel is looked up for members only', async ({ page, local }) => {
 test('nights are chosen on the map and searched with a price', async ({ page, server }) => {
   const daily = async () =>
     ((await searches(server)).at(-1) as { dailyRentingInput?: Record<string, unknown> }).dailyRentingInput;
+  // Riyadh is three hours ahead, and the days of other months stand around those of this one.
+  const today = new Date(Date.now() + 3 * 3600_000);
+  const [from, to] = [10, 14].map((day) => Date.UTC(today.getUTCFullYear(), today.getUTCMonth() + 1, day));
+  const month = calendarArabicLocal.monthNames[(today.getUTCMonth() + 1) % 12];
   await page.goto('/');
   await page.getByRole('tab', { name: text('daily_rental') }).click();
   await page.getByRole('radio', { name: 'شاليه' }).click();
   await button(page, text('choose_booking_date')).click();
   await button(page, 'الشهر التالي').click();
-  await page.getByRole('button', { name: /^14 / }).click();
-  await page.getByRole('button', { name: /^10 / }).click();
+  await page.getByRole('button', { name: `14 ${month}` }).click();
+  await page.getByRole('button', { name: `10 ${month}` }).click();
   await button(page, text('ok')).click();
   await expect(button(page, /^10 - 14 /)).toBeVisible();
-  const now = new Date();
-  const dayOfNextMonth = (day: number) => Date.UTC(now.getFullYear(), now.getMonth() + 1, day);
-  const stay = { gte: dayOfNextMonth(10), lte: dayOfNextMonth(14) };
-
   await button(page, text('daily_rental_filters')).click();
   await page.getByRole('textbox', { name: /السعر الأعلى/ }).fill('900');
-  await expect.poll(daily).toEqual({ availability: { eq: 1 }, day_date: stay, range_price: { lte: 900 } });
+  await expect
+    .poll(daily)
+    .toEqual({ availability: { eq: 1 }, day_date: { gte: from, lte: to }, range_price: { lte: 900 } });
   await button(page, text('reset_search')).click();
   await expect(button(page, text('choose_booking_date'))).toBeVisible();
   await expect.poll(daily).toEqual({ availability: { eq: 1 } });

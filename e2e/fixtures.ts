@@ -32,6 +32,10 @@ export async function swipe(page: Page, from: { x: number; y: number }, by: numb
   await send('touchEnd');
 }
 
+/** Waits by the page's own clock: what it had to do by then is done, on a busy machine too. */
+export const letPass = (page: Page, milliseconds: number) =>
+  page.evaluate((time) => new Promise((resolve) => setTimeout(resolve, time)), milliseconds);
+
 export const readStorage = (page: Page, key: string) =>
   page.evaluate((name) => {
     const text = localStorage.getItem(name);

@@ -76,15 +76,21 @@ for (const language of ['ar', 'en'] as const) {
       await expect(page.locator('canvas').filter({ visible: true })).toBeVisible();
       await add.click();
       await add.click();
+      const first = page.locator('.map-marker').filter({ hasNotText: /\d/, visible: true }).first();
+      const place = async () => {
+        const { x = 0, y = 0 } = (await first.boundingBox()) ?? {};
+        return x + y;
+      };
       for (const [x, y] of [
         [0, 100],
         [100, 0],
       ] as const) {
+        const before = await place();
         await page.mouse.move(150, 300);
         await page.mouse.down();
         await page.mouse.move(150 + x, 300 + y, { steps: 5 });
         await page.mouse.up();
-        await page.waitForTimeout(600);
+        await expect.poll(place).toBeGreaterThan(before + 50);
         await add.click();
       }
       await expect(sides(page)).toHaveCount(3);

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, markers, readStorage, swipe, test, text } from './fixtures';
+import { expect, letPass, markers, readStorage, swipe, test, text } from './fixtures';
 
 const LISTING = 5200017;
 
@@ -21,9 +21,9 @@ test('a marker’s listing is there before its record, and a swipe leads to the 
   server,
 }) => {
   await pressFirstMarker(page);
-  await server.fail({ match: 'getListing', delay: 3000 });
+  const answer = await server.hold('getListing');
   await page.getByRole('button', { name: /ريال/ }).click();
-  await expect(shownId(page)).toBeVisible({ timeout: 2500 });
+  await expect(shownId(page)).toBeVisible();
   const first = await shownId(page).textContent();
 
   // Pictures move by themselves, in the reading direction.
@@ -33,8 +33,13 @@ test('a marker’s listing is there before its record, and a swipe leads to the 
   await swipe(page, { x: 330, y: 600 }, -200);
   await expect(shownId(page)).not.toHaveText(String(first));
   const second = await shownId(page).textContent();
-  // The record of the first one has come by now and changes nothing here.
-  await page.waitForTimeout(3000);
+  // The record of the first one comes now and changes nothing here.
+  const record = page.waitForResponse((response) =>
+    Boolean(response.request().postData()?.includes('getListing')),
+  );
+  await answer();
+  await (await record).finished();
+  await letPass(page, 200);
   await expect(shownId(page)).toHaveText(String(second));
   expect(await server.requests('getListing')).toHaveLength(1);
 });
@@ -61,8 +66,9 @@ test('a swipe that moves nothing does not leave the page', async ({ page }) => {
   await page.goto('/');
   await expect(markers(page).first()).toBeVisible();
   await swipe(page, { x: 60, y: 28 }, 280);
-  await page.waitForTimeout(500);
-  await expect(markers(page).first()).toBeVisible({ timeout: 100 });
+  // It ends with the page that is left.
+  await letPass(page, 500);
+  await expect(markers(page).first()).toBeVisible();
 });
 
 test('an unknown number says so and leads back to the map', async ({ page }) => {
@@ -83,7 +89,7 @@ test('a page that is left while it still scrolls keeps its title bar', async ({ 
   await button(page, 'favorites').click();
   await expect(button(page, 'login')).toBeVisible();
   // Longer than a browser waits with the last event of a scroll.
-  await page.waitForTimeout(200);
+  await letPass(page, 200);
   await page.goBack();
   await expect(titleBarPrice).toBeInViewport();
 });
@@ -113,7 +119,7 @@ test('a guest’s heart leads to the login and back, and is still marked after a
 
   await button(page, 'favorites').click();
   await expect(button(page, 'favorites')).toHaveAttribute('aria-pressed', 'true');
-  expect(Object.keys(await readStorage(page, 'favorites'))).toContain(String(LISTING));
+  await expect.poll(() => readStorage(page, 'favorites')).toHaveProperty(String(LISTING));
   await page.reload();
   await expect(button(page, 'favorites')).toHaveAttribute('aria-pressed', 'true');
 });

@@ -1,5 +1,5 @@
 import type { Page, Route } from '@playwright/test';
-import { expect, readStorage, signInBefore, test, text } from './fixtures';
+import { expect, letPass, readStorage, signInBefore, test, text } from './fixtures';
 
 const button = (page: Page, key: Parameters<typeof text>[0]) =>
   page.getByRole('button', { name: text(key), exact: true }).filter({ visible: true });
@@ -7,22 +7,18 @@ const field = (page: Page, key: Parameters<typeof text>[0]) =>
   page.getByRole('textbox', { name: text(key), exact: true }).filter({ visible: true });
 const openAccount = (page: Page) => page.getByRole('tab', { name: text('my_profile') }).click();
 
-/** The server acts at once, its answers stay on the way until they are let go. */
-async function holdAnswers(page: Page, address: string, fits: (route: Route) => boolean) {
-  let letGo = () => {};
-  const held = new Promise<void>((resolve) => {
-    letGo = resolve;
+/** The server acts at once, its answer stays on the way until it is let go. */
+async function holdAnswer(page: Page, address: string, fits: (route: Route) => boolean) {
+  let hold = (_: () => Promise<void>) => {};
+  const held = new Promise<() => Promise<void>>((resolve) => {
+    hold = resolve;
   });
-  const answered = new Promise<void>((resolve) => {
-    page.route(address, async (route) => {
-      if (!fits(route)) return route.continue();
-      const response = await route.fetch();
-      resolve();
-      await held;
-      await route.fulfill({ response });
-    });
+  await page.route(address, async (route) => {
+    if (!fits(route)) return route.continue();
+    const response = await route.fetch();
+    hold(() => route.fulfill({ response }));
   });
-  return { letGo, answered };
+  return { held };
 }
 
 const late: [string, string, (route: Route) => boolean][] = [
@@ -46,12 +42,12 @@ for (const [what, address, fits] of late) {
     const picture = page.waitForEvent('filechooser');
     await button(page, 'change_image').click();
     await button(page, 'add_image_from_files').click();
-    const held = await holdAnswers(page, address, fits);
+    const { held } = await holdAnswer(page, address, fits);
     const upload = page.waitForRequest('**/upload/**');
     await (await picture).setFiles('docs/screens.png');
     await upload;
     await button(page, 'save').click();
-    await held.answered;
+    const letGo = await held;
 
     await page.goBack();
     await button(page, 'logout').click();
@@ -62,13 +58,13 @@ for (const [what, address, fits] of late) {
     await expect(page.getByText(text('login_successfully'))).toBeVisible();
     const asked = (await server.requests('User.update')).length;
 
-    held.letGo();
-    await page.waitForTimeout(1000);
+    await letGo();
+    await letPass(page, 500);
     expect(await server.requests('User.update')).toHaveLength(asked);
     await expect(page.getByText(text('update_profile_success'))).toBeHidden();
     await openAccount(page);
     await expect(page.getByRole('button', { name: before.name ?? '' })).toBeVisible();
-    expect(await readStorage(page, 'localUserCache')).toMatchObject({ user_id: before.user_id });
+    await expect.poll(() => readStorage(page, 'localUserCache')).toMatchObject({ user_id: before.user_id });
     expect(owner).toMatchObject({ name: before.name, img: before.img });
   });
 }

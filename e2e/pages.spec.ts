@@ -13,18 +13,15 @@ test('a push opens its conversation over the calendar, and back leads to the bar
 }) => {
   const { person } = await signInBefore(page, local);
   await page.goto('/');
+  // Pushes reach the client once it has asked for the permission.
+  await page.waitForFunction(() => globalThis.__platform?.some(({ call }) => call === 'getInitialMessage'));
   await tab(page, 'daily_rental').click();
   await button(page, 'choose_booking_date').click();
   const calendar = page.getByRole('dialog', { name: text('choose_booking_date') });
   await expect(calendar).toBeVisible();
 
-  const push = { data: { msg_id: `${person.user_id}-0` }, opened: true };
-  const chat = page.getByRole('button', { name: text('tarvik_app') });
-  // Pushes reach the client once it has asked for the permission.
-  await expect(async () => {
-    await server.tell('push', push);
-    await expect(chat).toBeVisible({ timeout: 500 });
-  }).toPass();
+  await server.tell('push', { data: { msg_id: `${person.user_id}-0` }, opened: true });
+  await expect(page.getByRole('button', { name: text('tarvik_app') })).toBeVisible();
   await expect(calendar).toBeHidden();
 
   await page.goBack();
@@ -33,6 +30,16 @@ test('a push opens its conversation over the calendar, and back leads to the bar
   // One press opens it again.
   await button(page, 'choose_booking_date').click();
   await expect(calendar).toBeVisible();
+});
+
+test('a drawer takes a press as soon as it is seen', async ({ page }) => {
+  await page.goto('/');
+  await tab(page, 'daily_rental').click();
+  await button(page, 'choose_booking_date').click();
+  const hide = button(page, 'close');
+  const { x = 0, y = 0 } = (await hide.boundingBox()) ?? {};
+  await page.mouse.click(x + 10, y + 10, { delay: 100 });
+  await expect(hide).toBeHidden();
 });
 
 test('a drawer waits below the page that its own screen opens, with what was chosen', async ({

@@ -85,7 +85,9 @@ for (const language of ['ar', 'en'] as const) {
       for (const [screen, way] of Object.entries(ways)) {
         await test.step(screen, async () => {
           await page.goto(typeof way === 'string' ? `/?link=tarviksa://${way}` : '/');
-          if (typeof way !== 'string') {
+          if (typeof way === 'string') {
+            await page.getByRole('button', { name: translations.back[language] }).first().waitFor();
+          } else {
             await page.getByRole('tab', { name: translations.for_rent[language] }).waitFor();
             for (const key of way) await press(page, translations[key][language]);
           }

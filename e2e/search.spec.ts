@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { projects } from '../local-server/market/projects';
 import { colors } from '../ui-kit/theme/colors';
-import { expect, markers, searches, test, text } from './fixtures';
+import { expect, letPass, markers, searches, test, text } from './fixtures';
 
 const RIYADH = 'الرياض';
 const APARTMENT = 'شقة';
@@ -96,10 +96,8 @@ test('a search that failed says so on the map and is repeated on a press', async
   await page.getByRole('radio', { name: APARTMENT, exact: true }).click();
   await page.getByRole('button', { name: text('retry') }).click();
   await expect(page.getByText(text('listings_not_loaded'))).toBeHidden();
-  expect((await searches(server)).slice(-2).map(({ whereInput }) => whereInput.category)).toEqual([
-    { eq: 1 },
-    { eq: 1 },
-  ]);
+  const categories = async () => (await searches(server)).map(({ whereInput }) => whereInput.category);
+  await expect.poll(async () => (await categories()).slice(-2)).toEqual([{ eq: 1 }, { eq: 1 }]);
 });
 
 test('daily rent comes back after a start without its categories', async ({ page, server }) => {
@@ -209,6 +207,6 @@ test('the list is sorted by distance and back, and goes on where it ends', async
   await expect.poll(lastSearch).toMatchObject({ fromInput: 0, sort: { price: 'asc' } });
   await expect(byPrice).toBeChecked();
   await expect(firstCard).toBeInViewport();
-  await page.waitForTimeout(500);
+  await letPass(page, 500);
   expect(await lastSearch()).toMatchObject({ fromInput: 0 });
 });

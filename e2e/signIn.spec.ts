@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, readStorage, signInBefore, test, text } from './fixtures';
+import { expect, letPass, readStorage, signInBefore, test, text } from './fixtures';
 
 const PHONE = '0512345678';
 const PASSWORD = 'a long secret';
@@ -91,7 +91,7 @@ test('a reset with the code from the message ends on the map, signed in', async 
   await expect(page.getByRole('tab', { name: text('for_sale') })).toBeVisible();
   await openAccount(page);
   // The map comes back by itself after a second, but not over what the user has opened.
-  await page.waitForTimeout(1200);
+  await letPass(page, 1200);
   await expect(button(page, 'logout')).toBeVisible();
 });
 
@@ -146,7 +146,7 @@ test('a changed password voids the former login, not the user’s', async ({ pag
   await page.keyboard.press('Enter');
   await expect(page.getByText(text('password_updated'))).toBeVisible();
   await expect(button(page, 'logout')).toBeVisible();
-  expect(await readStorage(page, 'token')).not.toBe(token);
+  await expect.poll(() => readStorage(page, 'token')).not.toBe(token);
 
   await page.reload();
   await openAccount(page);

@@ -24,9 +24,9 @@ test('the map comes on an empty device, though no server answers', async ({ page
   await expect(page.getByRole('tab', { name: text('for_sale') })).toBeVisible();
   await expect(page.locator('canvas')).toBeVisible();
   expect(await page.evaluate(() => globalThis.splashShown)).toBe(true);
+  await expect.poll(() => readStorage(page, 'device_token')).toMatch(UUID_4);
   const token = await readStorage(page, 'device_token');
-  expect(token).toMatch(UUID_4);
-  expect(await readStorage(page, 'open_times')).toBe(1);
+  await expect.poll(() => readStorage(page, 'open_times')).toBe(1);
 
   await page.reload();
   await expect(page.getByRole('tab', { name: text('for_sale') })).toBeVisible();
@@ -108,7 +108,7 @@ test('a refused login leads to the map, signed out, with one message', async ({ 
 
   await expect(page.getByText(text('logout_successful'))).toHaveCount(1);
   await expect(page.getByRole('tab', { name: text('for_sale') })).toBeVisible();
-  expect(await readStorage(page, 'token')).toBeFalsy();
+  await expect.poll(() => readStorage(page, 'token')).toBeFalsy();
   expect(printed.filter((line) => line.includes(token))).toEqual([]);
   // Nothing lies under the map: the way back leaves the app.
   await page.goBack();

@@ -6,11 +6,27 @@ const browserOf = ({ headers }: IncomingMessage) => /\bbrowser=([\w-]+)/.exec(he
 /** Push services reach a device by its token. Here a cookie tells one browser from another. */
 export class Browsers {
   private readonly logins = new Map<string, string>();
+  // A page listens a little later than it is used: what happens until then waits for it.
+  private readonly waiting = new Map<string, object[]>();
 
   /** Before a page goes out. */
   mark(request: IncomingMessage, response: ServerResponse) {
-    if (browserOf(request) || !request.headers.accept?.includes('text/html')) return;
-    response.setHeader('set-cookie', `browser=${randomUUID()}; Path=/; HttpOnly; SameSite=Lax`);
+    if (!request.headers.accept?.includes('text/html')) return;
+    const browser = browserOf(request) ?? randomUUID();
+    this.waiting.set(browser, []);
+    response.setHeader('set-cookie', `browser=${browser}; Path=/; HttpOnly; SameSite=Lax`);
+  }
+
+  keep(event: object) {
+    for (const events of this.waiting.values()) events.push(event);
+  }
+
+  /** What has happened since the page of this browser went out, once. */
+  takeKept(request: IncomingMessage) {
+    const browser = browserOf(request) ?? '';
+    const events = this.waiting.get(browser) ?? [];
+    this.waiting.delete(browser);
+    return events;
   }
 
   noteLogin(request: IncomingMessage, token: string | undefined) {

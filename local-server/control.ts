@@ -1,4 +1,5 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
+import { setTimeout as pause } from 'node:timers/promises';
 import { Browsers } from './browsers';
 import { readJson, sendJson } from './http/answer';
 import type { World } from './world';
@@ -15,6 +16,8 @@ export interface Fault {
   authError?: boolean;
   /** Milliseconds. */
   delay?: number;
+  /** The answer waits until it is released. */
+  isHeld?: boolean;
   once?: boolean;
 }
 
@@ -30,11 +33,15 @@ export interface Asked {
 
 const KEPT = 5000;
 
+const send = (listener: ServerResponse, event: object) =>
+  listener.write(`data: ${JSON.stringify(event)}\n\n`);
+
 /** The side door for tests: what was asked, what goes wrong, what happens outside. */
 export class Control {
   private requests: Asked[] = [];
   private faults: Fault[] = [];
   private readonly listeners = new Map<ServerResponse, IncomingMessage>();
+  private readonly meetings = new Map<string, () => void>();
   readonly browsers = new Browsers();
 
   constructor(
@@ -54,27 +61,49 @@ export class Control {
     return fault;
   }
 
-  private tell(event: object, isMeant = (_: IncomingMessage) => true) {
-    const meant = [...this.listeners].filter(([, request]) => isMeant(request));
-    for (const [listener] of meant) listener.write(`data: ${JSON.stringify(event)}\n\n`);
-    return { clients: meant.length };
+  /** A held request and its release wait for each other, whichever comes first. */
+  private async meet(name: string) {
+    const goOn = this.meetings.get(name);
+    if (!goOn) return new Promise<void>((resolve) => this.meetings.set(name, resolve));
+    this.meetings.delete(name);
+    goOn();
+  }
+
+  private endMeetings() {
+    for (const goOn of this.meetings.values()) goOn();
+    this.meetings.clear();
+  }
+
+  async delay({ match, delay, isHeld }: Fault) {
+    if (delay) await pause(delay);
+    if (isHeld) await this.meet(match);
+  }
+
+  /** Every page hears it. */
+  private tell(event: object) {
+    this.browsers.keep(event);
+    for (const listener of this.listeners.keys()) send(listener, event);
+    return { clients: this.listeners.size };
   }
 
   /** Reaches the browsers in which this user is signed in. */
   push(userId: number, message: object) {
-    const isTheirs = (request: IncomingMessage) =>
-      this.world().findLogin(this.browsers.loginOf(request))?.user_id === userId;
-    this.tell({ type: 'push', message }, isTheirs);
+    for (const [listener, request] of this.listeners) {
+      const login = this.world().findLogin(this.browsers.loginOf(request));
+      if (login?.user_id === userId) send(listener, { type: 'push', message });
+    }
   }
 
   private listen(request: IncomingMessage, response: ServerResponse) {
     response.writeHead(200, { 'content-type': 'text/event-stream', 'cache-control': 'no-store' });
     response.write(': connected\n\n');
+    for (const event of this.browsers.takeKept(request)) send(response, event);
     this.listeners.set(response, request);
     request.on('close', () => this.listeners.delete(response));
   }
 
   close() {
+    this.endMeetings();
     for (const listener of this.listeners.keys()) listener.end();
   }
 
@@ -92,6 +121,7 @@ export class Control {
       case '/reset':
         this.requests = [];
         this.faults = [];
+        this.endMeetings();
         this.reset();
         return sendJson(response, { ok: true });
       case '/faults': {
@@ -99,6 +129,9 @@ export class Control {
         this.faults.push({ ...body, match: body.match });
         return sendJson(response, this.faults);
       }
+      case '/release':
+        await this.meet(String(body.match));
+        return sendJson(response, { ok: true });
       case '/push': {
         const { opened, ...message } = body;
         return sendJson(response, this.tell({ type: 'push', message, opened }));

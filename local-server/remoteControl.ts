@@ -18,6 +18,15 @@ export class RemoteControl {
 
   reset = () => this.call('/reset', {});
   fail = (fault: Fault) => this.call('/faults', fault);
+
+  /** The next request for this gets its answer when the test lets it go. */
+  async hold(match: string, answer?: Pick<Fault, 'status' | 'error' | 'body'>) {
+    await this.fail({ ...answer, match, isHeld: true, once: true });
+    return async () => {
+      await this.call('/release', { match });
+    };
+  }
+
   /** Something happens outside the client: a push, a link, a lost connection. */
   tell = (what: 'push' | 'link' | 'connection' | 'event', body: object) => this.call(`/${what}`, body);
   /** A second person writes or reads, known by phone or id; the line of the chat is cut or mended. */

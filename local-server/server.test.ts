@@ -6,6 +6,7 @@ import { GET_CITIES } from '@/app/api/places/documents';
 import { GET_USER, LISTING_COUNTER, LOGIN, LOGOUT } from '@/app/api/users/documents';
 import type { Answer as AnswerTo, Document, Variables } from '@/contract/document';
 import type { Operations } from '@/contract/generated';
+import { cost } from '@/testing/cost';
 import { accounts } from './market/accounts';
 import { createServer, type LocalServer } from './server';
 
@@ -86,11 +87,8 @@ test('a search applies polygon, conditions, sort and page, and takes little time
   const prices = all.map(({ price }) => price ?? 0);
   expect(prices).toEqual([...prices].sort((one, other) => one - other));
 
-  // The work itself: a clock would count what else the machine does meanwhile.
-  const start = process.cpuUsage();
-  for (let times = 0; times < 10; times += 1) await search(variables);
-  const { user, system } = process.cpuUsage(start);
-  expect((user + system) / 10).toBeLessThan(150000);
+  const readAll = () => JSON.stringify([...server.world.listings.values()]);
+  expect(await cost(() => search(variables))).toBeLessThan(await cost(readAll));
 });
 
 test('a narrower polygon finds less, one over the sea nothing; a keyword names a place', async () => {

@@ -1,7 +1,6 @@
 import { createServer as createHttpServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { join } from 'node:path';
-import { setTimeout as wait } from 'node:timers/promises';
 import { agreementActions } from './answers/agreements/stored';
 import { chatActions } from './chat/control';
 import { pushMessage } from './chat/pushMessage';
@@ -82,7 +81,7 @@ export async function createServer({ port = 0, metro, dist, onCode }: ServerOpti
     });
 
     const fault = control.takeFault([name, path, ...fields]);
-    if (fault?.delay) await wait(fault.delay);
+    if (fault) await control.delay(fault);
     if (fault && misbehave(response, fault)) return;
     if (!isKnown) return sendJson(response, { errors: operation.errors }, 400);
 
@@ -114,7 +113,7 @@ export async function createServer({ port = 0, metro, dist, onCode }: ServerOpti
     if (isOwn) {
       control.record({ time: Date.now(), method, path, headers: request.headers });
       const fault = control.takeFault([path]);
-      if (fault?.delay) await wait(fault.delay);
+      if (fault) await control.delay(fault);
       if (fault && misbehave(response, fault)) return;
     }
     if (method === 'PUT' && path.startsWith('/upload/')) {
@@ -147,6 +146,8 @@ export async function createServer({ port = 0, metro, dist, onCode }: ServerOpti
       }
     });
   });
+  // A client may send its next request at the very moment when an idle connection is closed.
+  server.keepAliveTimeout = 0;
   const chat = serveChat(server, () => world);
   const control = new Control(
     () => world,

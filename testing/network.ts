@@ -11,6 +11,19 @@ export function connectTo(url: string) {
   origin = url;
 }
 
+let underWay = 0;
+
+/**
+ * Waits until the app has every answer and has dealt with it. What an answer leads to takes a few
+ * turns of the event loop, on a slow machine no more than on a quick one.
+ */
+export async function settle() {
+  for (let turns = 0; turns < 20; turns += 1) {
+    await new Promise((resolve) => setTimeout(resolve));
+    if (underWay) turns = 0;
+  }
+}
+
 /** The app has ended: nobody hears what becomes of its requests. */
 export function endRequests() {
   isOver = true;
@@ -58,6 +71,10 @@ class NativeRequest extends SharedObject {
     return new Promise<void>((resolve, reject) => {
       const fail = (error: Error) => isOver || reject(error);
       this.sent = send(url.replace(defaultOrigin, origin), { method, headers: Object.fromEntries(headers) });
+      underWay += 1;
+      this.sent.on('close', () => {
+        underWay -= 1;
+      });
       this.sent.on('error', fail).on('response', (message) => {
         const chunks: Buffer[] = [];
         message.on('error', fail).on('data', (chunk) => chunks.push(chunk));

@@ -1,12 +1,7 @@
-import { configure } from '@testing-library/react-native';
 // biome-ignore lint/correctness/useReactNativePlatformComponents: tests run the Android side.
 import { I18nManager, PermissionsAndroid, View } from 'react-native';
 import { storage } from '@/platform/storage';
 import { type Account, server } from './server';
-
-// A busy machine takes its time, and what is there at once is found at once.
-configure({ asyncUtilTimeout: 15000 });
-jest.setTimeout(60000);
 
 // Time goes on by itself: answers and timers change the screen as they come.
 beforeAll(() => {

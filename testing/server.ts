@@ -6,7 +6,7 @@ import { saveCard } from '@/local-server/answers/payments/cards';
 import { readCard } from '@/local-server/gateway/testCards';
 import { RemoteControl } from '@/local-server/remoteControl';
 import { createServer, type LocalServer } from '@/local-server/server';
-import { connectTo, endRequests } from './network';
+import { connectTo, endRequests, settle } from './network';
 
 const phones = {
   seeker: 500000001,
@@ -28,6 +28,15 @@ class TestServer extends RemoteControl {
   /** What the server knows, to be read and changed. */
   get world() {
     return this.local.world;
+  }
+
+  /** Letting go ends when the client has dealt with the answer. */
+  override async hold(...held: Parameters<RemoteControl['hold']>) {
+    const release = await super.hold(...held);
+    return async () => {
+      await release();
+      await settle();
+    };
   }
 
   person(account: Account) {

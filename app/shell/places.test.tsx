@@ -1,4 +1,4 @@
-import { act, cleanup, screen, waitFor } from '@testing-library/react-native';
+import { act, cleanup, screen } from '@testing-library/react-native';
 import type { SovCampaign } from '@/app/api/campaigns';
 import type { CRMClient } from '@/app/api/crm';
 import { getById } from '@/app/api/listing';
@@ -13,11 +13,11 @@ import {
   type RouteName,
   type RouteParams,
 } from '@/app/core/navigation';
-import { queryClient } from '@/app/core/queryClient';
 import { appStore } from '@/app/core/store';
 import { openGlobalModal } from '@/app/state';
 import { strings } from '@/app/texts';
 import { startClient } from '@/testing/client';
+import { settle } from '@/testing/network';
 import { type Account, server } from '@/testing/server';
 import { globalModals } from './modals/modals';
 import { screens } from './navigation/screens';
@@ -264,8 +264,7 @@ async function listPlaces() {
 async function visit({ load, open, hasParams }: Place) {
   await load?.();
   act(() => open());
-  await new Promise((resolve) => setTimeout(resolve, 20));
-  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  await settle();
   if (screen.queryByText(strings('error_sorry'))) return 'broke';
   return hasParams && screen.queryByText(strings('error_not_found')) ? 'was not found' : undefined;
 }

@@ -141,7 +141,7 @@ it('forgets what was fetched for the user and keeps what the start has set', () 
 });
 
 it('keeps favourites and followed listings for their user, also over a restart, and from others', async () => {
-  const settled = () => new Promise((resolve) => setTimeout(resolve, 10));
+  const settled = () => new Promise(setImmediate);
   const lists = async () => {
     await settled();
     const { favorite, followedSimilarListings } = appStore.getState().listing;

@@ -113,7 +113,10 @@ describe('dates', () => {
   });
 
   test('an absent date is now, an unreadable one raises nothing', () => {
-    expect(shortFormat()).toBe(dayjs().format('YYYY/MM/DD'));
+    jest.useFakeTimers({ now: noon });
+    const today = shortFormat();
+    jest.useRealTimers();
+    expect(today).toBe('2026/03/05');
     expect(shortFormat('never')).toBe('Invalid Date');
     expect(unixFormat('never')).toBe('Invalid Date');
   });

@@ -50,19 +50,23 @@ const until = async (isTrue: () => boolean) => {
 test('a message reaches both sides, and as a push the receiver alone while they look elsewhere', async () => {
   const [seeker, owner] = [person(500000001), person(500000002)];
   const browsers = [await openBrowser(seeker), await openBrowser(owner)];
-  const pushes = () => browsers.map(({ told }) => told.filter((text) => text.includes('push')).length);
+  const count = (event: string) =>
+    browsers.map(({ told }) => told.join('').split(`"type":"${event}"`).length - 1);
   const heard: string[] = [];
 
   const first = await openConversation(seeker, owner.user_id);
   first.on('thread', ({ content }) => heard.push(`seeker ${content}`));
   first.emit('send', { pId: owner.user_id, content: 'hello' });
-  await until(() => pushes()[1] === 1);
+  await until(() => count('push')[1] === 1 && heard.length > 0);
   expect(heard).toEqual(['seeker hello']);
 
   const second = await openConversation(owner, seeker.user_id);
   second.on('thread', ({ content }) => heard.push(`owner ${content}`));
   first.emit('send', { pId: owner.user_id, content: 'again' });
   await until(() => heard.length === 3);
-  expect(pushes()).toEqual([0, 1]);
+  // It comes after whatever they were told before.
+  request(`${server.url}/__control/event`, { method: 'POST' }).end('{"type":"last"}');
+  await until(() => !count('last').includes(0));
+  expect(count('push')).toEqual([0, 1]);
   for (const { close } of browsers) close();
 });

@@ -50,6 +50,8 @@ export function serveChat(server: HttpServer, world: () => World) {
   }
 
   io.on('connection', (socket) => {
+    // The line was cut while this one was being opened.
+    if (!isUp) return socket.disconnect(true);
     // What a client sends before its login is known waits for it.
     const opened = new Promise<Talk>((resolve) => {
       socket.on('token', (claim: Claim) => {

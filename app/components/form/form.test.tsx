@@ -59,7 +59,7 @@ test('errors show at the first press and then follow each change, also of anothe
   await screen.findByText('missing');
   expect(screen.queryByText('too low')).toBeNull();
   await type('From', '1000');
-  await waitFor(() => expect(screen.queryByText('missing')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('missing')).not.toBeOnTheScreen());
   expect(submit).not.toHaveBeenCalled();
   await save();
   await waitFor(() => expect(submit).toHaveBeenCalledWith({ from: 1000, to: 1500 }));
@@ -170,7 +170,9 @@ test('what is corrected while a file is on its way counts, and is checked again'
     await type('Unit', correction);
     expect(submit).not.toHaveBeenCalled();
     await act(async () => arrive('deed.pdf'));
-    await waitFor(() => expect(screen.queryByRole('button', { name: 'Save', busy: true })).toBeNull());
+    await waitFor(() =>
+      expect(screen.queryByRole('button', { name: 'Save', busy: true })).not.toBeOnTheScreen(),
+    );
     expect(submit.mock.calls.map(([values]) => values)).toEqual(sent);
     unmount();
   }

@@ -77,14 +77,13 @@ test.each<
     () => usePagedList({ queryKey: ['items'], fetchPage, listKey: 'items', idKey: 'id', nextCursor }),
     { wrapper },
   );
-  const settled = () => waitFor(() => expect(result.current.request.isFetching).toBe(false));
-  await settled();
-  for (let turn = 0; turn < 4; turn++) {
+  for (let turn = 1; turn < 5; turn++) {
+    const loaded = Math.min(turn, pages.length);
+    await waitFor(() => expect(result.current.pages).toHaveLength(loaded));
     act(() => {
       result.current.loadMore();
       result.current.loadMore();
     });
-    await settled();
   }
   expect(result.current.rows.map(({ id }) => id)).toEqual(ids);
   expect(fetchPage.mock.calls.map(([cursor]) => cursor)).toEqual(cursors);
@@ -131,6 +130,6 @@ test('the rows of one user are never shown to the next', async () => {
   act(() => {
     appStore.dispatch(login({ token: 'b', user: { user_id: 8 } as User }));
   });
-  await waitFor(() => expect(screen.queryByText('row 1')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('row 1')).not.toBeOnTheScreen());
   expect(screen.getByLabelText('Loading')).toBeTruthy();
 });

@@ -39,12 +39,12 @@ test('a page that comes late stays out of the next conversation', async () => {
   await says('owner', 'newOwner', 'from the owner');
   await says('manager', 'newOwner', 'from the manager');
   await drawChat();
-  await server.fail({ match: 'Chat.threads', delay: 1500, once: true });
+  const answerFirst = await server.hold('Chat.threads');
   open('owner');
   await waitFor(async () => expect(await asked()).toHaveLength(1));
   open('manager');
   await screen.findByText('from the manager');
-  await new Promise((resolve) => setTimeout(resolve, 2000));
+  await answerFirst();
   expect(screen.queryByText('from the owner')).toBeNull();
 });
 
@@ -68,12 +68,15 @@ test('messages come and go by themselves, and what the line refuses stands in th
   await screen.findByText('yes, it is free');
 
   await server.chat('/chat/line', { up: false });
-  await server.fail({ match: 'Chat.send', error: 'Out of order', delay: 700 });
+  const error = 'Out of order';
+  const refuse = await server.hold('Chat.send', { error });
+  await server.fail({ match: 'Chat.send', error });
   for (const words of ['when?', 'hello?', 'hello?']) {
     await enter('hint_enter_message', words);
     await tap('send');
   }
   await enter('hint_enter_message', 'today');
+  await refuse();
   expect(await screen.findByDisplayValue('when? hello? hello? today')).toBeTruthy();
 });
 
@@ -82,12 +85,13 @@ test('texts arrive in the order in which they were typed, however slow the first
   open('owner');
   await waitFor(() => expect(appStore.getState().chat.offset).toBeNull());
   await server.chat('/chat/line', { up: false });
-  await server.fail({ match: 'Chat.send', delay: 700, once: true });
+  const takeFirst = await server.hold('Chat.send');
   const texts = ['one', 'two', 'three'];
   for (const words of texts) {
     await enter('hint_enter_message', words);
     await tap('send');
   }
+  await takeFirst();
   for (const words of texts) await screen.findByText(words);
   const latestFirst = appStore.getState().chat.sections.flatMap(({ data }) => data);
   expect(latestFirst.map(({ content }) => content).reverse()).toEqual(texts);
@@ -103,8 +107,7 @@ test('a message whose answer was lost is not sent twice', async () => {
   await server.fail({ match: 'Chat.send', error: 'Out of order', once: true });
   await enter('hint_enter_message', 'hello');
   await tap('send');
-  await screen.findByDisplayValue('hello');
-  expect(appStore.getState().chat.text).toBe('hello ');
+  await waitFor(() => expect(appStore.getState().chat.text).toBe('hello '));
   await says('newOwner', 'owner', 'hello');
   await tap('send');
   await screen.findByText('hello');
@@ -115,14 +118,17 @@ test('on a phone whose clock is ahead the first message is sent once', async () 
   await drawChat();
   open('owner');
   await waitFor(() => expect(appStore.getState().chat.offset).toBeNull());
+  await server.chat('/chat/line', { up: false });
+  await server.fail({ match: 'Chat.send', error: 'Out of order', once: true });
   await enter('hint_enter_message', 'good evening');
   const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 300_000);
   fireEvent.press(screen.getByLabelText(strings('send')));
   clock.mockRestore();
+  await waitFor(() => expect(appStore.getState().chat.text).toBe('good evening '));
+  await says('newOwner', 'owner', 'good evening');
+  await tap('send');
   await screen.findByText('good evening');
-  await server.chat('/chat/line', { up: false });
-  await new Promise((resolve) => setTimeout(resolve, 1000));
-  expect(screen.getAllByText('good evening')).toHaveLength(1);
+  expect(await server.requests('Chat.send')).toHaveLength(1);
 });
 
 test('the notice of a message does not lie over the message', async () => {
@@ -132,7 +138,7 @@ test('the notice of a message does not lie over the message', async () => {
   await screen.findByText('A new message');
   open('owner');
   await screen.findByText('hello');
-  await waitFor(() => expect(screen.queryByText('A new message')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('A new message')).not.toBeOnTheScreen());
 });
 
 test('a recording shows its length; cancelled or left behind it is not sent', async () => {

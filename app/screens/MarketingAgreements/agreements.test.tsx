@@ -78,7 +78,7 @@ test('an agreement that waits for its parties is gone on with, accepted as draft
   await box();
   await tapInVain('next');
   await tap('retry');
-  await waitFor(() => expect(screen.queryByText(strings('retry'))).toBeNull());
+  await waitFor(() => expect(screen.queryByText(strings('retry'))).not.toBeOnTheScreen());
   expect((await screen.findByRole('checkbox')).props.accessibilityState?.checked ?? false).toBe(false);
   await box();
 
@@ -88,13 +88,14 @@ test('an agreement that waits for its parties is gone on with, accepted as draft
   await screen.findByText(strings('agent_verification_contract_review'));
 
   // While it is being sent, it is opened once more from the list.
-  await server.fail({ match: 'addContractParties', delay: 300, once: true });
+  const send = await server.hold('addContractParties');
   const left = jest.spyOn(navigationRef, 'reset');
   await tap('next');
   await waitFor(async () => expect(await server.requests('addContractParties')).toHaveLength(1));
   const again = StackActions.push('NewContractDocumentationScreen', { id });
   act(() => navigationRef.dispatch(again));
   await page('agent_verification_contract_verification');
+  await send();
   await screen.findByText(strings('agent_verification_agreement_successfully'));
   expect(left).toHaveBeenCalledWith({ index: 0, routes: [{ name: 'MapScreen' }] });
 
@@ -150,7 +151,7 @@ test('25 agreements come in two pages', async () => {
   };
   await toEnd();
   await waitFor(async () => expect(await asked()).toEqual([{ active: true }, { active: true, offset: 20 }]));
-  await waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull());
+  await waitFor(() => expect(screen.queryByRole('progressbar')).not.toBeOnTheScreen());
   await toEnd();
   expect(await asked()).toHaveLength(2);
 });

@@ -9,13 +9,13 @@ test('of two filters the last one counts, whichever answer comes first', async (
   const filter = (name: RegExp) => screen.findByRole('radio', { name });
   await filter(new RegExp(`${strings('for_rent')} \\([1-9]`));
 
-  await server.fail({ match: 'getMyListings', delay: 700, once: true });
+  const answerFirst = await server.hold('getMyListings');
   fireEvent.press(await filter(new RegExp(strings('for_sale'))));
   await waitFor(async () => expect(await server.requests('Listing.getMyListings')).toHaveLength(2));
   fireEvent.press(await filter(new RegExp(strings('for_rent'))));
-  await new Promise((resolve) => setTimeout(resolve, 1000));
-
   const titles = (kind: 'for_rent' | 'for_sale') => screen.queryAllByText(new RegExp(`${strings(kind)}$`));
-  expect(titles('for_rent').length).toBeGreaterThan(0);
+  await waitFor(() => expect(titles('for_rent')).not.toHaveLength(0));
+  await answerFirst();
+  expect(titles('for_rent')).not.toHaveLength(0);
   expect(titles('for_sale')).toEqual([]);
 });

@@ -71,9 +71,10 @@ test('a refresh that ends late does not bring its listing back', async () => {
   const params = { listingId: first.id, listings: [first, second] };
   await draw(<OwnerListingScreen />, { as: 'broker', route: 'OwnerListingScreen', params });
   const refreshTile = await button('refresh_ad');
-  await server.fail({ match: 'Listing.refresh', delay: 800, once: true });
+  const refresh = await server.hold('Listing.refresh');
   fireEvent.press(refreshTile);
   fireEvent.press(await button('next'));
+  await refresh();
   await screen.findByText(strings('refresh_ad_success'));
   expect(screen.getAllByText(new RegExp(String(second.id))).length).toBeGreaterThan(0);
 });

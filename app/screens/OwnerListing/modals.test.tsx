@@ -1,7 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { type PropsWithChildren, useState } from 'react';
 import { Text } from 'react-native';
-import { queryClient } from '@/app/core/queryClient';
 import { appStore } from '@/app/core/store';
 import type { ShownListing } from '@/app/screens/Listing';
 import { openGlobalModal } from '@/app/state';
@@ -30,13 +29,16 @@ function Toggled({ children }: PropsWithChildren) {
   );
 }
 
+beforeEach(() => server.reset());
+
 test('a note typed before the stored one comes stays, and is saved once', async () => {
-  await server.fail({ match: 'getAttachments', delay: 500, once: true });
+  const load = await server.hold('getAttachments');
   await draw(<OwnerNotesModal listing={ownListing()} />, { as: 'broker' });
   const text = screen.getByPlaceholderText(strings('type_here'));
   fireEvent.changeText(text, 'The key is with the guard');
   const save = () => screen.getByRole('button', { name: strings('save_attachment') });
   expect(save()).toBeDisabled();
+  await load();
   await waitFor(() => expect(save()).toBeEnabled());
   fireEvent.press(save());
   fireEvent.press(save());
@@ -57,13 +59,15 @@ test('notes that were closed during a save are loaded before the next one', asyn
   const titles = [strings('save_attachment'), strings('update_attachment')];
   const save = () => screen.getByRole('button', { name: new RegExp(`^(${titles.join('|')})$`) });
   await waitFor(() => expect(save()).toBeEnabled());
-  await server.fail({ match: 'Listing.addAttachment', delay: 300, once: true });
+  const store = await server.hold('Listing.addAttachment');
   fireEvent.press(save());
   fireEvent.press(screen.getByText('toggle'));
+  await store();
   await screen.findByText(strings('save_success'));
-  await server.fail({ match: 'getAttachments', delay: 300, once: true });
+  const load = await server.hold('getAttachments');
   fireEvent.press(screen.getByText('toggle'));
   expect(save()).toBeDisabled();
+  await load();
   await waitFor(() => expect(save()).toBeEnabled());
 });
 
@@ -91,14 +95,14 @@ test('a report that is taken late does not close the form opened since', async (
     { as: 'broker' },
   );
   fireEvent.changeText(screen.getByPlaceholderText(strings('enter_here')), '0551234567');
-  await server.fail({ match: 'Report.reportAnnoyingCall', delay: 300, once: true });
+  const take = await server.hold('Report.reportAnnoyingCall');
   fireEvent.press(screen.getByRole('button', { name: strings('send') }));
   fireEvent.press(screen.getByText('toggle'));
   fireEvent.press(screen.getByText('toggle'));
   act(() => {
     appStore.dispatch(openGlobalModal({ type: 'report-annoying-calls', params: { listing } }));
   });
-  await waitFor(() => expect(queryClient.isMutating()).toBe(0));
+  await take();
   expect(appStore.getState().general.isGlobalModalOpen).toBe(true);
 });
 
@@ -115,8 +119,9 @@ test('a licence marks the page also when its form was closed during the check', 
   );
   await screen.findByRole('button', { name: strings('refresh_ad') });
   fireEvent.changeText(screen.getByPlaceholderText(strings('add_gh_screen_license_id')), '123');
-  await server.fail({ match: 'Listing.addGroupHousing', delay: 300, once: true });
+  const check = await server.hold('Listing.addGroupHousing');
   await tap('add_gh_screen_check');
   fireEvent.press(screen.getByText('toggle'));
+  await check();
   expect(await screen.findByText(strings('listing_with_gh_id_msg'))).toBeTruthy();
 });

@@ -27,12 +27,13 @@ beforeEach(async () => {
 
 test('a press on "Pay" charges a saved card once, in whole halalas', async () => {
   server.keepCard('seeker', MADA);
-  await server.fail({ match: 'payfortDetails', delay: 300 });
+  const prepare = await server.hold('payfortDetails');
   const { opened } = await open(19.99);
   await choose('bank_card');
   const pay = await screen.findByRole('button', { name: strings('pay'), disabled: false });
   fireEvent.press(pay);
   fireEvent.press(pay);
+  await prepare();
   await waitFor(() => expect(opened).toHaveLength(1));
 
   const charges = await server.requests('makePayment');
@@ -64,11 +65,10 @@ test('a checkout that is left charges nothing any more', async () => {
   server.keepCard('seeker', MADA);
   await open(100);
   await choose('bank_card');
-  await server.fail({ match: 'payfortDetails', delay: 300 });
+  const prepare = await server.hold('payfortDetails');
   await tap('pay');
   screen.unmount();
-  await new Promise((resolve) => setTimeout(resolve, 800));
-  expect(await server.requests('payfortDetails')).not.toHaveLength(0);
+  await prepare();
   expect(await server.requests('makePayment')).toHaveLength(0);
 });
 
@@ -149,11 +149,12 @@ test('a card that was saved a moment ago is offered, not typed again', async () 
   await open(100);
   await screen.findByText(strings('bank_card'));
   server.keepCard('seeker', MADA);
-  await server.fail({ match: 'User.payment_methods_center.listCards', delay: 300 });
+  const list = await server.hold('User.payment_methods_center.listCards');
   act(() => {
     queryClient.refetchQueries({ queryKey: ['listCards'] });
   });
-  await waitFor(() => expect(screen.queryByText(strings('bank_card'))).toBeNull());
+  await waitFor(() => expect(screen.queryByText(strings('bank_card'))).not.toBeOnTheScreen());
+  await list();
   await choose('bank_card');
   await screen.findByText(/0007/);
 });
@@ -162,9 +163,10 @@ test('a new card waits for the price that a promo code gives', async () => {
   const { opened } = await open(100);
   await tap('promo_code_prompt');
   await enter('enter_coupon_here', 'TARVIK20');
-  await server.fail({ match: 'getPriceWithPromoCode', delay: 1000 });
+  const reduce = await server.hold('getPriceWithPromoCode');
   await tap('confirm');
   await payWithNewCard('4444444444444448');
+  await reduce();
   await screen.findByText('80 ريال', { hidden: true });
   pressLastPay();
   await waitFor(() => expect(opened).not.toHaveLength(0));

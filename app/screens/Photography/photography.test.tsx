@@ -70,13 +70,13 @@ test('pressed twice, one tour is ordered and paid for at the price that was show
 
 test('without a price nothing is ordered, and the next press asks for it again', async () => {
   const { opened } = await openDetails();
-  const errors = () => screen.queryAllByText(strings('field_error_required'));
+  const errors = () => screen.queryAllByText(strings('field_error_required')).length;
   fireEvent.press(screen.getByTestId('minus'));
   type('-200');
   next();
-  await waitFor(() => expect(errors()).toHaveLength(2));
+  await waitFor(() => expect(errors()).toBe(2));
   type('200');
-  await waitFor(() => expect(errors()).toHaveLength(1));
+  await waitFor(() => expect(errors()).toBe(1));
 
   await server.fail({ match: PRICE, status: 500, once: true });
   await server.fail({ match: PRICE, status: 500, once: true });
@@ -96,10 +96,10 @@ test('no payment opens over the map, to which the user has gone back', async () 
   const { opened } = await openDetails();
   type('150');
   await screen.findByText(`225 ${strings('riyals')}`);
-  await server.fail({ match: 'createVirtualTour', delay: 300 });
+  const order = await server.hold('createVirtualTour');
   next();
   await waitFor(async () => expect(await server.requests('createVirtualTour')).toHaveLength(1));
   fireEvent.press(screen.getByText(strings('back')));
-  await new Promise((resolve) => setTimeout(resolve, 600));
+  await order();
   expect(opened).toEqual([]);
 });

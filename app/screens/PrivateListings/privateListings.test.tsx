@@ -33,11 +33,12 @@ test('the errors come one after the other, and the least price is taken', async 
     expect(screen.getByText(tooLow)).toBeTruthy();
   }
   fireEvent.changeText(price, '3500000');
-  await server.fail({ match: 'submitPrivateListingAgreement', delay: 500, once: true });
+  const showTerms = await server.hold('submitPrivateListingAgreement');
   await press('submit');
   fireEvent.changeText(price, '3000000');
-  await tap('submit');
+  await showTerms();
   expect(screen.queryByRole('button', { name: strings('agree') })).toBeNull();
+  await tap('submit');
   await press('agree');
   await waitFor(async () => {
     const [sent] = await server.requests('PrivateListing.submitPrivateListing');

@@ -1,4 +1,4 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import type { ProjectWithListings } from '@/app/api/projects';
 import type { ShownListing } from '@/app/screens/Listing';
@@ -113,10 +113,11 @@ test('no other unit comes while one is being reserved', async () => {
   const unit = unitOf(OPEN);
   await showUnits('seeker', unit, unitOf(LARGE));
   await screen.findByRole('button', { name: strings('reserve_project_unit') });
-  await server.fail({ match: 'RealEstateProjectOperations.bookUnit', delay: 1500, once: true });
+  const reserve = await server.hold('RealEstateProjectOperations.bookUnit');
   await tap('reserve_project_unit');
   const next = () => screen.getByRole('button', { name: strings('next') });
   await waitFor(() => expect(next()).toBeDisabled());
+  await reserve();
   await screen.findByText(strings('information_sent_confirm'));
   await waitFor(() => expect(next()).toBeEnabled());
 });
@@ -153,11 +154,14 @@ test('a refused request for contact is no success', async () => {
 test.each([
   ['of another choice', undefined, 1],
   ['that a further page follows', [{}], 0],
-])('only rows %s say that others are on their way', async (_, pages, loaders) => {
+])('only rows %s say that others are on their way', (_, pages, loaders) => {
   const request = { isFetching: true, isError: false, isPaused: false, retry: jest.fn() };
-  await draw(<RowsToCome list={{ rows: [{}], pages, request } as never} />);
-  await act(() => new Promise((resolve) => setTimeout(resolve, 250)));
-  expect(screen.queryAllByLabelText(strings('loading'))).toHaveLength(loaders);
+  jest.useFakeTimers();
+  render(<RowsToCome list={{ rows: [{}], pages, request } as never} />);
+  act(() => jest.advanceTimersByTime(250));
+  const shown = screen.queryAllByLabelText(strings('loading'));
+  jest.useRealTimers();
+  expect(shown).toHaveLength(loaders);
 });
 
 test('an unknown project says so', async () => {

@@ -56,12 +56,13 @@ test('a refused contract can be sent again, but not from a page opened anew whil
   await tap('next');
   expect(await screen.findByText(/The deed cannot be read/)).toBeTruthy();
 
-  await server.fail({ match: 'residentialRentContract', delay: 4000 });
+  const take = await server.hold('residentialRentContract');
   await tap('next');
   await waitFor(async () => expect(await sent()).toHaveLength(2));
   goBack();
   openLastPage();
   await tapInVain('next');
+  await take();
   await waitFor(() => expect(currentScreen()).toBe('MapScreen'));
   expect(await screen.findByText(strings('contract_sent'))).toBeTruthy();
   expect(navigationRef.getRootState()?.routes).toHaveLength(1);
@@ -69,11 +70,12 @@ test('a refused contract can be sent again, but not from a page opened anew whil
 });
 
 test('who has left the form meanwhile is told, and stays', async () => {
-  await server.fail({ match: 'residentialRentContract', delay: 2000 });
+  const take = await server.hold('residentialRentContract');
   await tap('next');
   await waitFor(() => expect(queryClient.isMutating()).toBe(1));
   goBack();
   goBack();
+  await take();
   expect(await screen.findByText(strings('contract_sent'))).toBeTruthy();
   expect(currentScreen()).toBe('LeaseContract');
 });

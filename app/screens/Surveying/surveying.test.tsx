@@ -31,7 +31,7 @@ test('a survey is asked for without a picture of the deed, once all numbers are 
   await tap('submit');
   await screen.findByText(strings('field_error_phone'));
   await enter('hint_phone', '0512345678');
-  await waitFor(() => expect(screen.queryByText(strings('field_error_phone'))).toBeNull());
+  await waitFor(() => expect(screen.queryByText(strings('field_error_phone'))).not.toBeOnTheScreen());
 
   await tap('submit');
   await screen.findByText(strings('information_sent_confirm'));

@@ -1,7 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { getById } from '@/app/api/listing';
 import { navigationRef } from '@/app/core/navigation';
-import { queryClient } from '@/app/core/queryClient';
 import { strings } from '@/app/texts';
 import { draw } from '@/testing/draw';
 import { server } from '@/testing/server';
@@ -66,11 +65,11 @@ test('without the form of the category nothing can be saved, and it is asked for
 });
 
 test('who has left the page when the change is stored is told, and stays', async () => {
-  await server.fail({ match: 'updateList', delay: 500 });
+  const store = await server.hold('updateList');
   const { opened } = await edit({});
   await save();
   act(() => navigationRef.reset({ index: 0, routes: [{ name: 'EditListingScreen' }] }));
+  await store();
   expect(await screen.findByText(strings('refresh_ad_success'))).toBeTruthy();
-  await waitFor(() => expect(queryClient.isMutating()).toBe(0));
   expect(opened).toEqual([]);
 });

@@ -15,11 +15,12 @@ test('a plot that is found after the search was given up moves no map', async ()
     await enter('parcel_no', '1');
     await tap('select');
   };
-  await server.fail({ match: 'GISServices.find', delay: 1000, once: true });
+  const find = await server.hold('GISServices.find');
   await search();
-  await waitFor(() => expect(screen.queryByLabelText(strings('plan_no'))).toBeNull());
+  await waitFor(() => expect(screen.queryByLabelText(strings('plan_no'))).not.toBeOnTheScreen());
   await tap('cancel');
-  await screen.findByLabelText(strings('plan_no'), {}, { timeout: 10_000 });
+  await find();
+  await screen.findByLabelText(strings('plan_no'));
   expect(onLocationUpdate).not.toHaveBeenCalled();
   await search();
   await waitFor(() => expect(onLocationUpdate).toHaveBeenCalledTimes(1));

@@ -6,6 +6,7 @@ import { appStore } from '@/app/core/store';
 import { strings } from '@/app/texts';
 import { draw } from '@/testing/draw';
 import { tap } from '@/testing/fingers';
+import { settle } from '@/testing/network';
 import '@/testing/server';
 import { SelectLocationScreen } from './SelectLocationScreen';
 
@@ -32,7 +33,7 @@ test.each([
   await waitFor(() => expect(screen.getByRole('button', { name: strings('next') })).toBeDisabled());
   if (leaves) navigationRef.reset({ index: 0, routes: [{ name: 'SelectLocationScreen' }] });
   answer();
-  await new Promise((resolve) => setTimeout(resolve, 500));
+  await settle();
   expect(opened.map(({ name }) => name)).toEqual(pages);
   expect(appStore.getState().newListing.location).toEqual(leaves ? null : { lat: 24.4, lng: 46.6 });
 });
@@ -49,6 +50,6 @@ test('the place of a device that finds itself late does not move a listing that 
   await tap('my_location');
   navigationRef.reset({ index: 0, routes: [{ name: 'SelectLocationScreen' }] });
   find();
-  await new Promise((resolve) => setTimeout(resolve, 500));
+  await settle();
   expect(appStore.getState().newListing.location).toBeNull();
 });

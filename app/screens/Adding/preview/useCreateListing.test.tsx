@@ -72,22 +72,24 @@ test.each([{ validatedDeedDetails: null }, { validatedDeedDetails: { rega_deed_i
 );
 
 test('a listing that is published late leaves the next draft alone', async () => {
-  await server.fail({ match: 'createList', delay: 1500 });
+  const publish = await server.hold('createList');
   await press();
   await waitFor(async () => expect(await sent('createList')).toHaveLength(1));
   appStore.dispatch(emptyNewListing());
   set('price', '45000');
+  await publish();
   await screen.findByRole('button', { name: 'Publish', disabled: false });
   expect(appStore.getState().newListing.price).toBe('45000');
 });
 
 test('a page that is opened again while its listing is published waits for it', async () => {
-  await server.fail({ match: 'createList', delay: 1000, once: true });
+  const publish = await server.hold('createList');
   await press();
   await waitFor(async () => expect(await sent('createList')).toHaveLength(1));
   fireEvent.press(screen.getByRole('button', { name: 'Reopen' }));
   expect(screen.getByRole('button', { name: 'Publish' })).toBeDisabled();
-  await waitFor(() => expect(appStore.getState().newListing.price).toBeUndefined(), { timeout: 5000 });
+  await publish();
+  await waitFor(() => expect(appStore.getState().newListing.price).toBeUndefined());
 });
 
 test('a listing whose deed was not stored is not created a second time', async () => {

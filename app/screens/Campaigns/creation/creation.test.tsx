@@ -16,10 +16,11 @@ test('whoever goes back from the preview to the form leaves it too once the camp
   await tap('preview_appearance');
   await screen.findByText(strings('preview_appearance_for_users'));
 
-  await server.fail({ match: 'SovCampaign.create', delay: 1000, once: true });
+  const create = await server.hold('SovCampaign.create');
   const [promote] = screen.getAllByRole('button', { name: strings('promote_listing') }).slice(-1);
   fireEvent.press(promote as NonNullable<typeof promote>);
   await goBack();
+  await create();
   await waitFor(() => expect(currentScreen()).toBe('MapScreen'));
 
   // The same campaign, to be changed: its preview stays.

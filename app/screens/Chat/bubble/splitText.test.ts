@@ -1,3 +1,4 @@
+import { cost } from '@/testing/cost';
 import { splitText } from './splitText';
 
 const pressable = (text: string) =>
@@ -25,8 +26,8 @@ test.each([
   ).toBe(text);
 });
 
-test('a long text takes no time', () => {
-  const start = performance.now();
-  splitText(`${'a'.repeat(20000)} ${'a.'.repeat(10000)}@`);
-  expect(performance.now() - start).toBeLessThan(1000);
+test('endless words take about as long as short ones', async () => {
+  const short = await cost(() => splitText('words '.repeat(7000)));
+  const endless = await cost(() => splitText(`${'a'.repeat(20000)} ${'a.'.repeat(10000)}@`));
+  expect(endless).toBeLessThan(short * 50);
 });

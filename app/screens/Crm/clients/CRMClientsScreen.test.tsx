@@ -32,12 +32,12 @@ test('a number finds its client; the answer that comes after the search was left
   await screen.findByText(archived?.name ?? '');
   expect(screen.getByPlaceholderText(strings('enter_client_number')).props.value).toBe('');
 
-  await server.fail({ match: 'getClientByPhone', delay: 1500, once: true });
+  const find = await server.hold('getClientByPhone');
   type(other.phone);
   await waitFor(async () => expect(await asked('getClientByPhone')).toHaveLength(2));
   goBack();
   await screen.findByText(client.name);
-  await new Promise((resolve) => setTimeout(resolve, 2000));
+  await find();
   expect([client, other].map(({ name }) => Boolean(screen.queryByText(name)))).toEqual([true, true]);
 });
 
@@ -51,18 +51,21 @@ test('a row archives and deletes its client once that is confirmed', async () =>
     });
   choose(client.name, 'archive');
   await screen.findByText(strings('client_archive_confirmation'));
-  await server.fail({ match: 'updateClient', delay: 1000, once: true });
+  const archive = await server.hold('updateClient');
   await tap('yes');
   await tap('enter_client_number');
   type(other.phone);
-  await waitFor(async () => expect(await asked('getClients')).toHaveLength(lists + 1));
+  await archive();
+  expect(await asked('getClients')).toHaveLength(lists + 1);
   expect(screen.getByPlaceholderText(strings('enter_client_number')).props.value).toBe(other.phone);
   const { client_id, name, about, priority } = client;
   expect(await asked('updateClient')).toEqual([{ client_id, name, about, priority, archived: true }]);
 
   choose(other.name, 'delete');
   await tap('no');
-  await waitFor(() => expect(screen.queryByText(strings('client_delete_confirmation'))).toBeNull());
+  await waitFor(() =>
+    expect(screen.queryByText(strings('client_delete_confirmation'))).not.toBeOnTheScreen(),
+  );
   choose(other.name, 'delete');
   await tap('yes');
   await waitFor(async () => expect(await asked('getClients')).toHaveLength(lists + 2));

@@ -32,7 +32,7 @@ test('an edited update keeps what was left alone, and loses the reminder that is
     const save = await screen.findByRole('button', { name: strings('edit') });
     change();
     fireEvent.press(save);
-    await waitFor(() => expect(screen.queryByText(strings('crm_client_reminder'))).toBeNull());
+    await waitFor(() => expect(screen.queryByText(strings('crm_client_reminder'))).not.toBeOnTheScreen());
   };
   await edit(withBoth?.update_id);
   await edit(without?.update_id);
@@ -56,7 +56,7 @@ test('a reminder that is wanted while the update is on its way stays in the form
   });
   await tap('new_update');
   await enter('text', 'Called');
-  await server.fail({ match: 'addTaskUpdate', delay: 1000, once: true });
+  const add = await server.hold('addTaskUpdate');
   const save = screen.getAllByRole('button', { name: strings('new_update') }).at(-1);
   if (!save) throw new Error('The drawer is closed');
   fireEvent.press(save);
@@ -65,6 +65,7 @@ test('a reminder that is wanted while the update is on its way stays in the form
     expect(sent.at(-1)?.variables).toMatchObject({ title: 'Called' });
   });
   fireEvent.press(screen.getByRole('switch'));
+  await add();
   // In the list behind the drawer.
   await screen.findByText('Called');
   expect(screen.getByRole('switch', { checked: true })).toBeTruthy();

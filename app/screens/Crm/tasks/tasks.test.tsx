@@ -28,9 +28,10 @@ test('a checked task is saved whole, and goes back when that is refused', async 
   const box = (checked: boolean) => screen.findByRole('checkbox', { name, checked });
 
   const refusal = JSON.stringify({ data: { CRM: { updateTask: false } } });
-  await server.fail({ match: 'updateTask', body: refusal, delay: 500, once: true });
+  const refuse = await server.hold('updateTask', { body: refusal });
   fireEvent.press(await box(false));
   await box(true);
+  await refuse();
   await box(false);
   fireEvent.press(await box(false));
   await box(true);

@@ -54,7 +54,7 @@ test('picked days take the new price everywhere, and their old one back without 
   inOrder.sort((one, other) => one.date - other.date);
   expect(inOrder).toEqual(days.map((date) => ({ listing_id: listing.id, new_price: 900, date })));
 
-  await waitFor(() => expect(screen.queryByLabelText(strings('new_price'))).toBeNull());
+  await waitFor(() => expect(screen.queryByLabelText(strings('new_price'))).not.toBeOnTheScreen());
   await pick(days[0]);
   await tap('save');
   await screen.findByText(`${before[0]} + 900`);

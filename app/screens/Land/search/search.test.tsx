@@ -74,12 +74,12 @@ test('a picture that cannot be taken is said to be none, and can be tried again'
 });
 
 test('an answer that comes after "Search Again" is dropped', async () => {
-  await server.fail({ match: 'GISServices.find', delay: 800 });
+  const find = await server.hold('GISServices.find');
   await open({ planNumber: '1006', parcelNumber: '12' });
   expect(await screen.findByText(strings('no_enough_data_for_current_input'))).toBeTruthy();
   await waitFor(async () => expect(await asked('find')).toHaveLength(1));
   fireEvent.press(screen.getByRole('button', { name: strings('search_again') }));
-  await new Promise((resolve) => setTimeout(resolve, 1200));
+  await find();
   expect(appStore.getState().filter.region).toEqual(defaultRegion);
   expect(screen.getByRole('button', { name: strings('search') })).toBeTruthy();
 });

@@ -1,6 +1,5 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
-import { queryClient } from '@/app/core/queryClient';
 import { strings } from '@/app/texts';
 import { draw } from '@/testing/draw';
 import { tap } from '@/testing/fingers';
@@ -20,10 +19,10 @@ test.each([
     return isOpen && <ReportListingModal listing={listing} />;
   }
   const { opened } = await draw(<Drawer />, { as: 'seeker', route: 'ListingScreen', params: {} });
-  await server.fail({ match: 'Report.create', delay: 300, once: true });
+  const take = await server.hold('Report.create');
   fireEvent.press(screen.getByText(strings('expired_listing')));
   await tap('report_ad');
   if (isClosed) act(close);
-  await waitFor(() => expect(queryClient.isMutating()).toBe(0));
+  await take();
   expect(opened).toHaveLength(resets);
 });

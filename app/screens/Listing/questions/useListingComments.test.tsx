@@ -1,5 +1,5 @@
 import { QueryClientProvider } from '@tanstack/react-query';
-import { act, configure, renderHook, waitFor } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { updateList } from '@/app/api/listing';
 import { queryClient } from '@/app/core/queryClient';
@@ -9,9 +9,6 @@ import { useListingComments } from './useListingComments';
 
 jest.mock('@/app/api/listing', () => ({ updateList: jest.fn() }));
 jest.mock('./operations', () => ({ getListingComments: jest.fn(), addComment: jest.fn() }));
-
-// A busy machine takes its time.
-configure({ asyncUtilTimeout: 15000 });
 
 const wrapper = ({ children }: PropsWithChildren) => (
   <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>

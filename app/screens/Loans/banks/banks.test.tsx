@@ -1,10 +1,10 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import type { RouteName } from '@/app/core/navigation';
-import { queryClient } from '@/app/core/queryClient';
 import { strings, type TranslationKey } from '@/app/texts';
 import { draw } from '@/testing/draw';
 import { enter, tap } from '@/testing/fingers';
+import { settle } from '@/testing/network';
 import { server } from '@/testing/server';
 import { ageOf } from '../ageOf';
 import { AlinmaCalculatorScreen } from './AlinmaCalculatorScreen';
@@ -147,15 +147,16 @@ test('cities that did not load can be asked for again, with what was typed in pl
   await draw(<AljaziraCalculatorScreen />, { route: 'AljaziraCalculatorScreen' });
   await enter('name', 'Sara');
   await tap('retry');
-  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  await settle();
   await choose('city', 1);
   await screen.findByText('أبو عريش');
   expect(screen.getByLabelText(strings('name'))).toHaveDisplayValue('Sara');
 });
 
 test('a year of age is complete on the birthday', () => {
-  const now = new Date();
-  const birthday = (years: number, days = 0) =>
-    Date.UTC(now.getFullYear() - years, now.getMonth(), now.getDate() + days);
-  expect([birthday(21), birthday(21, 1), birthday(70), birthday(71)].map(ageOf)).toEqual([21, 20, 70, 71]);
+  jest.useFakeTimers({ now: new Date(2026, 2, 5, 12) });
+  const born = (year: number, day = 5) => Date.UTC(year, 2, day);
+  const ages = [born(2005), born(2005, 6), born(1956), born(1955)].map(ageOf);
+  jest.useRealTimers();
+  expect(ages).toEqual([21, 20, 70, 71]);
 });

@@ -73,5 +73,5 @@ test('a map whose requests have failed says so, and asks for them again', async 
   await screen.findByText(strings('list_not_loaded'));
   await tap('retry');
   await waitFor(async () => expect(await asked()).toHaveLength(2));
-  await waitFor(() => expect(screen.queryByText(strings('list_not_loaded'))).toBeNull());
+  await waitFor(() => expect(screen.queryByText(strings('list_not_loaded'))).not.toBeOnTheScreen());
 });

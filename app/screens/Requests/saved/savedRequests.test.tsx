@@ -73,7 +73,7 @@ test('a new request holds the middle of the map, and is there until it is delete
   await tap('delete');
   await tap('yes');
   await screen.findByText(strings('no_alerts_msg'));
-  await waitFor(() => expect(screen.queryByText('quiet')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('quiet')).not.toBeOnTheScreen());
 });
 
 test.each([

@@ -51,5 +51,5 @@ test('back leads through albums and kinds to the page', async () => {
   await tap('back');
   expect(await screen.findByText(strings('upload_video'))).toBeTruthy();
   await tap('back');
-  await waitFor(() => expect(screen.queryByText(strings('upload_video'))).toBeNull());
+  await waitFor(() => expect(screen.queryByText(strings('upload_video'))).not.toBeOnTheScreen());
 });
