@@ -9,6 +9,8 @@ import { useLayer } from './useLayer';
 function fadeOut(layer: HTMLElement) {
   const picture = layer.cloneNode(true) as HTMLElement;
   picture.inert = true;
+  // Not everything that reads a page goes by `inert`.
+  picture.ariaHidden = 'true';
   picture.style.zIndex = '9998';
   document.body.append(picture);
   picture.animate([{ opacity: 1 }, { opacity: 0 }], {
