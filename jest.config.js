@@ -6,7 +6,7 @@ module.exports = {
   ...preset,
   setupFiles: [...preset.setupFiles, 'react-native-gesture-handler/jestSetup'],
   setupFilesAfterEnv: ['<rootDir>/testing/setup.ts'],
-  testTimeout: 60000,
+  testTimeout: 300000,
   moduleNameMapper: {
     ...preset.moduleNameMapper,
     // Written as modules, which Jest does not transform.

@@ -53,7 +53,6 @@ for (const language of ['ar', 'en'] as const) {
   }
 
   test.describe(language, () => {
-    test.describe.configure({ timeout: 180_000 });
     test.beforeEach(({ page }) =>
       page.addInitScript((lang) => localStorage.setItem('last_language', JSON.stringify(lang)), language),
     );

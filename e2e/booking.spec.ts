@@ -101,7 +101,6 @@ for (const [lang, timezoneId] of [
       local,
       server,
     }) => {
-      test.setTimeout(180_000);
       const { owner, unit } = prepareUnit(local);
 
       const host = await startElsewhere(browser, local, lang, owner.phone);

@@ -12,8 +12,6 @@ for (const language of ['ar', 'en'] as const) {
   const isArabic = language === 'ar';
 
   test.describe(language, () => {
-    test.describe.configure({ timeout: 120_000 });
-
     test.beforeEach(async ({ page, local }) => {
       await signInBefore(page, local, BROKER);
       await page.addInitScript(

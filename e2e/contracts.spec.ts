@@ -37,8 +37,6 @@ for (const language of ['ar', 'en'] as const) {
   }
 
   test.describe(language, () => {
-    test.describe.configure({ timeout: 120_000 });
-
     test.beforeEach(async ({ page, local }) => {
       await signInBefore(page, local, OWNER);
       await page.addInitScript(

@@ -31,7 +31,6 @@ for (const language of ['ar', 'en'] as const) {
 
   test.describe(language, () => {
     // A picture of a map takes its time where no graphics card draws it.
-    test.describe.configure({ timeout: 180_000 });
     test.use({ actionTimeout: 60_000 });
     test.beforeEach(async ({ page, local }) => {
       await signInBefore(page, local);
@@ -55,7 +54,7 @@ for (const language of ['ar', 'en'] as const) {
       await expect(page.getByText(/600\.00/)).toBeVisible();
       await expect(sides(page)).toHaveCount(4);
 
-      const download = page.waitForEvent('download', { timeout: 60_000 });
+      const download = page.waitForEvent('download');
       await page.getByRole('button', { name: text('share') }).click();
       const picture = await (await download).path();
       expect(await countPoints(page, picture, [0, 212, 160]), 'neighbours').toBeGreaterThan(500);

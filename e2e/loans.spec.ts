@@ -5,8 +5,6 @@ for (const language of ['ar', 'en'] as const) {
   const { text, button, fill, choose, openService } = speaker(language);
 
   test.describe(language, () => {
-    test.describe.configure({ timeout: 120_000 });
-
     test.beforeEach(async ({ page, local }) => {
       await signInBefore(page, local, 500000002);
       await page.addInitScript(

@@ -32,14 +32,26 @@ test('a push opens its conversation over the calendar, and back leads to the bar
   await expect(calendar).toBeVisible();
 });
 
-test('a drawer takes a press as soon as it is seen', async ({ page }) => {
+test('a drawer stands still from the moment it is seen: a press on what moves would be lost', async ({
+  page,
+}) => {
   await page.goto('/');
   await tab(page, 'daily_rental').click();
+  const way = page.evaluate(
+    (label) =>
+      new Promise<number>((resolve) => {
+        function look() {
+          const hide = document.querySelector(`[aria-label="${label}"]`);
+          if (!hide) return requestAnimationFrame(look);
+          const { y } = hide.getBoundingClientRect();
+          setTimeout(() => resolve(hide.getBoundingClientRect().y - y), 500);
+        }
+        look();
+      }),
+    text('close'),
+  );
   await button(page, 'choose_booking_date').click();
-  const hide = button(page, 'close');
-  const { x = 0, y = 0 } = (await hide.boundingBox()) ?? {};
-  await page.mouse.click(x + 10, y + 10, { delay: 100 });
-  await expect(hide).toBeHidden();
+  expect(await way).toBe(0);
 });
 
 test('a drawer waits below the page that its own screen opens, with what was chosen', async ({

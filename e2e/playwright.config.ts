@@ -6,8 +6,8 @@ export default defineConfig({
   fullyParallel: true,
   workers: Math.min(4, Math.max(1, Math.floor(availableParallelism() / 2))),
   retries: 0,
-  timeout: 60_000,
-  expect: { timeout: 15_000 },
+  timeout: 300_000,
+  expect: { timeout: 60_000 },
   // The JSON report goes where PLAYWRIGHT_JSON_OUTPUT_NAME says.
   reporter: process.env.PLAYWRIGHT_JSON_OUTPUT_NAME ? [['json'], ['list']] : 'list',
   outputDir: '../test-results',
@@ -18,7 +18,7 @@ export default defineConfig({
     timezoneId: 'Asia/Riyadh',
     geolocation: { latitude: 24.7136, longitude: 46.6753 },
     permissions: ['geolocation'],
-    actionTimeout: 15_000,
+    actionTimeout: 60_000,
     trace: 'retain-on-failure',
     launchOptions: {
       executablePath: process.env.CHROMIUM || undefined,

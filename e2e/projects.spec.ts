@@ -17,7 +17,6 @@ for (const language of ['ar', 'en'] as const) {
 
   test.describe(language, () => {
     // Each goes through five pages and three maps.
-    test.describe.configure({ timeout: 180_000 });
 
     test.beforeEach(async ({ page, local }) => {
       await signInBefore(page, local);
@@ -43,7 +42,7 @@ for (const language of ['ar', 'en'] as const) {
       await expect(async () => {
         await page.mouse.wheel(0, 400);
         await expect(button(page, 'filter')).toBeInViewport({ timeout: 300 });
-      }).toPass({ timeout: 30_000 });
+      }).toPass();
       await button(page, 'filter').click();
       await page.getByRole('radio', { name: '4', exact: true }).first().click();
       await button(page, 'search').click();

@@ -15,8 +15,6 @@ for (const language of ['ar', 'en'] as const) {
       .first();
 
   test.describe(language, () => {
-    test.describe.configure({ timeout: 120_000 });
-
     test.beforeEach(({ page }) =>
       page.addInitScript((lang) => localStorage.setItem('last_language', JSON.stringify(lang)), language),
     );
@@ -90,7 +88,6 @@ for (const language of ['ar', 'en'] as const) {
 }
 
 test('the search map goes on from the place to which the map of the requests has led', async ({ page }) => {
-  test.setTimeout(120_000);
   const dragEast = async (by: number) => {
     // Above the markers, on which no drag begins.
     await page.mouse.move(10, 150);

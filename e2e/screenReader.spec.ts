@@ -76,7 +76,6 @@ async function press(page: Page, name: string) {
 for (const language of ['ar', 'en'] as const) {
   for (const [area, ways] of Object.entries(screens)) {
     test(`a screen reader finds its way in ${language}: ${area}`, async ({ page, local }) => {
-      test.setTimeout(300_000);
       await signInBefore(page, local);
       await page.addInitScript(
         (lang) => localStorage.setItem('last_language', JSON.stringify(lang)),

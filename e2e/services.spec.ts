@@ -19,7 +19,6 @@ for (const language of ['ar', 'en'] as const) {
 
   test.describe(language, () => {
     // Each goes through ten pages and two maps.
-    test.describe.configure({ timeout: 180_000 });
 
     test.beforeEach(({ page }) =>
       page.addInitScript(

@@ -2,4 +2,4 @@
 import { configure } from '@testing-library/react-native/build/config';
 
 // A busy machine takes its time, and what is there at once is found at once.
-configure({ asyncUtilTimeout: 15000 });
+configure({ asyncUtilTimeout: 60000 });

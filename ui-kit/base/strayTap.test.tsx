@@ -1,5 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
+import { ConfirmationDialog } from '../dialogs';
 import { setKitHandle } from '../handle';
 import { BaseTarvikPressable } from './BaseTarvikPressable';
 
@@ -56,4 +57,25 @@ test('a quick tap elsewhere is another one', () => {
   tap(1000);
   tap(200, { pageX: 200 });
   expect(counted).toBe(2);
+});
+
+test('the question that a tap has raised is not answered by the second one', () => {
+  const onDelete = jest.fn();
+  function Bin() {
+    const [isAsking, setIsAsking] = useState(false);
+    return (
+      <>
+        <BaseTarvikPressable accessibilityLabel="Delete" onPress={() => setIsAsking(true)} />
+        <ConfirmationDialog visible={isAsking} positiveText="Delete" onPositive={onDelete} />
+      </>
+    );
+  }
+  render(<Bin />);
+  for (const pause of [1000, 200]) {
+    clock += pause;
+    fireEvent.press(screen.getAllByLabelText('Delete').at(-1) as never, {
+      nativeEvent: { timestamp: clock, pageX: 100, pageY: 50 },
+    });
+  }
+  expect(onDelete).not.toHaveBeenCalled();
 });

@@ -44,7 +44,7 @@ test('the back key closes only a cancelable dialog', () => {
   show({ message: 'Leave?', onDismiss, cancelable: true });
   pressBack();
   // At once: the next press is meant for the page.
-  expect(screen.queryByText('Leave?')).toBeNull();
+  expect(screen.UNSAFE_queryByType(Modal)).toBeNull();
   expect(onDismiss).toHaveBeenCalledTimes(1);
 });
 

@@ -5,6 +5,9 @@ import { motionDuration } from '../motion';
 import type { OverlayProps } from './Overlay';
 import { useLayer } from './useLayer';
 
+const fade = (element: HTMLElement, ...opacity: [from: number, to: number]) =>
+  element.animate({ opacity }, { duration: motionDuration(160), easing: 'ease-in' });
+
 // What was drawn is gone at once; a picture of it fades away in its place.
 function fadeOut(layer: HTMLElement) {
   const picture = layer.cloneNode(true) as HTMLElement;
@@ -13,11 +16,31 @@ function fadeOut(layer: HTMLElement) {
   picture.ariaHidden = 'true';
   picture.style.zIndex = '9998';
   document.body.append(picture);
-  picture.animate([{ opacity: 1 }, { opacity: 0 }], {
-    duration: motionDuration(160),
-    easing: 'ease-in',
-  }).onfinish = () => picture.remove();
+  const parts = picture.querySelectorAll('*');
+  layer.querySelectorAll('*').forEach(({ scrollTop }, index) => {
+    if (scrollTop) parts[index]?.scrollTo({ top: scrollTop });
+  });
+  fade(picture, 1, 0).onfinish = () => picture.remove();
 }
+
+// A map would take a double click whose first press has closed what lay over it.
+let pressed: EventTarget | null = null;
+let pressedBefore: EventTarget | null = null;
+document.addEventListener(
+  'pointerdown',
+  ({ target }) => {
+    pressedBefore = pressed;
+    pressed = target;
+  },
+  true,
+);
+document.addEventListener(
+  'dblclick',
+  (event) => {
+    if (pressedBefore instanceof Node && !pressedBefore.isConnected) event.stopPropagation();
+  },
+  true,
+);
 
 // The portal's own element: the marks that hold the focus stand beside the layer.
 function portalOf(layer: HTMLElement) {
@@ -52,6 +75,7 @@ export function Overlay({
     if (!element || !isSeen) return undefined;
     const { style } = portalOf(element);
     style.visibility = '';
+    fade(element, 0, 1);
     return () => {
       style.visibility = 'hidden';
       fadeOut(element);
@@ -64,7 +88,8 @@ export function Overlay({
     <Modal
       ref={layer}
       transparent
-      animationType="fade"
+      // With one of its own it would take neither the focus nor the Escape key until that ends.
+      animationType="none"
       onRequestClose={() => {
         if (isSeen) onRequestClose();
       }}

@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
+import { turnPage } from '../base';
 import { useCalledAway, useIsCovered } from '../handle';
 
 /** An overlay goes with its screen. One that opens below another page waits for the way back. */
@@ -7,5 +8,11 @@ export function useLayer(onCalledAway: () => void) {
   const isCovered = useIsCovered();
   const [isDrawn, setIsDrawn] = useState(!isCovered);
   if (!isCovered && !isDrawn) setIsDrawn(true);
+
+  // The second of two quick taps is no answer to the question that the first one has raised.
+  useLayoutEffect(() => {
+    turnPage();
+    return turnPage;
+  }, []);
   return { isCovered, isDrawn };
 }
