@@ -7,6 +7,8 @@ module.exports = {
   setupFiles: [...preset.setupFiles, 'react-native-gesture-handler/jestSetup'],
   setupFilesAfterEnv: ['<rootDir>/testing/setup.ts'],
   testTimeout: 300000,
+  // A worker keeps much of what each file has loaded: without end, a small machine runs out of memory.
+  workerIdleMemoryLimit: '600MB',
   moduleNameMapper: {
     ...preset.moduleNameMapper,
     // Written as modules, which Jest does not transform.
