@@ -1,13 +1,6 @@
-import { type ReactNode, useEffect, useRef } from 'react';
-import {
-  Animated,
-  Easing,
-  KeyboardAvoidingView,
-  type StyleProp,
-  StyleSheet,
-  type ViewStyle,
-} from 'react-native';
-import { motionDuration, slideDistance, useNativeDriver } from '../motion';
+import type { ReactNode } from 'react';
+import { Animated, KeyboardAvoidingView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { useSlideIn } from '../motion';
 import { Backdrop, Overlay } from '../overlay';
 import { colors, Dimensions, shadows, step } from '../theme';
 
@@ -28,19 +21,6 @@ export function TarvikModal({ visible, ...modal }: TarvikModalProps) {
   return visible ? <OpenModal {...modal} /> : null;
 }
 
-function useSlide() {
-  const shown = useRef(new Animated.Value(0)).current;
-  useEffect(() => {
-    Animated.timing(shown, {
-      toValue: 1,
-      duration: motionDuration(280),
-      easing: Easing.out(Easing.cubic),
-      useNativeDriver,
-    }).start();
-  }, [shown]);
-  return shown;
-}
-
 function OpenModal({
   dismissable,
   onDismiss,
@@ -49,14 +29,10 @@ function OpenModal({
   testID,
   children,
 }: Omit<TarvikModalProps, 'visible'>) {
-  const shown = useSlide();
+  const { shown, translateY } = useSlideIn(Dimensions.deviceHeight);
   const requestClose = () => {
     if (dismissable) onDismiss?.();
   };
-  const translateY = shown.interpolate({
-    inputRange: [0, 1],
-    outputRange: [slideDistance(Dimensions.deviceHeight), 0],
-  });
 
   return (
     <Overlay

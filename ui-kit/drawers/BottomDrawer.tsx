@@ -1,7 +1,6 @@
-import { type ReactNode, useEffect, useRef } from 'react';
+import { type ReactNode, useRef } from 'react';
 import {
   Animated,
-  Easing,
   KeyboardAvoidingView,
   ScrollView,
   type ScrollViewProps,
@@ -12,7 +11,7 @@ import {
 } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { useIsCovered } from '../handle';
-import { motionDuration, slideDistance, useNativeDriver } from '../motion';
+import { useSlideIn } from '../motion';
 import { Backdrop, Overlay } from '../overlay';
 import { colors, radius } from '../theme';
 import { TarvikToastProvider } from '../toasts';
@@ -49,19 +48,6 @@ export function BottomDrawer({ visible, ...drawer }: BottomDrawerProps) {
   return visible ? <OpenDrawer {...drawer} /> : null;
 }
 
-function useRise() {
-  const risen = useRef(new Animated.Value(0)).current;
-  useEffect(() => {
-    Animated.timing(risen, {
-      toValue: 1,
-      duration: motionDuration(280),
-      easing: Easing.out(Easing.cubic),
-      useNativeDriver,
-    }).start();
-  }, [risen]);
-  return risen.interpolate({ inputRange: [0, 1], outputRange: [slideDistance(240), 0] });
-}
-
 function OpenDrawer({
   onDismiss,
   onBack = onDismiss,
@@ -78,7 +64,7 @@ function OpenDrawer({
   testID,
   forceRtlStorybook,
 }: Omit<BottomDrawerProps, 'visible'>) {
-  const translateY = useRise();
+  const { translateY } = useSlideIn(240);
   const isCovered = useIsCovered();
   const sheet = useRef<View>(null);
   const id = testID && `BottomSheet-${testID}`;

@@ -1,4 +1,5 @@
-import { AccessibilityInfo, Platform, type ViewStyle } from 'react-native';
+import { useEffect, useRef } from 'react';
+import { AccessibilityInfo, Animated, Easing, Platform, type ViewStyle } from 'react-native';
 
 export { centreInBrowser } from './centreInBrowser';
 
@@ -18,10 +19,22 @@ export const prefersReducedMotion = () => isReduced;
 export const motionDuration = (milliseconds: number) => (isReduced ? 0 : milliseconds);
 
 /**
- * How far from its place something begins that slides in. In a browser it stands there from the start:
- * a press on what moves on under the finger is lost there.
+ * For what appears and slides into its place from so far below. In a browser it stands there from the
+ * start: a press on what moves on under the finger is lost there.
  */
-export const slideDistance = (points: number) => (Platform.OS === 'web' ? 0 : points);
+export function useSlideIn(points: number, duration = 280) {
+  const shown = useRef(new Animated.Value(0)).current;
+  useEffect(() => {
+    Animated.timing(shown, {
+      toValue: 1,
+      duration: motionDuration(duration),
+      easing: Easing.out(Easing.cubic),
+      useNativeDriver,
+    }).start();
+  }, [shown, duration]);
+  const distance = Platform.OS === 'web' ? 0 : points;
+  return { shown, translateY: shown.interpolate({ inputRange: [0, 1], outputRange: [distance, 0] }) };
+}
 
 /**
  * For what is dragged sideways: a browser would take the finger for its own scrolling, and tell of

@@ -1,6 +1,6 @@
 import { type RefObject, useEffect, useRef, useState } from 'react';
-import { Animated, Easing, StyleSheet, View } from 'react-native';
-import { motionDuration, slideDistance, useNativeDriver } from '../motion';
+import { Animated, StyleSheet, View } from 'react-native';
+import { useSlideIn } from '../motion';
 import { findPlace } from './findPlace';
 import { mountHost, type ShownToast } from './layer';
 import { measure, measureObstacles } from './obstacles';
@@ -52,21 +52,10 @@ function useFreePlace(layer: Place, sheet?: Place) {
 
 function RisingToast({ toast, layer, sheet }: { toast: ShownToast; layer: Place; sheet?: Place }) {
   const place = useFreePlace(layer, sheet);
-  const risen = useRef(new Animated.Value(0)).current;
-
-  useEffect(() => {
-    Animated.timing(risen, {
-      toValue: 1,
-      duration: motionDuration(220),
-      easing: Easing.out(Easing.cubic),
-      useNativeDriver,
-    }).start();
-  }, [risen]);
-
-  const translateY = risen.interpolate({ inputRange: [0, 1], outputRange: [slideDistance(24), 0] });
+  const { shown, translateY } = useSlideIn(24, 220);
   return (
     <Animated.View
-      style={[styles.toast, { bottom: place.bottom, opacity: risen, transform: [{ translateY }] }]}
+      style={[styles.toast, { bottom: place.bottom, opacity: shown, transform: [{ translateY }] }]}
     >
       <View ref={place.toast} style={styles.row}>
         {toastConfig[toast.type](toast)}
