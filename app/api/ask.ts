@@ -1,6 +1,7 @@
 import { appConfig } from '@/app/core/config';
-import { apiRequest } from '@/app/core/request';
+import { apiRequest, RefusedError } from '@/app/core/request';
 import { rescue } from '@/app/core/rescue';
+import { strings } from '@/app/texts';
 import type { Answer, Document, Variables } from '@/contract/document';
 import type { Operations } from '@/contract/generated';
 
@@ -45,6 +46,18 @@ export async function ask<Name extends keyof Operations, Result>(
     showErrors,
   );
   return rescue(() => pick(answer)) ?? null;
+}
+
+/**
+ * Orders a change, which is done only where the server says so: an empty answer is a refusal, too.
+ * Where `false` alone is one, `pick` says that.
+ */
+export async function order<Name extends keyof Operations, Result>(
+  ...request: Parameters<typeof ask<Name, Result>>
+) {
+  const answer = await ask(...request);
+  if (!answer) throw new RefusedError(strings('error_something_wrong'));
+  return answer as Exclude<typeof answer, false | null>;
 }
 
 /** For the open endpoint: it tells a signed-in user more, but serves a guest too. */

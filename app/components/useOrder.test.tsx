@@ -1,10 +1,12 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
+import { deleteSearch } from '@/app/api/requests';
 import { follow, followed, getPublicInfo } from '@/app/api/users';
 import { appConfig } from '@/app/core/config';
 import { FormerLoginError, loginChanged } from '@/app/core/login';
 import { queryClient } from '@/app/core/queryClient';
+import { strings } from '@/app/texts';
 import { toast } from '@/ui-kit';
 import { useOrder } from './useOrder';
 
@@ -29,16 +31,44 @@ const wrapper = ({ children }: PropsWithChildren) => (
   <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
 );
 
-test('two presses are one order, busy until its chain ends', async () => {
-  const { result } = renderHook(() => useOrder('follow', () => follow(7)), { wrapper });
+test('a key has one order at a time, also from a page opened anew', async () => {
+  const openPage = (key: Parameters<typeof useOrder>[0]) =>
+    renderHook(() => useOrder(key, () => follow(7)), { wrapper });
+  const page = openPage('follow');
   act(() => {
-    result.current.order();
-    result.current.order();
+    page.result.current.order();
+    page.result.current.order();
   });
-  await waitFor(() => expect(result.current.isPending).toBe(true));
-  expect(fetch).toHaveBeenCalledTimes(1);
-  await act(async () => answer({ data: { User: { follow: true } } }));
+  page.unmount();
+  const { result } = openPage('follow');
+  expect(result.current.isPending).toBe(true);
+  act(() => result.current.order());
+  await waitFor(() => expect(fetch).toHaveBeenCalledTimes(1));
+
+  const take = answer;
+  const other = openPage(['follow', 8]);
+  act(() => other.result.current.order());
+  await waitFor(() => expect(fetch).toHaveBeenCalledTimes(2));
+  await act(async () => take({ data: { User: { follow: true } } }));
   await waitFor(() => expect(result.current.isPending).toBe(false));
+});
+
+test.each([
+  ['a refusal', { deleteSearch: false }],
+  ['an empty answer', null],
+])('%s is told once, and nothing follows', async (_, User) => {
+  const follows = jest.fn();
+  const { result } = renderHook(() => useOrder('deleteSearch', () => deleteSearch(7).then(follows)), {
+    wrapper,
+  });
+  act(() => result.current.order());
+  await waitFor(() => expect(fetch).toHaveBeenCalled());
+  await act(async () => answer({ data: { User } }));
+  await waitFor(() => expect(toast).toHaveBeenCalledTimes(1));
+  expect(toast).toHaveBeenCalledWith(
+    expect.objectContaining({ type: 'error', body: strings('error_something_wrong') }),
+  );
+  expect(follows).not.toHaveBeenCalled();
 });
 
 test.each([

@@ -1,27 +1,36 @@
 import { useMutation } from '@tanstack/react-query';
-import { useRef } from 'react';
+import { useSyncExternalStore } from 'react';
 import { untilLoginChanges } from '@/app/core/login';
+import { queryClient } from '@/app/core/queryClient';
+import { RefusedError, showFailure } from '@/app/core/request';
 import { hideErrorToast } from '@/ui-kit';
 
+const subscribe = (redraw: () => void) => queryClient.getMutationCache().subscribe(redraw);
+
 /**
- * One press, one order: busy from the press to the end of the whole chain, which runs to its end
- * even when the screen that started it is gone. But once another user has signed in, or this one
- * out, no request of the chain is answered any more, so that nothing follows. A long wait of
- * another kind in it, such as for a file, goes through `forThisLogin`.
+ * One order at a time for each key, also from a page that was opened anew: what can be ordered for
+ * several things at once has their number in it. Busy from the press to the end of the whole chain,
+ * which runs to its end even when the screen that started it is gone. But once another user has
+ * signed in, or this one out, no request of the chain is answered any more, so that nothing follows.
+ * A long wait of another kind in it, such as for a file, goes through `forThisLogin`.
+ *
+ * A refusal is told here, once; every other failure by its request.
  */
-export function useOrder<Args extends unknown[]>(key: string, run: (...args: Args) => Promise<unknown>) {
-  const isBusy = useRef(false);
-  const { mutate, isPending } = useMutation({
-    mutationKey: [key],
+export function useOrder<Args extends unknown[]>(
+  key: string | readonly [string, ...unknown[]],
+  run: (...args: Args) => Promise<unknown>,
+) {
+  const mutationKey = [key].flat();
+  const isBusy = () => queryClient.isMutating({ mutationKey, exact: true }) > 0;
+  const isPending = useSyncExternalStore(subscribe, isBusy, isBusy);
+  const { mutate } = useMutation({
+    mutationKey,
     mutationFn: (args: Args) => untilLoginChanges(run(...args)),
-    onSettled: () => {
-      isBusy.current = false;
-    },
+    onError: (error) => error instanceof RefusedError && showFailure(error.message),
   });
 
   function order(...args: Args) {
-    if (isBusy.current) return;
-    isBusy.current = true;
+    if (isBusy()) return;
     hideErrorToast();
     mutate(args);
   }

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 import { useAppDispatch } from '@/app/core/store';
 import { closeGlobalModal } from './general';
 
@@ -8,16 +8,16 @@ import { closeGlobalModal } from './general';
  */
 export function useCloseModal() {
   const dispatch = useAppDispatch();
-  const isOpen = useRef(false);
+  const isOpen = useRef(true);
   useEffect(() => {
     isOpen.current = true;
     return () => {
       isOpen.current = false;
     };
   }, []);
-  return () => {
+  return useCallback(() => {
     const wasOpen = isOpen.current;
     if (wasOpen) dispatch(closeGlobalModal());
     return wasOpen;
-  };
+  }, [dispatch]);
 }

@@ -1,5 +1,5 @@
 import type { Variables } from '@/contract/document';
-import { ask, type Found } from '../ask';
+import { ask, type Found, order } from '../ask';
 import {
   ACTIVATE_SOV_CAMPAIGN,
   CALCULATE_VIEW_PERCENTAGE,
@@ -16,7 +16,7 @@ export const getSovCampaigns = () => ask('auth', GET_SOV_CAMPAIGNS, ({ SovCampai
 export type SovCampaign = NonNullable<Found<typeof getSovCampaigns>['list']>[number];
 
 export const createCampaign = (variables: Variables<'CREATE_CAMPAIGN'>) =>
-  ask('auth', CREATE_CAMPAIGN, ({ SovCampaign }) => SovCampaign.create, variables);
+  order('auth', CREATE_CAMPAIGN, ({ SovCampaign }) => SovCampaign.create, variables);
 
 export const getFullCampaignDetails = (sov_campaign_id: number) =>
   ask('auth', GET_SOV_CAMPAIGN_DETAILS, ({ SovCampaign }) => SovCampaign.getFullCampaignDetails, {
@@ -26,7 +26,7 @@ export const getFullCampaignDetails = (sov_campaign_id: number) =>
 export type SovCampaignFullDetails = Found<typeof getFullCampaignDetails>;
 
 export const updateSovCampaign = (variables: Variables<'UPDATE_SOV_CAMPAIGN'>) =>
-  ask('auth', UPDATE_SOV_CAMPAIGN, ({ SovCampaign }) => SovCampaign.update, variables);
+  order('auth', UPDATE_SOV_CAMPAIGN, ({ SovCampaign }) => SovCampaign.update, variables);
 
 export const stopSovCampaign = (sov_campaign_id: number) =>
   ask('auth', STOP_SOV_CAMPAIGN, ({ SovCampaign }) => SovCampaign.stop, { sov_campaign_id });

@@ -1,5 +1,5 @@
 import type { Variables } from '@/contract/document';
-import { ask, type Found } from '../ask';
+import { ask, type Found, order } from '../ask';
 import { ALAHLI_CALCULATOR, CREATE_GENERIC_LOAN, CREATE_IFRAME_APPLICATION, CREATE_LOAN } from './documents';
 
 export { bankCitiesQuery } from './bankCities';
@@ -8,7 +8,7 @@ export type Loan = NonNullable<Variables<'CREATE_LOAN'>['loan']>;
 export type LoanObligation = Variables<'CREATE_GENERIC_LOAN'>['data']['obligation_details'][number];
 
 export const createLoan = (loan: Variables<'CREATE_LOAN'>) =>
-  ask('open', CREATE_LOAN, ({ User }) => User.createLoan, loan);
+  order('open', CREATE_LOAN, ({ User }) => User.createLoan !== false, loan);
 
 export const createGenericLoan = (application: Variables<'CREATE_GENERIC_LOAN'>) =>
   ask('auth', CREATE_GENERIC_LOAN, ({ BankLoans }) => BankLoans.genericApplication, application);

@@ -8,7 +8,7 @@ import {
   type SearchFilter,
   type WhereInput,
 } from '@/app/domain';
-import { ask, type Found, knownLogin } from '../ask';
+import { ask, type Found, knownLogin, order } from '../ask';
 import { knownPosition } from '../knownPosition';
 import type { SortInput } from '../listing';
 import { SEARCH_LISTING } from '../listing/documents';
@@ -21,7 +21,7 @@ export const fetchListSearches = () =>
 export type SavedSearch = Found<typeof fetchListSearches>[number];
 
 export const deleteSearch = (create_time: number) =>
-  ask('auth', USER_DELETE_SEARCH, ({ User }) => User.deleteSearch !== false, { create_time });
+  order('auth', USER_DELETE_SEARCH, ({ User }) => User.deleteSearch !== false, { create_time });
 
 /** The map's search with a description: it is what a new request is made of. */
 export interface NewRequest extends SearchFilter {
@@ -34,7 +34,7 @@ export interface NewRequest extends SearchFilter {
 
 export function createSearch(request: NewRequest) {
   const { polygon, category, isPhotoOnly, allowThirdParty, description } = request;
-  return ask('auth', USER_CREATE_SEARCH, ({ User }) => User.createSearch !== false, {
+  return order('auth', USER_CREATE_SEARCH, ({ User }) => User.createSearch !== false, {
     // Without a place the server refuses.
     location: centerOf(polygon ?? []) as LocationInput,
     category,

@@ -1,9 +1,9 @@
 import type { Variables } from '@/contract/document';
-import { ask } from '../ask';
+import { ask, order } from '../ask';
 import { ADD_DISTRICT_RATING, GET_DISTRICTS_RATE } from './documents';
 
 export const fetchDistrictRate = (variables: { district_id: number; offset: number }) =>
   ask('open', GET_DISTRICTS_RATE, ({ Rating }) => Rating.getDistrictRate, variables);
 
 export const addDistrictRating = (variables: Variables<'ADD_DISTRICT_RATING'>) =>
-  ask('auth', ADD_DISTRICT_RATING, ({ User }) => User.addDistrictRating, variables);
+  order('auth', ADD_DISTRICT_RATING, ({ User }) => User.addDistrictRating !== false, variables);

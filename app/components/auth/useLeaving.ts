@@ -13,7 +13,7 @@ export function useLeaving(isOver: boolean) {
   // After every drawing, and by the stack as it is now: the form that finished the screen's work
   // may have opened its target already, which must not be taken away.
   useEffect(() => {
-    if (!isOver || !navigation.isFocused()) return;
+    if (!isOver) return;
     if (navigation.canGoBack()) navigation.goBack();
     else navigation.navigate('MapScreen');
   });

@@ -7,7 +7,7 @@ export {
   FormRadioList,
   FormSwitch,
 } from './choices';
-export { endForm } from './endForm';
+
 export { FormDatePicker } from './FormDatePicker';
 export { FormField } from './FormField';
 export { FormPhoneInput, PhoneInput } from './FormPhoneInput';
@@ -15,4 +15,5 @@ export { FormPage, FormScreen } from './FormScreen';
 export { FormStep } from './FormStep';
 export { FormAmountInput, FormTextInput } from './FormTextInput';
 export { FormUploadImage } from './FormUploadImage';
+export { useEndForm } from './useEndForm';
 export { type Form, type FormFrame, useForm } from './useForm';

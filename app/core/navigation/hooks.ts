@@ -1,18 +1,7 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
-import { useMemo, useSyncExternalStore } from 'react';
-import { currentScreen, navigationRef, returningTo } from './navigationRef';
-import type { AppNavigation, RouteName, RouteParams } from './types';
-
-export function useAppNavigation(): AppNavigation {
-  const navigation = useNavigation();
-  return useMemo(() => {
-    const go = navigation.navigate as unknown as (name: string, params: unknown, options: object) => void;
-    return {
-      ...(navigation as unknown as AppNavigation),
-      navigate: (name: string, params?: unknown) => go(name, params, returningTo(params)),
-    } as AppNavigation;
-  }, [navigation]);
-}
+import { useRoute } from '@react-navigation/native';
+import { useSyncExternalStore } from 'react';
+import { currentScreen, navigationRef } from './navigationRef';
+import type { RouteName, RouteParams } from './types';
 
 export function useAppRoute<Name extends RouteName>() {
   return useRoute() as { key: string; name: Name; params: RouteParams[Name] };

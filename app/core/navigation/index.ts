@@ -1,4 +1,4 @@
-export { useAppNavigation, useAppRoute, useCurrentScreen, useIsOpen } from './hooks';
+export { useAppRoute, useCurrentScreen, useIsOpen } from './hooks';
 export { fromOutside, useCalledAway, useIsCovered } from './layers';
 export type { GlobalModalType, ModalFrame, ModalParams, Modals, OpenedModal } from './modals';
 export {
@@ -10,7 +10,9 @@ export {
   openOver,
   resetToMap,
 } from './navigationRef';
-export type { AppNavigation, RouteFrame, RouteName, RouteParams, Routes, Tracked } from './types';
+export type { RouteFrame, RouteName, RouteParams, Routes, Tracked } from './types';
+export { LeadOn, useAppNavigation } from './useAppNavigation';
 export { useBackHandler } from './useBackHandler';
+export { useFlow } from './useFlow';
 export { useHardwareBackHandler } from './useHardwareBackHandler';
 export { useIsCurrentScreen } from './useIsCurrentScreen';

@@ -1,4 +1,3 @@
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
 
 // Filled by each feature's routes.ts through `declare global`.
@@ -48,12 +47,4 @@ export type Routes = {
     (undefined extends RouteParams[Name]
       ? { about?: undefined; opensAnew?: undefined }
       : Subject<RouteParams[Name]>);
-};
-
-type StackNavigation = NativeStackNavigationProp<RouteParams>;
-
-export type AppNavigation = Omit<StackNavigation, 'navigate' | 'push' | 'replace'> & {
-  navigate<Name extends RouteName>(name: Name, ...params: ParamsArgument<Name>): void;
-  push<Name extends RouteName>(name: Name, ...params: ParamsArgument<Name>): void;
-  replace<Name extends RouteName>(name: Name, ...params: ParamsArgument<Name>): void;
 };

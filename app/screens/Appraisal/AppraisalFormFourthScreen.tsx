@@ -1,5 +1,5 @@
 import { useConfigurations } from '@/app/api/info';
-import { endForm, FormStep, FormUploadImage, useForm } from '@/app/components/form';
+import { FormStep, FormUploadImage, useEndForm, useForm } from '@/app/components/form';
 import { useAppNavigation } from '@/app/core/navigation';
 import { getFromStorage } from '@/app/core/storage';
 import { strings } from '@/app/texts';
@@ -11,6 +11,7 @@ import { writeRequest } from './writeRequest';
 export function AppraisalFormFourthScreen() {
   const { navigate } = useAppNavigation();
   const { thirdPartyAppraisalConfig } = useConfigurations();
+  const endForm = useEndForm(steps);
 
   const form = useForm({
     key: 'newAppraisal',
@@ -25,15 +26,15 @@ export function AppraisalFormFourthScreen() {
         toast({ type: 'error', body: strings('error_something_wrong') });
         return navigate('AppraisalFormFirstScreen');
       }
-      const answer = await newAppraisal({
+      await newAppraisal({
         ...writeRequest(requester, property, place),
         partner_id: thirdPartyAppraisalConfig?.partner_id ?? undefined,
         deed_attachment: deed,
         building_license_attachment: license || undefined,
         other_attachments: other || undefined,
       });
-      if (answer !== false) await forgetSteps();
-      endForm(answer, 'appraisal_success_message', steps);
+      await forgetSteps();
+      endForm('appraisal_success_message');
     },
   });
 

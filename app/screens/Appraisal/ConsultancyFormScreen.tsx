@@ -1,6 +1,6 @@
 import { useConfigurations } from '@/app/api/info';
 import { checkAuth } from '@/app/components/auth';
-import { endForm, FormScreen, FormTextInput, useForm } from '@/app/components/form';
+import { FormScreen, FormTextInput, useEndForm, useForm } from '@/app/components/form';
 import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
 import { colors, TarvikText } from '@/ui-kit';
@@ -9,15 +9,16 @@ import { newConsultancy } from './operations';
 function ConsultancyForm() {
   const { user } = useUser();
   const { thirdPartyAppraisalConfig } = useConfigurations();
+  const endForm = useEndForm();
   const form = useForm({
     key: 'newConsultancy',
     defaultValues: { phone: String(user?.phone ?? '') },
     submit: async ({ phone }) => {
-      const answer = await newConsultancy({
+      await newConsultancy({
         partner_id: thirdPartyAppraisalConfig?.partner_id ?? undefined,
         requester_phone: phone || undefined,
       });
-      endForm(answer, 'appraisal_success_message', ['ConsultancyFormScreen']);
+      endForm('appraisal_success_message');
     },
   });
 

@@ -2,7 +2,7 @@ import QrCode from 'lucide-react-native/icons/qr-code';
 import { useState } from 'react';
 import { AppLayout, SubmitButton } from '@/app/components';
 import { signInFirst } from '@/app/components/auth';
-import { useAppNavigation, useIsCurrentScreen } from '@/app/core/navigation';
+import { useFlow } from '@/app/core/navigation';
 import { requestCameraPermissions } from '@/app/core/permissions';
 import { strings, type TranslationKey } from '@/app/texts';
 import { colors, FormBody, showDialog, spacing, TarvikButton, TarvikText, TarvikTextInput } from '@/ui-kit';
@@ -13,13 +13,12 @@ const tell = (title: TranslationKey) =>
   showDialog({ title: strings(title), cancelable: true, buttons: { positive: { text: strings('ok') } } });
 
 function BMLVerification() {
-  const navigation = useAppNavigation();
-  const isCurrentScreen = useIsCurrentScreen();
+  const flow = useFlow(['BMLConfirmationScreen', 'BMLVerificationScreen']);
   const [isScanning, setIsScanning] = useState(false);
   const { bmlUrl, setBmlUrl, isLoading, verifyUrl } = useBmlVerification({
     onLicenseSuccess: (result) => {
       // The question before this screen goes with it, and the page below tells the result.
-      if (isCurrentScreen()) navigation.pop(2);
+      flow.end();
       tell(`bml_${result}`);
     },
     onLicenseFailed: () => tell('bml_invalid_license'),

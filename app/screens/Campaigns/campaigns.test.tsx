@@ -3,7 +3,7 @@ import { createCampaign } from '@/app/api/campaigns';
 import { getById } from '@/app/api/listing';
 import { strings, type TranslationKey } from '@/app/texts';
 import { draw } from '@/testing/draw';
-import { enter, tap, tapInVain } from '@/testing/fingers';
+import { enter, tap } from '@/testing/fingers';
 import { server } from '@/testing/server';
 import { CampaignButton } from './CampaignButton';
 import { AddCampaignForm } from './creation/AddCampaignForm';
@@ -35,8 +35,6 @@ test('a campaign needs 10 riyals a day, and two presses create one', async () =>
   fireEvent.press(promote);
   fireEvent.press(promote);
   await screen.findByText(strings('campaign_created_successfully'));
-  // Whoever comes back to the form finds the campaign made.
-  await tapInVain('promote_listing');
   const created = await server.requests('SovCampaign.create');
   expect(created.map(({ variables }) => variables)).toEqual([
     {

@@ -1,4 +1,4 @@
-import { ask, type Found } from '@/app/api/ask';
+import { ask, type Found, order } from '@/app/api/ask';
 import type { Variables } from '@/contract/document';
 import {
   addContractPartiesQuery,
@@ -16,7 +16,12 @@ export const getDocumentationConfigurations = () =>
   ask('auth', getConfigurationsQuery, ({ AgentsVerification }) => AgentsVerification.getConfigurations);
 
 export const createContract = (variables: Variables<'createContractMutation'>) =>
-  ask('auth', createContractMutation, ({ AgentsVerification }) => AgentsVerification.newContract, variables);
+  order(
+    'auth',
+    createContractMutation,
+    ({ AgentsVerification }) => AgentsVerification.newContract?.id,
+    variables,
+  );
 
 export const getMyContractsDocumentations = (variables: Variables<'getMyContractsDocumentationsQuery'>) =>
   ask(
@@ -51,9 +56,9 @@ export const getDraftHTMLAgreement = (variables: Variables<'getDraftHTMLAgreemen
   );
 
 export const addContractParties = (variables: Variables<'addContractPartiesQuery'>) =>
-  ask(
+  order(
     'auth',
     addContractPartiesQuery,
-    ({ AgentsVerification }) => AgentsVerification.addContractParties,
+    ({ AgentsVerification }) => AgentsVerification.addContractParties !== false,
     variables,
   );

@@ -3,7 +3,7 @@ import TriangleAlert from 'lucide-react-native/icons/triangle-alert';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppLayout, SubmitButton } from '@/app/components';
-import { resetToMap, useAppNavigation, useAppRoute } from '@/app/core/navigation';
+import { useAppNavigation, useAppRoute, useFlow } from '@/app/core/navigation';
 import { inRiyals } from '@/app/domain';
 import { strings } from '@/app/texts';
 import { colors, rounded, showDialog, TarvikCheckbox, TarvikText } from '@/ui-kit';
@@ -12,6 +12,7 @@ import { AmountRow } from './AmountRow';
 import { AppliedListing } from './AppliedListing';
 
 const DOWN_PAYMENT = 70;
+const pages = ['RNPLUserIntroScreen', 'RNPLApplicationFormScreen', 'RNPLApplicationDetailScreen'] as const;
 
 function Verdict({ isEligible }: { isEligible: boolean }) {
   const Icon = isEligible ? CircleCheck : TriangleAlert;
@@ -28,7 +29,8 @@ function Verdict({ isEligible }: { isEligible: boolean }) {
 export function RNPLApplicationDetailScreen() {
   const { params } = useAppRoute<'RNPLApplicationDetailScreen'>();
   const { listing, detail } = params;
-  const { navigate, pop } = useAppNavigation();
+  const { navigate, resetToMap } = useAppNavigation();
+  const application = useFlow(pages);
   const [hasAgreed, setHasAgreed] = useState(false);
   const isEligible = detail.status === 'initiated';
 
@@ -50,11 +52,11 @@ export function RNPLApplicationDetailScreen() {
         });
       },
     });
-  // Back to the listing, past the form and the introduction.
+  // Back to the listing.
   const giveUp = () =>
     showDialog({
       message: strings('rnpl_bad_financial_error'),
-      buttons: { positive: { text: strings('undo'), onPress: () => pop(3) } },
+      buttons: { positive: { text: strings('undo'), onPress: () => application.end() } },
     });
 
   return (

@@ -20,7 +20,6 @@ export function EjarMultiFormLayout({ page, title, currentPage, children }: Ejar
       form={page.form}
       title={`${strings('rental_form')}${page.fields.ui.contract_title}`}
       progress={[currentPage, 4]}
-      isScreenLoading={page.isSending}
       contentContainerStyle={styles.page}
     >
       <TarvikText type="subtitle-3" textAlign="center" isHeading containerStyle={styles.title}>

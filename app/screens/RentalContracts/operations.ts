@@ -1,4 +1,4 @@
-import { ask } from '@/app/api/ask';
+import { ask, order } from '@/app/api/ask';
 import type { Variables } from '@/contract/document';
 import {
   CREATE_COMMERCIAL_RENT_CONTRACT,
@@ -16,11 +16,21 @@ export const fetchEjarFeesPublic = () =>
   ask('open', EJAR_FEES_PUBLIC, ({ Offices }) => Offices.Ejar.EjarInfo);
 
 export const createResidentialRentContract = (contract: ResidentialRentContract) =>
-  ask('auth', CREATE_RESIDENTIAL_RENT_CONTRACT, ({ Requests }) => Requests.residentialRentContract, {
-    contract,
-  });
+  order(
+    'auth',
+    CREATE_RESIDENTIAL_RENT_CONTRACT,
+    ({ Requests }) => Requests.residentialRentContract !== false,
+    {
+      contract,
+    },
+  );
 
 export const createCommercialRentContract = (contract: CommercialRentContract) =>
-  ask('auth', CREATE_COMMERCIAL_RENT_CONTRACT, ({ Requests }) => Requests.commercialRentContract, {
-    contract,
-  });
+  order(
+    'auth',
+    CREATE_COMMERCIAL_RENT_CONTRACT,
+    ({ Requests }) => Requests.commercialRentContract !== false,
+    {
+      contract,
+    },
+  );

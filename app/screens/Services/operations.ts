@@ -1,9 +1,9 @@
-import { ask } from '@/app/api/ask';
+import { ask, order } from '@/app/api/ask';
 import type { Variables } from '@/contract/document';
 import { CREATE_CONSTRUCTION_REQUEST, STC_CONFIGURATIONS_QUERY } from './documents';
 
 export const requestConstruction = (request: Variables<'CREATE_CONSTRUCTION_REQUEST'>) =>
-  ask('open', CREATE_CONSTRUCTION_REQUEST, ({ Request }) => Request.create, request);
+  order('open', CREATE_CONSTRUCTION_REQUEST, ({ Request }) => Request.create !== false, request);
 
 export const stcConfigurationsQuery = () =>
   ask('open', STC_CONFIGURATIONS_QUERY, ({ Info }) => Info.stc_configurations);

@@ -1,6 +1,5 @@
 import { signInFirst } from '@/app/components/auth';
 import {
-  endForm,
   FormPhoneInput,
   FormScreen,
   FormTextInput,
@@ -8,6 +7,7 @@ import {
   mobileNumber,
   nationalId,
   required,
+  useEndForm,
   useForm,
 } from '@/app/components/form';
 import { appConfig } from '@/app/core/config';
@@ -20,12 +20,13 @@ import { createSurveyingServiceRequest } from './operations';
 function SurveyForm() {
   const { service, note } = useAppRoute<'SurveyServiceFormScreen'>().params;
   const { lang } = appConfig;
+  const endForm = useEndForm();
   const form = useForm({
     key: 'createSurveyingRequest',
     defaultValues: { user_name: '', phone: '', deed_id: '', deed_img: '', national_id: '', location: '' },
     submit: async (typed) => {
-      const created = await createSurveyingServiceRequest({ request: { service: service.code, ...typed } });
-      endForm(created, 'information_sent_confirm', ['SurveyServiceFormScreen']);
+      await createSurveyingServiceRequest({ request: { service: service.code, ...typed } });
+      endForm('information_sent_confirm');
     },
   });
 

@@ -11,7 +11,7 @@ const LEAST = 10;
 const checkAmount = (amount = 0) => amount < LEAST && strings('points_min_error');
 
 export function AddWalletBalanceScreen() {
-  const { navigate, pop } = useAppNavigation();
+  const { goBack, navigate } = useAppNavigation();
   const { fetchAuthState } = useUser();
   const form = useForm({
     key: 'addWalletBalance',
@@ -21,10 +21,9 @@ export function AddWalletBalanceScreen() {
       navigate('PaymentMethodScreen', {
         pkg: { name: 'points', type_id: TOP_UP, value: amount },
         showWireTransfer: false,
-        // Back to where the top-up was opened, past the checkout and this screen.
         onSuccess: () => {
           fetchAuthState();
-          pop(2);
+          goBack();
         },
       }),
   });

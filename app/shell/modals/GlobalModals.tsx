@@ -1,9 +1,15 @@
-import { type ComponentType, useEffect, useState } from 'react';
+import { type ComponentType, type ReactNode, useCallback, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { deviceInfo } from '@/app/core/config';
-import { type GlobalModalType, type ModalFrame, useAppRoute, useCalledAway } from '@/app/core/navigation';
+import {
+  type GlobalModalType,
+  LeadOn,
+  type ModalFrame,
+  useAppRoute,
+  useCalledAway,
+} from '@/app/core/navigation';
 import { appStore, useAppDispatch, useAppSelector } from '@/app/core/store';
-import { closeGlobalModal } from '@/app/state';
+import { closeGlobalModal, useCloseModal } from '@/app/state';
 import { strings } from '@/app/texts';
 import { BottomDrawer, getSize, toast } from '@/ui-kit';
 import { globalModals } from './modals';
@@ -36,6 +42,13 @@ function useContent(type: GlobalModalType) {
   return loaded.get(type);
 }
 
+/** The way from the drawer to a page. */
+function Door({ children }: { children: ReactNode }) {
+  const closeModal = useCloseModal();
+  const leadOn = useCallback(<Result,>(go: () => Result) => (closeModal() ? go() : undefined), [closeModal]);
+  return <LeadOn value={leadOn}>{children}</LeadOn>;
+}
+
 /** Stands in every screen and draws the global modal that was opened over it. */
 export function GlobalModals() {
   const { key } = useAppRoute();
@@ -66,7 +79,12 @@ function OpenModal({ screen }: { screen: string }) {
   );
 
   if (!Content) return null;
-  if (noDrawer) return <Content {...params} />;
+  const content = (
+    <Door key={type}>
+      <Content {...params} />
+    </Door>
+  );
+  if (noDrawer) return content;
 
   const isSearch = type === 'search';
   return (
@@ -79,14 +97,14 @@ function OpenModal({ screen }: { screen: string }) {
       scrollViewProps={fillsDrawer ? filling : undefined}
     >
       {fillsDrawer ? (
-        <Content {...params} />
+        content
       ) : (
         <ScrollView
           nestedScrollEnabled
           keyboardShouldPersistTaps="handled"
           style={contentHeight ? undefined : getSize(360, 500)}
         >
-          <Content {...params} />
+          {content}
         </ScrollView>
       )}
     </BottomDrawer>

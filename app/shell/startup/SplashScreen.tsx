@@ -1,9 +1,8 @@
-import { StackActions } from '@react-navigation/native';
+import { StackActions, useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import logo from '@/app/assets/logo.png';
 import { appConfig, deviceInfo } from '@/app/core/config';
-import { useAppNavigation } from '@/app/core/navigation';
 import { useAppSelector } from '@/app/core/store';
 import { colors, TarvikText, useNativeDriver } from '@/ui-kit';
 
@@ -11,7 +10,7 @@ const SLOGAN = 'بيتك القادم أقرب مما تظن';
 
 export function SplashScreen() {
   const isAppReady = useAppSelector((state) => state.general.isAppReady);
-  const { dispatch } = useAppNavigation();
+  const { dispatch } = useNavigation();
   const [lift] = useState(() => new Animated.Value(0));
   const [appear] = useState(() => new Animated.Value(0));
 

@@ -24,7 +24,7 @@ export function UploadFromCameraScreen() {
   const ask = useRef(async () => {
     const isGranted = await requestVideoPermissions();
     if (isGranted) setIsAllowed(true);
-    else if (navigation.isFocused()) navigation.goBack();
+    else navigation.goBack();
   });
   useEffect(() => {
     ask.current();

@@ -11,7 +11,7 @@ export function AddCampaignForm() {
   const { navigate } = useAppNavigation();
   const { listing } = useAppRoute<'AddCampaignForm'>().params;
   const [startDate] = useState(Date.now);
-  const { createCampaign, isBusy } = useCreateCampaign(startDate, 3);
+  const { createCampaign, isBusy } = useCreateCampaign();
   return (
     <TermsForm
       listing={listing}

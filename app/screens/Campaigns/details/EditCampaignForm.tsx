@@ -7,7 +7,7 @@ import { useUpdateCampaign } from './useUpdateCampaign';
 export function EditCampaignForm() {
   const { navigate } = useAppNavigation();
   const { sov_campaign: campaign, listing } = useAppRoute<'EditCampaignForm'>().params.campaignFullDetails;
-  const { updateCampaign, isPending } = useUpdateCampaign(1);
+  const { updateCampaign, isPending } = useUpdateCampaign(['EditCampaignForm']);
   if (!campaign || !listing) return null;
   const { id, next_daily_budget, daily_budget, end_datetime, start_datetime } = campaign;
   const startDate = start_datetime ?? 0;

@@ -11,6 +11,7 @@ import { ListPreview } from './ListPreview';
 import { MapPreview } from './MapPreview';
 import { useViewPercentages } from './useViewPercentages';
 
+const editPages = ['CampaignDetailsScreen', 'EditCampaignForm', 'PreviewCampaignScreen'] as const;
 const MAP = 0;
 const SITE = 1;
 
@@ -20,9 +21,8 @@ export function PreviewCampaignScreen() {
   const [tab, setTab] = useState(MAP);
   const [radius, setRadius] = useState(2000);
   const reach = useViewPercentages({ listing_id: listing.id, daily_budget: points, radius });
-  // Past the form, and all that led to it. A campaign to change was created before.
-  const { createCampaign, isBusy } = useCreateCampaign(sovCampaignId ? undefined : startDate, 4);
-  const { updateCampaign, isPending } = useUpdateCampaign(3);
+  const { createCampaign, isBusy } = useCreateCampaign();
+  const { updateCampaign, isPending } = useUpdateCampaign(editPages);
 
   const save = () =>
     sovCampaignId

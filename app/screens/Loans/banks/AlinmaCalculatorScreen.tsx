@@ -2,33 +2,30 @@ import { AppLayout, useOrder } from '@/app/components';
 import { nationalId } from '@/app/components/form';
 import { strings } from '@/app/texts';
 import { showDialog } from '@/ui-kit';
-import { sendLoan } from '../sendLoan';
+import { useSendLoan } from '../useSendLoan';
 import { LoanAmount, LoanCity, LoanIdentity, LoanPhone, LoanText, LoanTime } from './fields';
 import { LoanPage } from './LoanPage';
 import { type LoanValues, useLoanForm } from './useLoanForm';
 
 export function AlinmaCalculatorScreen() {
-  const { order, isPending } = useOrder('createLoan', (loan: LoanValues, allow_third_party: boolean) =>
-    sendLoan(
-      'alinma',
-      {
-        name: loan.name,
-        phone: loan.phone,
-        info: loan.info,
-        age: loan.age,
-        employer: loan.employer,
-        salary: loan.salary,
-        salary_bank: loan.salary_bank,
-        value: loan.value,
-        city: loan.city,
-        preferable_time: strings(loan.preferable_time),
-        category: 0,
-        job: 1,
-        down_payment: 0,
-        allow_third_party,
-      },
-      ['AlinmaCalculatorScreen'],
-    ),
+  const sendLoan = useSendLoan('alinma');
+  const { order } = useOrder('createLoan', (loan: LoanValues, allow_third_party: boolean) =>
+    sendLoan({
+      name: loan.name,
+      phone: loan.phone,
+      info: loan.info,
+      age: loan.age,
+      employer: loan.employer,
+      salary: loan.salary,
+      salary_bank: loan.salary_bank,
+      value: loan.value,
+      city: loan.city,
+      preferable_time: strings(loan.preferable_time),
+      category: 0,
+      job: 1,
+      down_payment: 0,
+      allow_third_party,
+    }),
   );
   const askForPartners = (loan: LoanValues) =>
     showDialog({
@@ -42,7 +39,7 @@ export function AlinmaCalculatorScreen() {
   const form = useLoanForm(askForPartners, { asksName: true });
   return (
     <AppLayout headerText={strings('alinma')}>
-      <LoanPage form={{ ...form, isBusy: isPending }} bank="alinma">
+      <LoanPage form={form} bank="alinma">
         <LoanText form={form} name="name" />
         <LoanIdentity form={form} check={nationalId} />
         <LoanPhone form={form} />

@@ -1,9 +1,8 @@
 import { FormButtonsGroup, FormCheckbox, FormDatePicker, required } from '@/app/components/form';
-import { useAppRoute } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { ageOf } from '../ageOf';
 import { enoughSalary } from '../checks';
-import { sendLoan } from '../sendLoan';
+import { useSendLoan } from '../useSendLoan';
 import { LoanAmount, LoanCategory, LoanCity, LoanIdentity, LoanPhone, LoanText, LoanTime } from './fields';
 import { LoanPage } from './LoanPage';
 import { useLoanForm } from './useLoanForm';
@@ -17,28 +16,24 @@ function fittingAge(birthDate?: number) {
 }
 
 export function AljaziraCalculator() {
-  const route = useAppRoute();
+  const sendLoan = useSendLoan('aljazira');
   const form = useLoanForm(({ name, phone, info, birth_date = 0, ...loan }) =>
-    sendLoan(
-      'aljazira',
-      {
-        name,
-        phone,
-        info,
-        birth_date,
-        age: ageOf(birth_date),
-        salary: loan.salary,
-        salary_bank: loan.salary_bank,
-        category: loan.category,
-        value: loan.value,
-        city: loan.city,
-        preferable_time: strings(loan.preferable_time),
-        job: 1,
-        down_payment: 0,
-        allow_third_party: true,
-      },
-      [route.name],
-    ),
+    sendLoan({
+      name,
+      phone,
+      info,
+      birth_date,
+      age: ageOf(birth_date),
+      salary: loan.salary,
+      salary_bank: loan.salary_bank,
+      category: loan.category,
+      value: loan.value,
+      city: loan.city,
+      preferable_time: strings(loan.preferable_time),
+      job: 1,
+      down_payment: 0,
+      allow_third_party: true,
+    }),
   );
   return (
     <LoanPage form={form} bank="aljazira">

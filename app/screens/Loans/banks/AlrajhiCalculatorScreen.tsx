@@ -2,29 +2,26 @@ import { AppLayout } from '@/app/components';
 import { FormButtonsGroup, FormCheckbox, required } from '@/app/components/form';
 import { strings } from '@/app/texts';
 import { enoughSalary } from '../checks';
-import { sendLoan } from '../sendLoan';
+import { useSendLoan } from '../useSendLoan';
 import { LoanAmount, LoanCategory, LoanCity, LoanIdentity, LoanPhone, LoanText } from './fields';
 import { LoanPage } from './LoanPage';
 import { useLoanForm } from './useLoanForm';
 
 export function AlrajhiCalculatorScreen() {
+  const sendLoan = useSendLoan('alrajhi');
   const form = useLoanForm(({ name, phone, info, employer, employer_sector, ...loan }) =>
-    sendLoan(
-      'alrajhi',
-      {
-        name,
-        phone,
-        info,
-        employer,
-        employer_sector,
-        salary: loan.salary,
-        category: loan.category,
-        value: loan.value,
-        city: loan.city,
-        allow_third_party: true,
-      },
-      ['AlrajhiCalculatorScreen'],
-    ),
+    sendLoan({
+      name,
+      phone,
+      info,
+      employer,
+      employer_sector,
+      salary: loan.salary,
+      category: loan.category,
+      value: loan.value,
+      city: loan.city,
+      allow_third_party: true,
+    }),
   );
   return (
     <AppLayout headerText={strings('alrajhi')}>

@@ -6,7 +6,7 @@ import { strings } from '@/app/texts';
 import { Loader } from '@/ui-kit';
 import { BankLogo } from '../BankLogo';
 import { page } from '../page';
-import type { banks } from '../sendLoan';
+import type { banks } from '../useSendLoan';
 import type { LoanFormProps } from './useLoanForm';
 
 interface LoanPageProps extends LoanFormProps {

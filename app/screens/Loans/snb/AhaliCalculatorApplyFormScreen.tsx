@@ -21,7 +21,7 @@ import { Loader } from '@/ui-kit';
 import { ageOf } from '../ageOf';
 import { BankLogo } from '../BankLogo';
 import { page } from '../page';
-import { sendLoan } from '../sendLoan';
+import { useSendLoan } from '../useSendLoan';
 import { getJobId } from './jobs';
 
 const categories = [
@@ -32,7 +32,10 @@ const categories = [
   { label: 'house', value: 9 },
 ] as const;
 
+const pages = ['AhaliCalculatorScreen', 'AhaliCalculatorResult', 'AhaliCalculatorApplyFormScreen'] as const;
+
 export function AhaliCalculatorApplyFormScreen() {
+  const sendLoan = useSendLoan('snb', pages);
   const { data } = useAppRoute<'AhaliCalculatorApplyFormScreen'>().params.input;
   const { user } = useUser();
   const cities = useQuery({ ...citiesQuery, retryOnMount: true });
@@ -48,23 +51,19 @@ export function AhaliCalculatorApplyFormScreen() {
     },
     stored: { phone: user?.phone?.toString(), city: cities.data?.[0]?.city_id },
     submit: ({ phone, id_number, name, category, city, loan }) =>
-      sendLoan(
-        'snb',
-        {
-          name,
-          phone,
-          info: id_number,
-          category,
-          city,
-          value: loan,
-          age: ageOf(data.birth_date),
-          salary: Number(data.salary),
-          job: getJobId(data.job),
-          down_payment: 0,
-          allow_third_party: true,
-        },
-        ['AhaliCalculatorScreen', 'AhaliCalculatorResult', 'AhaliCalculatorApplyFormScreen'],
-      ),
+      sendLoan({
+        name,
+        phone,
+        info: id_number,
+        category,
+        city,
+        value: loan,
+        age: ageOf(data.birth_date),
+        salary: Number(data.salary),
+        job: getJobId(data.job),
+        down_payment: 0,
+        allow_third_party: true,
+      }),
   });
   return (
     <FormScreen

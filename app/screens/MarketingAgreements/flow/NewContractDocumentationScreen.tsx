@@ -81,7 +81,7 @@ function NewContract() {
       title={strings(page.title)}
       progress={[currentPage, 4]}
       onPrev={flow.onPrev}
-      isScreenLoading={agreement.isFetching || (isReview && flow.isSending)}
+      isScreenLoading={agreement.isFetching}
       disableNext={
         flow.isWaiting ||
         (isReview && !draft.canBeSent) ||

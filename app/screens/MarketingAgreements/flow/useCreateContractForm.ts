@@ -1,9 +1,8 @@
-import { useIsMutating } from '@tanstack/react-query';
 import { useState } from 'react';
 import { useCategories } from '@/app/api/categories';
 import { getIAMStatus } from '@/app/api/users';
-import { endForm, useForm } from '@/app/components/form';
-import { currentEntry, useAppRoute, useIsCurrentScreen } from '@/app/core/navigation';
+import { useEndForm, useForm } from '@/app/components/form';
+import { currentEntry, resetToMap, useAppRoute } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { toast } from '@/ui-kit';
 import { useConfiguration } from '../configuration';
@@ -20,7 +19,7 @@ const refuse = () => toast({ type: 'error', body: strings('error_something_wrong
 /** The state of the flow and its steps: each page has a form, which leads to the next one. */
 export function useCreateContractForm() {
   const { params } = useAppRoute<'NewContractDocumentationScreen'>();
-  const isCurrentScreen = useIsCurrentScreen();
+  const endForm = useEndForm();
   const isProven = useIdentityCheck();
   const { categoriesWithoutAll } = useCategories();
   const configuration = useConfiguration();
@@ -37,9 +36,7 @@ export function useCreateContractForm() {
     defaultValues: { ...emptyProperty, category_id: categoriesWithoutAll[0]?.id ?? 0 },
     reValidateMode: 'onChange',
     submit: async (typed) => {
-      const created = await createContract({ property: writeProperty(typed) });
-      if (!created?.id) return refuse();
-      setContractId(created.id);
+      setContractId(await createContract({ property: writeProperty(typed) }));
       setIdNumber(typed.property_owner_id);
       setPage(1);
     },
@@ -79,20 +76,12 @@ export function useCreateContractForm() {
     defaultValues: {},
     submit: async () => {
       if (!contract || !draft.canBeSent) return;
-      const answer = await addContractParties({
-        contract_id: contract.id,
-        contract_info: withNumbers(terms),
-      });
-      // Meanwhile this agreement may have been opened again, or another one begun.
-      const shown = currentEntry()?.params as typeof params;
-      const isOpen = isCurrentScreen() || shown?.id === contract.id;
-      const pages = isOpen ? (['NewContractDocumentationScreen'] as const) : [];
-      endForm(answer, 'agent_verification_agreement_successfully', pages);
+      await addContractParties({ contract_id: contract.id, contract_info: withNumbers(terms) });
+      endForm('agent_verification_agreement_successfully');
+      // Meanwhile it may have been opened again from the list.
+      if ((currentEntry()?.params as typeof params)?.id === contract.id) resetToMap();
     },
   });
-
-  // The flow may have been left and the agreement opened again meanwhile.
-  const isSending = useIsMutating({ mutationKey: ['addContractParties'] }) > 0;
 
   return {
     currentPage,
@@ -105,6 +94,5 @@ export function useCreateContractForm() {
     rules,
     example: useExample(terms, contract?.property_value, currentPage === 3 && hasSecondRole),
     draft,
-    isSending,
   };
 }

@@ -6,7 +6,13 @@ import { makePointsPayment } from '@/app/api/payments';
 import { reservedDaysKey } from '@/app/components/booking';
 import { useForm } from '@/app/components/form';
 import { convertSarToPoints } from '@/app/core/helpers';
-import { type RouteParams, resetToMap, useAppNavigation, useIsCurrentScreen } from '@/app/core/navigation';
+import {
+  type RouteParams,
+  resetToMap,
+  useAppNavigation,
+  useFlow,
+  useIsCurrentScreen,
+} from '@/app/core/navigation';
 import { inRiyals } from '@/app/domain';
 import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
@@ -40,8 +46,9 @@ export function useCheckout(
   const { payload } = paymentDetails;
   const queryClient = useQueryClient();
   const { user, fetchAuthState } = useUser();
-  const { pop, push } = useAppNavigation();
+  const { push } = useAppNavigation();
   const isCurrentScreen = useIsCurrentScreen();
+  const checkout = useFlow(['BookingConfirmationScreen', 'InstantPayScreen']);
   const loadGatewayDetails = useGatewayDetails();
   const [layer, setLayer] = useState<Layer>();
   const [isPaid, setIsPaid] = useState(false);
@@ -121,7 +128,7 @@ export function useCheckout(
     if (isCurrentScreen()) {
       showDialog({
         title: strings('booking_price_changed', { newPrice: inRiyals(fresh) }),
-        buttons: { positive: { text: strings('continue'), onPress: () => pop(2) } },
+        buttons: { positive: { text: strings('continue'), onPress: () => checkout.end() } },
       });
     }
     return false;

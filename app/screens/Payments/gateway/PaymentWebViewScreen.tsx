@@ -1,4 +1,4 @@
-import { StackActions, type StackActionType } from '@react-navigation/native';
+import { StackActions, type StackActionType, useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppLayout } from '@/app/components';
@@ -21,7 +21,8 @@ export function PaymentWebViewScreen() {
   const params: Partial<RouteParams['PaymentWebViewScreen']> =
     useAppRoute<'PaymentWebViewScreen'>().params ?? {};
   const { url, value, merchant_reference, listing, couponCode, onPaid, onSuccess } = params;
-  const { dispatch, goBack } = useAppNavigation();
+  const { dispatch } = useNavigation();
+  const { goBack } = useAppNavigation();
   const isCurrentScreen = useIsCurrentScreen();
   // The last address is told when its page begins and again when it ends.
   const isOver = useRef(false);

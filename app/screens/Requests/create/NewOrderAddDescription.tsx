@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { createSearch } from '@/app/api/requests';
 import { useOrder } from '@/app/components';
-import { endForm } from '@/app/components/form';
+import { useEndForm } from '@/app/components/form';
 import { queryClient } from '@/app/core/queryClient';
 import { appStore } from '@/app/core/store';
 import { strings } from '@/app/texts';
@@ -12,11 +12,12 @@ const steps = ['NewOrderScreen', 'NewOrderSelectLocation', 'NewOrderAddDescripti
 
 export function NewOrderAddDescription() {
   const [description, setDescription] = useState('');
+  const endForm = useEndForm(steps);
   const { order: submit, isPending } = useOrder('createSearch', async () => {
-    const isSaved = await createSearch({ ...appStore.getState().filter, description });
+    await createSearch({ ...appStore.getState().filter, description });
     // Whoever has gone back to the list of requests finds the new one there.
     queryClient.invalidateQueries({ queryKey: ['fetchListSearches'] });
-    endForm(isSaved ?? false, 'subscribed_success', steps);
+    endForm('subscribed_success');
   });
 
   return (

@@ -5,7 +5,6 @@ import { deleteSearch, type SavedSearch } from '@/app/api/requests';
 import { useOrder } from '@/app/components';
 import { readJson } from '@/app/core/helpers';
 import { queryClient } from '@/app/core/queryClient';
-import { showFailure } from '@/app/core/request';
 import { recordWith } from '@/app/core/shapes';
 import { getPriceFromObject, type WhereInput } from '@/app/domain';
 import { strings } from '@/app/texts';
@@ -17,7 +16,7 @@ const aWhere = recordWith<WhereInput>({});
 
 function useDeletion(create_time: number) {
   const { order } = useOrder('deleteSearch', async () => {
-    if (!(await deleteSearch(create_time))) return showFailure(strings('error_something_wrong'));
+    await deleteSearch(create_time);
     toast({ body: strings('unsubscribe_success') });
     await queryClient.invalidateQueries({ queryKey: ['fetchListSearches'] });
   });

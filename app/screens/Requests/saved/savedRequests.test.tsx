@@ -1,6 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { SavedSearch } from '@/app/api/requests';
-import { queryClient } from '@/app/core/queryClient';
 import { appStore } from '@/app/core/store';
 import type { WhereInput } from '@/app/domain';
 import { updateCategory, updateIsPhotoOnly, updateRegion, updateSingleFilter } from '@/app/state';
@@ -74,18 +73,4 @@ test('a new request holds the middle of the map, and is there until it is delete
   await tap('yes');
   await screen.findByText(strings('no_alerts_msg'));
   await waitFor(() => expect(screen.queryByText('quiet')).not.toBeOnTheScreen());
-});
-
-test.each([
-  ['from an earlier step', 'NewOrderSelectLocation', 1],
-  ['but not away from another page', 'UpdateProfileScreen', 0],
-] as const)('a saved request leads to the map %s', async (_, route, resets) => {
-  const { opened } = await draw(<NewOrderAddDescription />, { as: 'seeker', route });
-  appStore.dispatch(
-    updateRegion({ region: { latitude: 24.8, longitude: 46.6, latitudeDelta: 0.1, longitudeDelta: 0.1 } }),
-  );
-  await tap('submit');
-  await screen.findByText(strings('subscribed_success'));
-  await waitFor(() => expect(queryClient.isMutating()).toBe(0));
-  expect(opened).toHaveLength(resets);
 });

@@ -1,4 +1,4 @@
-import { endForm, FormScreen, FormTextInput, PhoneInput, required, useForm } from '@/app/components/form';
+import { FormScreen, FormTextInput, PhoneInput, required, useEndForm, useForm } from '@/app/components/form';
 import { useAppRoute } from '@/app/core/navigation';
 import { isValidPhone } from '@/app/domain';
 import { useUser } from '@/app/state';
@@ -14,15 +14,16 @@ export function BuildingConstructionScreen() {
   const { user } = useUser();
   // A stored login may bring its user after the form has opened.
   const ownPhone = user?.phone?.toString();
+  const endForm = useEndForm();
   const form = useForm({
     key: 'requestConstruction',
     defaultValues: { phone: '', city: '', description: '' },
     submit: async ({ phone, ...typed }) => {
-      const answer = await requestConstruction({
+      await requestConstruction({
         type: 'construction',
         construction: { ...typed, phone: ownPhone ?? phone, type: service },
       });
-      endForm(answer, 'information_sent_confirm', ['BuildingConstructionScreen']);
+      endForm('information_sent_confirm');
     },
   });
 

@@ -1,11 +1,11 @@
 import { addDistrictRating } from '@/app/api/stats';
 import {
-  endForm,
   type Form,
   FormButtonsGroup,
   FormField,
   FormScreen,
   FormTextInput,
+  useEndForm,
   useForm,
 } from '@/app/components/form';
 import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
@@ -61,13 +61,14 @@ function Questions({ form, title, questions }: QuestionsProps) {
 function DistrictRating() {
   const { districtId, districtName } = useAppRoute<'DistrictRatingScreen'>().params ?? {};
   const { goBack } = useAppNavigation();
+  const endForm = useEndForm();
   const form = useForm<DistrictReviewInput>({
     key: 'addDistrictRating',
     defaultValues: { rate: 1, comment: '', ...allYes },
     submit: async (review) => {
       // Without a district the server refuses, and says so.
-      const answer = await addDistrictRating({ district_id: districtId as number, review });
-      endForm(answer, 'district_rating_submit_successfully', ['DistrictRatingScreen'], goBack);
+      await addDistrictRating({ district_id: districtId as number, review });
+      endForm('district_rating_submit_successfully', goBack);
     },
   });
 

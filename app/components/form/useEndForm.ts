@@ -1,0 +1,16 @@
+import { type RouteName, resetToMap, useAppRoute, useFlow } from '@/app/core/navigation';
+import { strings, type TranslationKey } from '@/app/texts';
+import { toast } from '@/ui-kit';
+
+/**
+ * What follows on a form that the server has taken: the user is told, and the pages of this very
+ * form are left for the map, or another place. One begun meanwhile on the same pages stays.
+ */
+export function useEndForm(pages?: readonly RouteName[]) {
+  const { name } = useAppRoute();
+  const flow = useFlow(pages ?? [name]);
+  return (success: TranslationKey, leadOn = resetToMap) => {
+    toast({ body: strings(success) });
+    flow.end(leadOn);
+  };
+}
