@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { saveCard } from '../local-server/answers/payments/cards';
 import { expect, signInBefore, test, text } from './fixtures';
 
 const BROKER = 500000003;
@@ -75,6 +76,58 @@ test('an offer counts once its fee is paid with a card whose bank asks first', a
 
   await page.goto(`/?link=tarviksa://ad/${QUICK_SALE}`);
   await expect(page.getByRole('button', { name: text('edit_offer') })).toBeVisible();
+});
+
+async function openTopUp(page: Page) {
+  await page.goto('/');
+  await page.getByRole('tab', { name: text('my_profile') }).click();
+  await page.getByRole('button', { name: text('wallet') }).click();
+  await press(page, 'topup');
+}
+
+test('who leaves a busy checkout and opens it again is charged once', async ({ page, local, server }) => {
+  const { person } = await signInBefore(page, local, BROKER);
+  const card = { brand: 'MADA', masked: '446404******0007', expiry: '3012', outcome: 'accepted' } as const;
+  saveCard({ world: local.world, user: person, token: undefined, language: 'ar', origin: local.url }, card);
+  await openTopUp(page);
+  // The amount that stands there is taken back, not typed into.
+  const amount = page.getByRole('textbox').filter({ visible: true });
+  await amount.press('ControlOrMeta+a');
+  await amount.press('Backspace');
+  await amount.pressSequentially('50');
+  await press(page, 'continue');
+  await page.getByRole('radio', { name: text('bank_card') }).click();
+  const answer = await server.hold('makePayment');
+  await press(page, 'pay');
+  await expect.poll(() => server.requests('makePayment')).toHaveLength(1);
+
+  await press(page, 'back');
+  await press(page, 'continue');
+  await page.getByRole('radio', { name: text('bank_card') }).click();
+  const pay = page.getByRole('button', { name: text('pay'), exact: true }).filter({ visible: true });
+  await expect(pay).toBeDisabled();
+  await answer();
+  await expect(seen(page, 'payment_success_title')).toBeVisible();
+  await press(page, 'continue');
+  await expect(page.getByText('300 ريال').filter({ visible: true }).first()).toBeVisible();
+  expect(await server.requests('makePayment')).toHaveLength(1);
+});
+
+test('who goes back from the bank’s page finds it again, and pays once', async ({ page, local }) => {
+  const { person } = await signInBefore(page, local, BROKER);
+  await openTopUp(page);
+  await press(page, 'continue');
+  await payWithNewCard(page, '4444444444444448');
+  const confirm = page.frameLocator('iframe').getByRole('button', { name: 'تأكيد الدفع' });
+  await expect(confirm).toBeVisible();
+  await page.goBack();
+  await expect(seen(page, 'bank_answer_awaited')).toBeVisible();
+  await expect(page.getByRole('radio')).toHaveCount(0);
+
+  await press(page, 'return_to_bank');
+  await confirm.click();
+  await expect(seen(page, 'payment_success_title')).toBeVisible();
+  expect(person.points_balance).toBe(26000);
 });
 
 test('a payment that the customer refuses at the bank leads to the map, unpaid', async ({ page, local }) => {

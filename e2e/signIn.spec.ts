@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, letPass, readStorage, signInBefore, test, text } from './fixtures';
+import { expect, readStorage, signInBefore, test, text } from './fixtures';
 
 const PHONE = '0512345678';
 const PASSWORD = 'a long secret';
@@ -90,8 +90,6 @@ test('a reset with the code from the message ends on the map, signed in', async 
   await expect.poll(() => readStorage(page, 'token')).toBeTruthy();
   await expect(page.getByRole('tab', { name: text('for_sale') })).toBeVisible();
   await openAccount(page);
-  // The map comes back by itself after a second, but not over what the user has opened.
-  await letPass(page, 1200);
   await expect(button(page, 'logout')).toBeVisible();
 });
 

@@ -18,6 +18,8 @@ export interface Fault {
   delay?: number;
   /** The answer waits until it is released. */
   isHeld?: boolean;
+  /** The order is carried out, but the line breaks within the answer. */
+  isLost?: boolean;
   once?: boolean;
 }
 

@@ -97,7 +97,11 @@ export async function createServer({ port = 0, metro, dist, onCode }: ServerOpti
       return sendJson(response, { AuthError: true, errors: [{ message }] }, 401);
     }
     const context: Context = { world, user, token, language, origin: `http://${headers.host}` };
-    sendJson(response, await answer(operation, asked, context));
+    const answered = await answer(operation, asked, context);
+    if (!fault?.isLost) return sendJson(response, answered);
+    // Had it not begun, a browser might send the order once more by itself.
+    response.writeHead(200, { 'content-length': 2 });
+    response.write('{', () => response.destroy());
   }
 
   async function handle(request: IncomingMessage, response: ServerResponse) {

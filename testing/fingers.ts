@@ -17,3 +17,6 @@ export async function enter(field: TranslationKey, text: string) {
 }
 
 export const goBack = () => act(() => DeviceEventEmitter.emit('hardwareBackPress'));
+
+/** Where no button leads at once. */
+export { navigate } from '@/app/core/navigation';

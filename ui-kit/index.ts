@@ -64,6 +64,7 @@ export { SwipeableRow } from './swipeable-row';
 export * from './tab-view';
 export {
   NumberRangeTextInput,
+  plainNumber,
   TarvikTextArea,
   TarvikTextInput,
   type TarvikTextInputProps,

@@ -19,7 +19,6 @@ export { useLeaveWhenNotFound } from './useLeaveWhenNotFound';
 export { useMyPackages } from './useMyPackages';
 export { useOnReturn } from './useOnReturn';
 export { useOrder } from './useOrder';
-export { usePayForRequest } from './usePayForRequest';
 export { usePositionAnimation } from './usePositionAnimation';
 export { useQrCodeScanner } from './useQrCodeScanner';
 export { useScrollOffset } from './useScrollOffset';

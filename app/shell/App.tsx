@@ -6,6 +6,7 @@ import { Provider } from 'react-redux';
 import { captureException, SentryRoutingInstrumentation } from '@/app/core/crashReporting';
 import { navigationRef } from '@/app/core/navigation';
 import { queryClient } from '@/app/core/queryClient';
+import { BankPages } from '@/app/screens/Payments';
 import { messenger } from '@/platform/messenger';
 import { GestureRoot } from '@/platform/root';
 import { hideSplash } from '@/platform/splash';
@@ -54,8 +55,10 @@ export function App() {
                 documentTitle={{ enabled: false }}
                 onReady={() => SentryRoutingInstrumentation.registerNavigationContainer(navigationRef)}
               >
-                <StackNavigator />
-                <BottomTab />
+                <BankPages>
+                  <StackNavigator />
+                  <BottomTab />
+                </BankPages>
                 <Startup />
               </NavigationContainer>
               <TarvikToastProvider />

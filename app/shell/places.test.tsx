@@ -124,6 +124,7 @@ async function createSamples() {
     ListingScreen: { listingId: listing.id },
     OwnerListingScreen: { listingId: listing.id },
     EditListingScreen: { listing },
+    SelectCategoryScreen: {},
     ListingPreviewScreen: { listing: { ...listing } },
     GalleryScreen: { listing },
     ListingStatsScreen: { listing, listingDetails: { stats: [] } },
@@ -194,6 +195,7 @@ async function createSamples() {
       },
     },
     BuildingConstructionScreen: { service: 'consultation' },
+    DistrictRatingScreen: { districtId: 6 },
     CRMEditClientScreen: { client: crmClient },
     CRMTaskDetailsScreen: { taskId: 702, clientId: 701 },
     CRMSelectListingScreen: { onSelect: () => {} },
@@ -219,7 +221,6 @@ async function createSamples() {
     AhaliCalculatorApplyFormScreen: calculation,
     GenericLoanCalculatorScreen: { listing },
     GenericLoanWebViewScreen: { listing },
-    PaymentWebViewScreen: { url: `${server.url}/gateway/challenge/1`, merchant_reference: '1', value: 100 },
   };
   const modals: ModalSamples = {
     share: { listing },

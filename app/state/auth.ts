@@ -11,7 +11,7 @@ import type { AppDispatch } from '@/app/core/store';
 import type { User } from '@/app/domain';
 import { claimListings } from './listing';
 import { intercomLogout } from './messenger';
-import { claimDraft } from './newListing';
+import { claimDrafts } from './newListing';
 import { loggedOut } from './signOut';
 
 export interface AuthState {
@@ -55,7 +55,23 @@ export function login({ token, user }: { token: string; user: User }) {
     setUserId(String(user.user_id));
     dispatch(slice.actions.userChanged(user));
     dispatch(claimListings(user.user_id));
-    dispatch(claimDraft(user.user_id));
+    dispatch(claimDrafts(user.user_id));
+  };
+}
+
+/**
+ * The server has given the signed-in user another login. It takes the place of the old one: as a
+ * guest in between they would lose what they have begun. Their own record may hold more than `user`.
+ */
+export function replaceLogin({ token, user }: { token: string; user: Partial<User> }) {
+  return (dispatch: AppDispatch, getState: () => AppState) => {
+    const former = appConfig.tokens.auth.current;
+    const known = getState().auth.user;
+    if (!former || !known) return;
+    const record = { ...known, ...user };
+    dispatch(login({ token, user: record }));
+    setInStorage(userKey, record);
+    setLogout({ token: former, showErrors: false }).catch(noop);
   };
 }
 
@@ -84,7 +100,7 @@ function forgetLogin(userId: number | undefined) {
     if (!userId) return;
     forgetQueriesOf(userId);
     // What they have begun waits for them, and for nobody else.
-    dispatch(claimDraft(userId));
+    dispatch(claimDrafts(userId));
   };
 }
 

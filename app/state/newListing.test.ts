@@ -1,7 +1,9 @@
+import { configureStore } from '@reduxjs/toolkit';
+import { appStore, setAppStore } from '@/app/core/store';
 import { formatListingInput } from '@/app/domain';
 import * as draft from './newListing';
 
-const { newListingReducer: reduce } = draft;
+const { draftReducer: reduce } = draft;
 type Action = Parameters<typeof reduce>[1];
 const start = reduce(undefined, { type: 'start' });
 const after = (...actions: Action[]) => actions.reduce(reduce, start);
@@ -26,18 +28,20 @@ it('sends nothing for positions without a caption', () => {
   expect(formatListingInput(state).imgs_desc).toEqual([null, null, 'garden']);
 });
 
-it('goes on with a draft of the same flow, and empties that of another', () => {
-  const begun = [draft.flowStarted('request'), draft.updateFieldValue({ field: 'rooms', value: 3 })];
-  expect(after(...begun, draft.flowStarted('request')).rooms).toBe(3);
-  expect(after(...begun, draft.flowStarted('daily-rent'))).toEqual({ ...start, flow: 'daily-rent' });
-});
-
-it('belongs to its user, also when it was emptied in between', () => {
-  const typed = draft.updateFieldValue({ field: 'price', value: '900' });
-  const mine = [draft.claimDraft(1), draft.emptyNewListing(), typed];
-  expect(after(...mine, draft.claimDraft(1)).price).toBe('900');
-  expect(after(...mine, draft.claimDraft(2))).toEqual({ ...start, userId: 2 });
-  expect(after(typed, draft.claimDraft(1)).price).toBe('900');
+it('is kept for each flow and for its user alone', () => {
+  const reducer = { newListing: draft.newListingReducer };
+  setAppStore(configureStore({ reducer }) as unknown as typeof appStore);
+  const [request, edited] = [draft.draftOf('request'), draft.draftOf('edit-7')];
+  const prices = () => [request.read().price, edited.read().price];
+  request.set({ price: '900' });
+  edited.set({ price: '500' });
+  expect(prices()).toEqual(['900', '500']);
+  edited.change(draft.emptyNewListing());
+  // Whoever was a guest has signed in, out, and in again.
+  for (const userId of [1, 1]) appStore.dispatch(draft.claimDrafts(userId));
+  expect(prices()).toEqual(['900', undefined]);
+  appStore.dispatch(draft.claimDrafts(2));
+  expect(prices()).toEqual([undefined, undefined]);
 });
 
 it('sends no instalments with a monthly rent', () => {
@@ -47,7 +51,11 @@ it('sends no instalments with a monthly rent', () => {
 });
 
 it('sends what the listing is made of, and nothing that serves the pages alone', () => {
-  const state = after(draft.claimDraft(1), draft.flowStarted('request'), draft.setCategory({ category: 1 }));
+  const sent = { at: 1, listing: {} };
+  const state = after(
+    draft.setCategory({ category: 1 }),
+    draft.updateFieldValue({ field: 'sent', value: sent }),
+  );
   expect(formatListingInput(state)).toEqual({
     imgs: [],
     videos: [],

@@ -1,7 +1,7 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createAction, createReducer, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { isDailyRentCategories } from '@/app/core/helpers';
-import { fields } from '@/app/domain';
-import type { Region } from './general';
+import { appStore } from '@/app/core/store';
+import { type DraftCategory, type DraftNotes, fields } from '@/app/domain';
 
 /** A photo or the video of the draft. */
 export interface DraftMediaItem {
@@ -19,50 +19,29 @@ export interface DraftMediaItem {
   edit?: boolean;
 }
 
-/** What the category's form is made of, as the server confirmed it. */
-export interface DraftCategory {
-  id: number;
-  ar: string;
-  en: string;
-  order: number;
-  fields: string[];
-}
-
-/** The ways in which a draft is filled. One of them never goes on with what another has left. */
-export type DraftFlow = 'request' | 'daily-rent' | 'licensed' | 'licence-service' | 'edit';
-
 /** Besides these members it holds the value of each field of the form under the field's own key. */
-export interface NewListingState {
+export interface NewListingState extends DraftNotes {
   imgs: DraftMediaItem[];
   videos: DraftMediaItem[];
   /** The caption at each photo's position. */
   imgs_desc: (string | undefined)[];
   category: number;
-  categoryFields: DraftCategory | null;
   location: { lat: number; lng: number } | null;
-  region: (Region & { zoom?: number }) | null;
-  address: string | null;
   show_parcel_info: boolean;
-  agreeToTerms: boolean;
-  licenseConfig: unknown;
-  regaDetails: unknown;
-  isRegaAdding: boolean;
-  licenseNumber: string | null;
-  advertiserId: string | null;
-  flow?: DraftFlow;
-  userId?: number;
-  /** The listing is there already, but what its deed says is not yet stored with it. */
-  createdId?: number;
-  /** When its publishing began, for the answer to tell it from a draft that took its place. */
-  publishedAt?: number;
-  /** The published listing that it was filled from. */
-  editedId?: number;
   [field: string]: unknown;
+}
+
+/** The ways to a listing. Each has a draft of its own, and so has every listing that is being edited. */
+export type DraftFlow = 'request' | 'daily-rent' | 'licensed' | 'licence-service' | `edit-${number}`;
+
+interface Drafts {
+  userId?: number;
+  drafts: Partial<Record<DraftFlow, NewListingState>>;
 }
 
 declare global {
   interface AppState {
-    newListing: NewListingState;
+    newListing: Drafts;
   }
 }
 
@@ -107,22 +86,11 @@ function hiddenKeys({ id, fields: shown }: DraftCategory) {
   ];
 }
 
-// Whose draft it is outlives its contents: a later one is theirs too.
-const emptied = ({ userId }: NewListingState): NewListingState =>
-  userId === undefined ? initialState : { ...initialState, userId };
-
 const slice = createSlice({
   name: 'newListing',
   initialState,
   reducers: {
-    emptyNewListing: emptied,
-    flowStarted: (state, { payload: flow }: PayloadAction<DraftFlow>) =>
-      state.flow === flow ? state : { ...emptied(state), flow },
-    /** It stays when its user signs out, and goes when somebody else signs in. */
-    claimDraft: (state, { payload: userId }: PayloadAction<number>) =>
-      state.userId === undefined || state.userId === userId
-        ? { ...state, userId }
-        : { ...initialState, userId },
+    emptyNewListing: () => initialState,
     addImages: (state, { payload }: PayloadAction<Pick<NewListingState, 'imgs'>>) => {
       state.imgs.push(...payload.imgs);
     },
@@ -200,7 +168,7 @@ const slice = createSlice({
     },
     updateDeedDetails: (
       state,
-      { payload }: PayloadAction<{ details: { validatedDeedDetails: unknown } }>,
+      { payload }: PayloadAction<{ details: Pick<NewListingState, 'validatedDeedDetails'> }>,
     ) => {
       state.validatedDeedDetails = payload.details.validatedDeedDetails;
     },
@@ -210,11 +178,8 @@ const slice = createSlice({
   },
 });
 
-export const newListingReducer = slice.reducer;
 export const {
   emptyNewListing,
-  flowStarted,
-  claimDraft,
   addImages,
   updateImages,
   updateImage,
@@ -237,3 +202,39 @@ export const {
   updateDeedDetails,
   updateVirtualTourLink,
 } = slice.actions;
+
+/** What the actions above do to one draft. */
+export const draftReducer = slice.reducer;
+type DraftAction = ReturnType<(typeof slice.actions)[keyof typeof slice.actions]>;
+
+const draftChanged = createAction<{ flow: DraftFlow; change: DraftAction }>('newListing/draftChanged');
+/** They stay when their user signs out, and go when somebody else signs in. */
+export const claimDrafts = createAction<number>('newListing/claimDrafts');
+
+export const newListingReducer = createReducer<Drafts>({ drafts: {} }, (builder) => {
+  builder.addCase(draftChanged, (state, { payload: { flow, change } }) => {
+    state.drafts[flow] = draftReducer(state.drafts[flow], change);
+  });
+  builder.addCase(claimDrafts, (state, { payload: userId }) => {
+    if (state.userId !== undefined && state.userId !== userId) state.drafts = {};
+    state.userId = userId;
+  });
+});
+
+export const readDraft = ({ newListing }: AppState, flow: DraftFlow) =>
+  newListing.drafts[flow] ?? initialState;
+
+/** For the pages of a flow, and for what ends when they are gone, such as an upload. */
+export function draftOf(flow: DraftFlow) {
+  const change = (action: DraftAction) => appStore.dispatch(draftChanged({ flow, change: action }));
+  return {
+    flow,
+    read: () => readDraft(appStore.getState(), flow),
+    change,
+    set: (values: Partial<NewListingState>) => {
+      for (const [field, value] of Object.entries(values)) change(updateFieldValue({ field, value }));
+    },
+  };
+}
+
+export type Draft = ReturnType<typeof draftOf>;

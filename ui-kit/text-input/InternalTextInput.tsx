@@ -23,7 +23,7 @@ import {
   step,
   textStyleMapping,
 } from '../theme';
-import { toLatinDigits } from './digits';
+import { plainNumber, toLatinDigits } from './digits';
 import { keepCaret } from './keepCaret';
 import { applyCurrencyMask, applyMask, type MaskedText, type TextMask } from './mask';
 
@@ -48,6 +48,7 @@ export interface InternalTextInputProps
   customTextInputStyle?: StyleProp<TextStyle>;
 }
 
+/** A field with one of these keyboards holds a number, and hands it on as `plainNumber` reads it. */
 const NUMERIC_KEYBOARDS = new Set<KeyboardTypeOptions | undefined>([
   'numeric',
   'number-pad',
@@ -92,7 +93,7 @@ export function InternalTextInput({
   function read(text: string): MaskedText {
     if (isCurrency) return applyCurrencyMask(text);
     if (mask) return applyMask(toLatinDigits(text), mask);
-    const plain = NUMERIC_KEYBOARDS.has(inputProps.keyboardType) ? toLatinDigits(text) : text;
+    const plain = NUMERIC_KEYBOARDS.has(inputProps.keyboardType) ? plainNumber(text) : text;
     return { plain, masked: plain };
   }
 
@@ -141,7 +142,8 @@ export function InternalTextInput({
         ref={ref}
         value={value === undefined ? undefined : read(value).masked + (hasPoint ? '.' : '')}
         onChange={(event) => {
-          if (mask || isCurrency) keepCaret(event);
+          const { text } = event.nativeEvent;
+          if (read(text).masked !== text) keepCaret(event);
           onChange?.(event);
         }}
         onChangeText={(text) => {

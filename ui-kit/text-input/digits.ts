@@ -8,3 +8,14 @@ export function toLatinDigits(text: string): string {
 export function onlyDigits(text: string): string {
   return toLatinDigits(text).replace(/\D/g, '');
 }
+
+/**
+ * A number as it is kept, however it was typed or pasted: in the digits 0 to 9, with a point before
+ * its fraction, and without blanks, marks of direction, separators of thousands and the plus of a
+ * country code.
+ */
+export function plainNumber(text: string): string {
+  return toLatinDigits(text)
+    .replace(/[\s\p{Cf}+٬]/gu, '')
+    .replace('٫', '.');
+}

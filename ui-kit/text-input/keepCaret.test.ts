@@ -6,6 +6,7 @@ test.each([
   ['a typed digit', 'insertText', '12|,345', '12|,345'],
   ['a backspace that takes a comma goes past it', 'deleteContentBackward', '19|234', '19|,234'],
   ['a forward delete too', 'deleteContentForward', '19|234', '19,|234'],
+  ['an Arabic decimal sign', 'insertText', '2٫|5', '2.|5'],
   ['commas that move', 'insertText', '129|,345', '129|,345'],
 ])('%s', (_, inputType, changed, shown) => {
   const input = {

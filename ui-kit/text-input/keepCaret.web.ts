@@ -1,6 +1,6 @@
 import type { TextInputChangeEvent } from 'react-native';
 
-const countCharacters = (text: string) => text.replace(/[^\p{L}\p{N}]/gu, '').length;
+const countCharacters = (text: string) => text.replace(/[^\p{L}\p{N}.٫]/gu, '').length;
 
 /**
  * A browser moves the caret to the end whenever the shown text is not the one

@@ -1,4 +1,4 @@
-import { onlyDigits, toLatinDigits } from './digits';
+import { onlyDigits, plainNumber } from './digits';
 
 /** Fixed characters as text, character slots as patterns. */
 export type TextMask = readonly (string | RegExp)[];
@@ -39,6 +39,6 @@ const FRACTION = /(?<=\d{4})\..*|\.(?!\d{3}(?!\d)).*/;
 
 /** Whole amounts only: a fraction is left out, not written behind the number. */
 export function applyCurrencyMask(text: string): MaskedText {
-  const plain = onlyDigits(toLatinDigits(text).replace('٫', '.').replace(FRACTION, ''));
+  const plain = onlyDigits(plainNumber(text).replace(FRACTION, ''));
   return { plain, masked: plain.replace(/\B(?=(\d{3})+$)/g, ',') };
 }

@@ -29,10 +29,10 @@ export const updateSovCampaign = (variables: Variables<'UPDATE_SOV_CAMPAIGN'>) =
   order('auth', UPDATE_SOV_CAMPAIGN, ({ SovCampaign }) => SovCampaign.update, variables);
 
 export const stopSovCampaign = (sov_campaign_id: number) =>
-  ask('auth', STOP_SOV_CAMPAIGN, ({ SovCampaign }) => SovCampaign.stop, { sov_campaign_id });
+  order('auth', STOP_SOV_CAMPAIGN, ({ SovCampaign }) => SovCampaign.stop, { sov_campaign_id });
 
 export const activateSovCampaign = (sov_campaign_id: number) =>
-  ask('auth', ACTIVATE_SOV_CAMPAIGN, ({ SovCampaign }) => SovCampaign.activate, { sov_campaign_id });
+  order('auth', ACTIVATE_SOV_CAMPAIGN, ({ SovCampaign }) => SovCampaign.activate, { sov_campaign_id });
 
 /** How much of the audience a daily budget reaches, as fractions of 1. */
 export const calculateViewPercentages = (variables: Variables<'CALCULATE_VIEW_PERCENTAGE'>) =>

@@ -1,7 +1,7 @@
 import { asList } from '@/app/core/helpers';
 import { queryClient } from '@/app/core/queryClient';
 import type { Variables } from '@/contract/document';
-import { ask, type Found } from '../ask';
+import { ask, type Found, order } from '../ask';
 import { DELETE, LIST, LISTINGS_MESSAGES, SEND, THREADS } from './documents';
 
 export const fetchMsgList = (variables: Variables<'LIST'>) =>
@@ -11,10 +11,10 @@ export const fetchThreads = (variables: Variables<'THREADS'>) =>
   ask('auth', THREADS, ({ Chat }) => Chat.threads, variables);
 
 export const sendMessageViaAPI = (variables: Variables<'SEND'>) =>
-  ask('auth', SEND, ({ Chat }) => Chat.send, variables);
+  order('auth', SEND, ({ Chat }) => Chat.send, variables);
 
 export const deleteChat = (variables: Variables<'DELETE'>) =>
-  ask('auth', DELETE, ({ Chat }) => Chat.delete, variables);
+  order('auth', DELETE, ({ Chat }) => Chat.delete !== false, variables);
 
 export const listingMsgs = (variables: Variables<'LISTINGS_MESSAGES'>) =>
   ask('auth', LISTINGS_MESSAGES, ({ Chat }) => asList(Chat.listingMsgs?.list), variables);

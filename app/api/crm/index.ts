@@ -1,7 +1,7 @@
 import { cleanObj } from '@/app/domain';
 import type { Variables } from '@/contract/document';
 import type { CrmClient } from '@/contract/generated';
-import { ask } from '../ask';
+import { ask, order } from '../ask';
 import {
   ADD_TASK_UPDATE,
   CHANGE_TASK_UPDATE,
@@ -44,28 +44,28 @@ export const getTaskUpdates = (variables: Variables<'GET_TASK_UPDATES'>) =>
 export async function createClientTask({
   client,
   task,
-}: Variables<'CREATE_CLIENT_TASK'>): Promise<{ client_id: number; task_id?: number | null } | null> {
-  if (!task) return ask('auth', CREATE_CLIENT, ({ CRM }) => CRM.createClientTask, { client });
-  return ask('auth', CREATE_CLIENT_TASK, ({ CRM }) => CRM.createClientTask, { client, task });
+}: Variables<'CREATE_CLIENT_TASK'>): Promise<{ client_id: number; task_id?: number | null }> {
+  if (!task) return order('auth', CREATE_CLIENT, ({ CRM }) => CRM.createClientTask, { client });
+  return order('auth', CREATE_CLIENT_TASK, ({ CRM }) => CRM.createClientTask, { client, task });
 }
 
 export function createTaskUpdate(update: Variables<'ADD_TASK_UPDATE'>) {
   cleanObj(update);
-  return ask('auth', ADD_TASK_UPDATE, ({ CRM }) => CRM.addTaskUpdate, update);
+  return order('auth', ADD_TASK_UPDATE, ({ CRM }) => CRM.addTaskUpdate !== false, update);
 }
 
 /** What is absent stays; an empty `img` takes the picture away. */
 export function changeTaskUpdate(update: Variables<'CHANGE_TASK_UPDATE'>) {
   cleanObj(update);
-  return ask('auth', CHANGE_TASK_UPDATE, ({ CRM }) => CRM.changeTaskUpdate, update);
+  return order('auth', CHANGE_TASK_UPDATE, ({ CRM }) => CRM.changeTaskUpdate !== false, update);
 }
 
 /** Takes a whole task, its reminder in seconds as the server gave it. */
 export const updateTask = (task: Variables<'UPDATE_TASK'>) =>
-  ask('auth', UPDATE_TASK, ({ CRM }) => CRM.updateTask, task);
+  order('auth', UPDATE_TASK, ({ CRM }) => CRM.updateTask, task);
 
 export const updateClient = (client: Variables<'UPDATE_CLIENT'>) =>
-  ask('auth', UPDATE_CLIENT, ({ CRM }) => CRM.updateClient, client);
+  order('auth', UPDATE_CLIENT, ({ CRM }) => CRM.updateClient !== false, client);
 
 export const deleteClient = (client_id: number) =>
-  ask('auth', DELETE_CLIENT, ({ CRM }) => CRM.deleteClient, { client_id });
+  order('auth', DELETE_CLIENT, ({ CRM }) => CRM.deleteClient !== false, { client_id });

@@ -1,5 +1,5 @@
 import type { Variables } from '@/contract/document';
-import { ask, type Found } from '../ask';
+import { ask, type Found, order } from '../ask';
 import {
   GET_BOOKING_PRICE_WITH_DISCOUNT,
   GET_RESERVED_DATES_PUBLIC,
@@ -27,7 +27,7 @@ export const getBookingPriceWithDiscount = (stay: Stay, authed = false) =>
 export const getBookingPriceWithDiscountAuthed = (stay: Stay) => getBookingPriceWithDiscount(stay, true);
 
 export const initiateListingReservation = (reservation: Variables<'INITIATE_LISTING_RESERVATION'>) =>
-  ask(
+  order(
     'auth',
     INITIATE_LISTING_RESERVATION,
     ({ DailyRenting }) => DailyRenting.initiateListingReservation,
@@ -43,7 +43,7 @@ export const getUpcomingListingDailyPrices = (variables: Variables<'GET_UPCOMING
   );
 
 export const updateSingleDayPriceOfListing = (variables: Variables<'UPDATE_SINGLE_DAY_PRICE'>) =>
-  ask(
+  order(
     'auth',
     UPDATE_SINGLE_DAY_PRICE,
     ({ DailyRenting }) => DailyRenting.updateSingleDayPriceOfListing,

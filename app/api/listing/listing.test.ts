@@ -2,13 +2,7 @@ import { appConfig } from '@/app/core/config';
 import { getCurrentLocation } from '@/app/core/position';
 import { apiRequest } from '@/app/core/request';
 import { getDirections, getDistricts } from '../places';
-import {
-  countByCriteria,
-  createListAndFetchDetail,
-  fetchListing,
-  fetchUserListing,
-  type ListingSearch,
-} from '.';
+import { countByCriteria, fetchListing, fetchUserListing, type ListingSearch } from '.';
 import { SEARCH_LISTING, SEARCH_LISTING_COMBINED } from './documents';
 
 jest.mock('@/app/core/request', () => ({ apiRequest: jest.fn() }));
@@ -167,10 +161,4 @@ test('places are asked by their ids alone', async () => {
   await getDirections(whole);
   await getDistricts(whole);
   expect([0, 1].map((index) => sent(index).body.variables)).toEqual([{ city_id: 21 }, { city_id: 21 }]);
-});
-
-test('a listing that was not created gets no details', async () => {
-  request.mockResolvedValue({ Listing: { create: null } });
-  expect(await createListAndFetchDetail({ listing: {}, deedsDetail: {} })).toBeNull();
-  expect(request).toHaveBeenCalledTimes(1);
 });

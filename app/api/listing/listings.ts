@@ -1,6 +1,9 @@
+import { RefusedError } from '@/app/core/request';
 import { formatListingInput } from '@/app/domain';
-import type { IncrementTypes, ListingExtendedDetailsInput } from '@/contract/generated';
-import { ask, type Found } from '../ask';
+import { strings } from '@/app/texts';
+import type { IncrementTypes } from '@/contract/generated';
+import { ask, type Found, order } from '../ask';
+import { getMyListings } from '../users';
 import {
   CLOSE_LISTING,
   CREATE_LIST,
@@ -13,51 +16,46 @@ import {
   REPORT_UNIQUE_LISTING,
   UPDATE_LIST,
 } from './documents';
-import { upsertExtendedListing } from './owner';
 
 type Draft = Readonly<Record<string, unknown>>;
 
 export const getById = (id: number) => ask('open', GET_LISTING, ({ Listing }) => Listing.get, { id });
 
 export const createList = (input: Draft) =>
-  ask('auth', CREATE_LIST, ({ Listing }) => Listing.create, { data: formatListingInput(input) });
+  order('auth', CREATE_LIST, ({ Listing }) => Listing.create, { data: formatListingInput(input) });
 
 export const updateList = ({ id, input }: { id: number; input: Draft }) =>
-  ask('auth', UPDATE_LIST, ({ Listing }) => Listing.update, { id, data: formatListingInput(input) });
+  order('auth', UPDATE_LIST, ({ Listing }) => Listing.update, { id, data: formatListingInput(input) });
+
+type OwnListing = Found<typeof getMyListings>['listings'][number];
+
+/**
+ * Among the user's own listings, the newest of which come first. One may be there although the
+ * answer to its creation was lost: whoever would create it once more looks before.
+ */
+export async function findOwnListing(isMeant: (listing: OwnListing) => boolean) {
+  const own = await getMyListings({ offset: 0 });
+  if (!own) throw new RefusedError(strings('error_something_wrong'));
+  return own.listings.find(isMeant);
+}
+
+// No clock is quite right, and nobody fills in a second listing within a minute.
+const CLOCKS_DIFFER = 60;
+
+export const isCreatedSince = ({ create_time }: { create_time: number }, time: number) =>
+  create_time > time / 1000 - CLOCKS_DIFFER;
 
 export const getListingDetails = (id: number) =>
   ask('auth', GET_LISTING_DETAILS, ({ Listing }) => Listing.getFullDetails, { id });
 
 export type ListingFullDetails = Found<typeof getListingDetails>;
 
-interface ListingWithDeed {
-  listing: Draft;
-  deedsDetail: ListingExtendedDetailsInput;
-  /** An earlier try has created it: the rest is done for that one, with what was changed since. */
-  createdId?: number;
-  onCreated?: (id: number) => void;
-}
+export const refresh = (id: number) =>
+  order('auth', REFRESH_LISTING, ({ Listing }) => Listing.refresh, { id });
 
-/** Creates a listing and stores on it what its deed says. When a later step fails, the listing stays. */
-export async function createListAndFetchDetail({
-  listing: draft,
-  deedsDetail,
-  createdId,
-  onCreated,
-}: ListingWithDeed) {
-  const listing = await (createdId ? updateList({ id: createdId, input: draft }) : createList(draft));
-  if (!listing) return null;
-  onCreated?.(listing.id);
-  const listingDetails = await getListingDetails(listing.id);
-  const upsertResult = await upsertExtendedListing({ id: listing.id, details: deedsDetail });
-  return { listingDetails, listing, upsertResult };
-}
+export const setClose = (id: number) => order('auth', CLOSE_LISTING, ({ Listing }) => Listing.close, { id });
 
-export const refresh = (id: number) => ask('auth', REFRESH_LISTING, ({ Listing }) => Listing.refresh, { id });
-
-export const setClose = (id: number) => ask('auth', CLOSE_LISTING, ({ Listing }) => Listing.close, { id });
-
-export const reOpen = (id: number) => ask('auth', REOPEN_LISTING, ({ Listing }) => Listing.reOpen, { id });
+export const reOpen = (id: number) => order('auth', REOPEN_LISTING, ({ Listing }) => Listing.reOpen, { id });
 
 export const increment = (variables: { id: number; type: IncrementTypes }) =>
   ask('open', INCREMENT_LISTING, ({ Listing }) => Listing.increment, variables);
@@ -66,4 +64,4 @@ export const getUniqueListingFee = () =>
   ask('auth', GET_UNIQUE_LISTING_FEE, ({ Listing }) => Listing.getUniqueListingFee);
 
 export const reportUniqueListing = (variables: { listing_id: number; reported_listing_id: number }) =>
-  ask('auth', REPORT_UNIQUE_LISTING, ({ Listing }) => Listing.reportUniqueListing, variables);
+  order('auth', REPORT_UNIQUE_LISTING, ({ Listing }) => Listing.reportUniqueListing, variables);

@@ -1,5 +1,5 @@
 import type { Variables } from '@/contract/document';
-import { ask } from '../ask';
+import { ask, order } from '../ask';
 import {
   ADD_ATTACHMENT,
   ADD_GROUP_HOUSING,
@@ -20,35 +20,35 @@ import {
 } from './documents';
 
 export const upsertExtendedListing = (variables: Variables<'UPSERT_EXTENDED_LISTING'>) =>
-  ask('auth', UPSERT_EXTENDED_LISTING, ({ Listing }) => Listing.upsertListingExtendedDetails, variables);
+  order('auth', UPSERT_EXTENDED_LISTING, ({ Listing }) => Listing.upsertListingExtendedDetails, variables);
 
 export const fetchAttachments = (variables: { listing_id: number }) =>
   ask('auth', GET_ATTACHMENTS, ({ Listing }) => Listing.getAttachments, variables);
 
 export const addAttachment = (variables: Variables<'ADD_ATTACHMENT'>) =>
-  ask('auth', ADD_ATTACHMENT, ({ Listing }) => Listing.addAttachment, variables);
+  order('auth', ADD_ATTACHMENT, ({ Listing }) => Listing.addAttachment, variables);
 
 export const updateAttachment = (variables: Variables<'UPDATE_ATTACHMENT'>) =>
-  ask('auth', UPDATE_ATTACHMENT, ({ Listing }) => Listing.updateAttachment, variables);
+  order('auth', UPDATE_ATTACHMENT, ({ Listing }) => Listing.updateAttachment, variables);
 
 export const deleteAttachment = (variables: { attachment_id: string }) =>
-  ask('auth', DELETE_ATTACHMENT, ({ Listing }) => Listing.deleteAttachment, variables);
+  order('auth', DELETE_ATTACHMENT, ({ Listing }) => Listing.deleteAttachment, variables);
 
 export const addDelegation = (variables: Variables<'ADD_LISTING_DELEGATION'>) =>
-  ask('auth', ADD_LISTING_DELEGATION, ({ Listing }) => Listing.addDelegation, variables);
+  order('auth', ADD_LISTING_DELEGATION, ({ Listing }) => Listing.addDelegation, variables);
 
 /** The licence is checked with the authority. */
 export const addGroupHousing = (variables: Variables<'ADD_GROUP_HOUSING'>) =>
-  ask('auth', ADD_GROUP_HOUSING, ({ Listing }) => Listing.addGroupHousing, variables);
+  order('auth', ADD_GROUP_HOUSING, ({ Listing }) => Listing.addGroupHousing, variables);
 
 export const getBoostingOptions = (category: number) =>
   ask('auth', BOOSTING_OPTIONS, ({ Listing }) => Listing.boostingOptions, { category });
 
 export const pauseBoostingAd = (id: number) =>
-  ask('auth', PAUSE_BOOSTED, ({ Listing }) => Listing.pauseBoosted, { id });
+  order('auth', PAUSE_BOOSTED, ({ Listing }) => Listing.pauseBoosted, { id });
 
 export const resumeBoostingAd = (id: number) =>
-  ask('auth', RESUME_BOOSTED, ({ Listing }) => Listing.resumeBoosted, { id });
+  order('auth', RESUME_BOOSTED, ({ Listing }) => Listing.resumeBoosted, { id });
 
 export const getListingFullStats = (id: number) =>
   ask('auth', GET_FULL_STATS, ({ Listing }) => Listing.full_stats, { id });
@@ -58,10 +58,11 @@ export const logListingSpaceFeesActions = (variables: Variables<'LOG_LISTING_SPA
 
 /** The server then sends the owner a code for `verifyIdentityOtp`. */
 export const verifyIdentity = (variables: { listing_id: number }) =>
-  ask('auth', VERIFY_IDENTITY, ({ User }) => User.verifyIdentity, variables);
+  order('auth', VERIFY_IDENTITY, ({ User }) => User.verifyIdentity, variables);
 
+/** Only `false` says that the code is wrong. */
 export const verifyIdentityOtp = (variables: { otp: string }) =>
-  ask('auth', VERIFY_IDENTITY_OTP, ({ User }) => User.verifyIdentityOtp, variables);
+  order('auth', VERIFY_IDENTITY_OTP, ({ User }) => User.verifyIdentityOtp !== false, variables);
 
 /** With the owner's phone number the server sends them the request itself, without it we get the link. */
 export const shareUniqueListingOwnerLink = (variables: Variables<'SHARE_UNIQUE_LISTING_OWNER_LINK'>) =>

@@ -1,5 +1,5 @@
 import type { Variables } from '@/contract/document';
-import { ask } from '../ask';
+import { ask, order } from '../ask';
 import {
   CREATE_REVIEW,
   FOLLOW_SIMILAR_LISTINGS,
@@ -41,26 +41,26 @@ export const getVideoAccess = (fileName: string) =>
   ask('auth', USER_GET_VIDEO_ACCESS, ({ User }) => User.getVideoAccess, { fileName });
 
 export const createFav = ({ id }: { id: number }) =>
-  ask('auth', USER_CREATE_FAV, ({ User }) => User.createFav, { fav: id });
+  order('auth', USER_CREATE_FAV, ({ User }) => User.createFav, { fav: id });
 
 export const deleteFav = ({ id }: { id: number }) =>
-  ask('auth', USER_DELETE_FAV, ({ User }) => User.deleteFav, { fav: id });
+  order('auth', USER_DELETE_FAV, ({ User }) => User.deleteFav, { fav: id });
 
 export const addSelfCRM = (variables: { id: number; user_id: number }) =>
   ask('auth', USER_ADD_SELF_CRM, ({ User }) => User.addSelfCRM, variables);
 
 export const followSimilarListings = (variables: { listing_id: number }) =>
-  ask('auth', FOLLOW_SIMILAR_LISTINGS, ({ User }) => User.followSimilarListings, variables);
+  order('auth', FOLLOW_SIMILAR_LISTINGS, ({ User }) => User.followSimilarListings, variables);
 
 export const unFollowSimilarListings = (variables: { listing_id: number }) =>
-  ask('auth', UNFOLLOW_SIMILAR_LISTINGS, ({ User }) => User.unfollowSimilarListings, variables);
+  order('auth', UNFOLLOW_SIMILAR_LISTINGS, ({ User }) => User.unfollowSimilarListings, variables);
 
 /** Of the advertiser; the chosen reasons are joined by commas. */
 export const createReview = (variables: Variables<'CREATE_REVIEW'>) =>
-  ask('auth', CREATE_REVIEW, ({ Review }) => Review.create, variables);
+  order('auth', CREATE_REVIEW, ({ Review }) => Review.create, variables);
 
 export const reportAd = (variables: Variables<'REPORT_AD'>) =>
   ask('auth', REPORT_AD, ({ Report }) => Report.create, variables);
 
 export const reportAnnoyingCall = (variables: Variables<'REPORT_ANNOYING_CALL'>) =>
-  ask('auth', REPORT_ANNOYING_CALL, ({ Report }) => Report.reportAnnoyingCall, variables);
+  order('auth', REPORT_ANNOYING_CALL, ({ Report }) => Report.reportAnnoyingCall, variables);

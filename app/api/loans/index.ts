@@ -11,7 +11,7 @@ export const createLoan = (loan: Variables<'CREATE_LOAN'>) =>
   order('open', CREATE_LOAN, ({ User }) => User.createLoan !== false, loan);
 
 export const createGenericLoan = (application: Variables<'CREATE_GENERIC_LOAN'>) =>
-  ask('auth', CREATE_GENERIC_LOAN, ({ BankLoans }) => BankLoans.genericApplication, application);
+  order('auth', CREATE_GENERIC_LOAN, ({ BankLoans }) => BankLoans.genericApplication !== false, application);
 
 export const createIframeApplication = (listing: Variables<'CREATE_IFRAME_APPLICATION'>) =>
   ask('auth', CREATE_IFRAME_APPLICATION, ({ BankLoans }) => BankLoans.createIframeApplication, listing);

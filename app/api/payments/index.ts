@@ -3,6 +3,7 @@ import { ask, type Found } from '../ask';
 import { GET_MY_PACKAGES, MAKE_POINTS_PAYMENT } from './documents';
 
 export { readOffer } from './readOffer';
+export { transactionTypes } from './transactionTypes';
 
 /**
  * Pays from the wallet. `payload` is the text of what is paid for, `custom_amount` whole points.

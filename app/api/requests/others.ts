@@ -1,5 +1,5 @@
 import type { Answer, Variables } from '@/contract/document';
-import { ask } from '../ask';
+import { ask, order } from '../ask';
 import { APPROVE_AGREEMENT, FIND_SEARCHES, GET_AGREEMENT, GET_DAILY_QUOTA, IGNORE_SEARCH } from './documents';
 
 /** What another user looks for. */
@@ -19,7 +19,7 @@ export const getDailyQuota = () =>
   ask('auth', GET_DAILY_QUOTA, ({ UsersSearches }) => UsersSearches.getDailyQuota);
 
 export const ignoreSearch = (request: OfRequest) =>
-  ask('auth', IGNORE_SEARCH, ({ UsersSearches }) => UsersSearches.ignoreSearch !== false, request);
+  order('auth', IGNORE_SEARCH, ({ UsersSearches }) => UsersSearches.ignoreSearch !== false, request);
 
 /** The text that a broker agrees to before an offer. */
 export const getAgreement = (request: OfRequest) =>
@@ -27,4 +27,4 @@ export const getAgreement = (request: OfRequest) =>
 
 /** Tells who the requester is. */
 export const approveAgreement = (request: OfRequest) =>
-  ask('auth', APPROVE_AGREEMENT, ({ UsersSearches }) => UsersSearches.approveAgreement, request);
+  order('auth', APPROVE_AGREEMENT, ({ UsersSearches }) => UsersSearches.approveAgreement, request);

@@ -1,7 +1,7 @@
 import { appConfig } from '@/app/core/config';
 import { forThisLogin } from '@/app/core/login';
 import { getMessagingToken } from '@/app/core/push';
-import { ask } from '../ask';
+import { ask, order } from '../ask';
 import {
   CHANGE_PASSWORD,
   CHECK_VCODE,
@@ -22,20 +22,43 @@ export async function withPushToken<Variables>(variables: Variables) {
   return { ...variables, device_id: appConfig.tokens.FCMToken ?? (await forThisLogin(getMessagingToken())) };
 }
 
+interface SignIn<User> {
+  token?: string | null;
+  user?: User | null;
+}
+
+/** Nobody is signed in without both. */
+export const signInOf = <User>(answer?: SignIn<User> | null) =>
+  answer?.token && answer.user ? { token: answer.token, user: answer.user } : null;
+
+/** Sends a code to the number; nothing is said of it. */
 export const createUser = ({ phone }: { phone: string }) =>
-  ask('open', CREATE_USER, ({ User }) => User.create, { phone });
+  order('open', CREATE_USER, ({ User }) => User, { phone });
 
 export const verify = async (variables: { phone: string; vcode: string; pw: string }) =>
-  ask('open', VERIFY_USER, ({ User }) => User.verify, await withPushToken(variables), unlogged);
+  order('open', VERIFY_USER, ({ User }) => signInOf(User.verify), await withPushToken(variables), unlogged);
 
 export const setLogin = async ({ phone, password }: { phone: string; password: string }) =>
-  ask('open', LOGIN, ({ User }) => User.login, await withPushToken({ phone, pw: password }), unlogged);
+  order(
+    'open',
+    LOGIN,
+    ({ User }) => signInOf(User.login),
+    await withPushToken({ phone, pw: password }),
+    unlogged,
+  );
 
 export const changePassword = async (variables: { phone: string; pw: string; npw: string }) =>
-  ask('open', CHANGE_PASSWORD, ({ User }) => User.changePassword, await withPushToken(variables), unlogged);
+  order(
+    'open',
+    CHANGE_PASSWORD,
+    ({ User }) => signInOf(User.changePassword),
+    await withPushToken(variables),
+    unlogged,
+  );
 
+/** The password is changed even where nobody is signed in with it. */
 export const updateForgetPassword = async (variables: { phone: string; vcode: string; pw: string }) =>
-  ask(
+  order(
     'open',
     UPDATE_FORGET_PASSWORD,
     ({ User }) => User.updateForgetPassword,
@@ -43,16 +66,20 @@ export const updateForgetPassword = async (variables: { phone: string; vcode: st
     unlogged,
   );
 
-export const setLogout = () => ask('auth', LOGOUT, ({ User }) => User.logout);
+/** Ends the login in force, or the one of the options. */
+export const setLogout = (options?: { token: string; showErrors: boolean }) =>
+  ask('auth', LOGOUT, ({ User }) => User.logout, undefined, options);
 
+/** Sends a code to the number; nothing is said of it. */
 export const forgetPassword = (phone: string) =>
-  ask('open', FORGET_PASSWORD, ({ User }) => User.forgetPassword, { phone });
+  order('open', FORGET_PASSWORD, ({ User }) => User, { phone });
 
+// Of these two `false` alone is a refusal.
 export const requestAccountDeletion = () =>
-  ask('auth', REQUEST_ACCOUNT_DELETION, ({ User }) => User.requestAccountDeletion);
+  order('auth', REQUEST_ACCOUNT_DELETION, ({ User }) => User.requestAccountDeletion !== false);
 
 export const confirmAccountDeletion = ({ vcode }: { vcode: string }) =>
-  ask('auth', CONFIRM_ACCOUNT_DELETION, ({ User }) => User.confirmAccountDeletion, { vcode });
+  order('auth', CONFIRM_ACCOUNT_DELETION, ({ User }) => User.confirmAccountDeletion !== false, { vcode });
 
 /** The caller shows a refused code at its own field. */
 export const checkVCode = ({ vcode, phone }: { vcode: string; phone: string }) =>

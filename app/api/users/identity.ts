@@ -1,5 +1,5 @@
 import type { Variables } from '@/contract/document';
-import { ask } from '../ask';
+import { ask, order } from '../ask';
 import { CHECK_IAM_STATUS_BEFORE_VERIFICATION, GET_IAM_STATUS, GET_IAM_URL } from './documents';
 
 /** What a user can be verified for. */
@@ -12,7 +12,7 @@ export const getIAMUri = (desired_service?: IamService) =>
 export const getIAMStatus = () => ask('auth', GET_IAM_STATUS, ({ User }) => User.getIAMStatus);
 
 export const checkIAMIdStatusBeforeVerification = (variables: { iam_id: string }) =>
-  ask(
+  order(
     'auth',
     CHECK_IAM_STATUS_BEFORE_VERIFICATION,
     ({ User }) => User.checkIAMIdStatusBeforeVerification,

@@ -3,8 +3,8 @@ import { aNumber } from '@/app/core/shapes';
 import { getFromStorage, setInStorage, storageKey } from '@/app/core/storage';
 import type { User } from '@/app/domain';
 import type { Variables } from '@/contract/document';
-import { ask } from '../ask';
-import { withPushToken } from './account';
+import { ask, order } from '../ask';
+import { signInOf, withPushToken } from './account';
 import {
   ADD_REGA_USER_ID,
   GET_MY_EXPIRED_LISTING,
@@ -59,39 +59,52 @@ export const getPhones = (variables: { user_id: number }) =>
   ask(appConfig.tokens.auth.current ? 'auth' : 'open', GET_PHONES, ({ User }) => User.getPhones, variables);
 
 export const setUser = (data: Variables<'USER_UPDATE'>['data']) =>
-  ask('auth', USER_UPDATE, ({ User }) => User.update, { data });
+  order('auth', USER_UPDATE, ({ User }) => User.update, { data });
 
+/** Sends a code to the new number; nothing is said of it. */
 export const changePhone = (variables: { nphone: string }) =>
-  ask('auth', USER_CHANGE_PHONE, ({ User }) => User.changePhone, variables);
+  order('auth', USER_CHANGE_PHONE, ({ User }) => User, variables);
 
 export const updateChangePhone = async (variables: { phone: string; vcode: string }) =>
-  ask('open', UPDATE_CHANGE_PHONE, ({ User }) => User.updateChangePhone, await withPushToken(variables));
+  order(
+    'open',
+    UPDATE_CHANGE_PHONE,
+    ({ User }) => signInOf(User.updateChangePhone),
+    await withPushToken(variables),
+  );
 
 export const updateFinancialSettings = (variables: Variables<'UPDATE_FINANCIAL_SETTINGS'>) =>
-  ask('auth', UPDATE_FINANCIAL_SETTINGS, ({ User }) => User.update, variables);
+  order('auth', UPDATE_FINANCIAL_SETTINGS, ({ User }) => User.update, variables);
 
 export const verifyOffice = (variables: Variables<'USER_VERIFY_OFFICE'>) =>
-  ask('auth', USER_VERIFY_OFFICE, ({ User }) => User.verifyOffice, variables);
+  order('auth', USER_VERIFY_OFFICE, ({ User }) => User.verifyOffice, variables);
 
 export const updateOfficeLocation = (variables: { lat: number; lng: number }) =>
-  ask('auth', UPDATE_OFFICE_LOCATION, ({ Offices }) => Offices.Users.updateLocation, variables);
+  order('auth', UPDATE_OFFICE_LOCATION, ({ Offices }) => Offices.Users.updateLocation, variables);
 
+// Of what follows `false` alone is a refusal.
 export const requestUserRemoval = () =>
-  ask('auth', REQUEST_USER_REMOVAL, ({ Offices }) => Offices.Users.requestUserRemoval);
+  order('auth', REQUEST_USER_REMOVAL, ({ Offices }) => Offices.Users.requestUserRemoval !== false);
 
-export const follow = (user_id: number) => ask('auth', USER_FOLLOW, ({ User }) => User.follow, { user_id });
+export const follow = (user_id: number) =>
+  order('auth', USER_FOLLOW, ({ User }) => User.follow !== false, { user_id });
 export const unFollow = (user_id: number) =>
-  ask('auth', USER_UNFOLLOW, ({ User }) => User.unFollow, { user_id });
+  order('auth', USER_UNFOLLOW, ({ User }) => User.unFollow !== false, { user_id });
+export const block = (user_id: number) =>
+  order('auth', USER_BLOCK, ({ User }) => User.block !== false, { user_id });
+export const unBlock = (user_id: number) =>
+  order('auth', USER_UNBLOCK, ({ User }) => User.unBlock !== false, { user_id });
+
+export const registerGeneralUserReport = (variables: Variables<'REPORT_USER'>) =>
+  order('auth', REPORT_USER, ({ Report }) => Report.registerGeneralUserReport !== false, variables);
+
+export const addRegaUserId = ({ id }: { id: string }) =>
+  order('auth', ADD_REGA_USER_ID, ({ User }) => User.addREGAUserId !== false, { rega_user_id: id });
+
 export const followed = (user_id: number) =>
   ask('auth', USER_FOLLOWED, ({ User }) => User.followed, { user_id });
 export const blocked = (user_id: number) =>
   ask('auth', USER_BLOCKED, ({ User }) => User.blocked, { user_id });
-export const block = (user_id: number) => ask('auth', USER_BLOCK, ({ User }) => User.block, { user_id });
-export const unBlock = (user_id: number) =>
-  ask('auth', USER_UNBLOCK, ({ User }) => User.unBlock, { user_id });
-
-export const registerGeneralUserReport = (variables: Variables<'REPORT_USER'>) =>
-  ask('auth', REPORT_USER, ({ Report }) => Report.registerGeneralUserReport, variables);
 
 export const getMyListings = (variables: Variables<'GET_MY_LISTING'>) =>
   ask('auth', GET_MY_LISTING, ({ Listing }) => Listing.getMyListings, variables);
@@ -101,9 +114,6 @@ export const fetchExpiredListing = (variables: { from: number }) =>
 
 export const fetchMsgs = () => ask('auth', USER_MSGS, ({ User }) => User.msgs);
 export const generateOTP = () => ask('auth', USER_GENERATE_OTP, ({ User }) => User.generateOTP);
-
-export const addRegaUserId = ({ id }: { id: string }) =>
-  ask('auth', ADD_REGA_USER_ID, ({ User }) => User.addREGAUserId, { rega_user_id: id });
 
 /** "license_verified" and "license_exists" are successes, every other word a refusal. */
 export const verifyBmlLicense = (variables: { url: string }) =>

@@ -3,7 +3,7 @@ import { setLogin } from '@/app/api/users';
 import { logUserAction, logUserProperties } from '@/app/core/analytics';
 import { logAdjustEvent } from '@/app/core/attribution';
 import { noop } from '@/app/core/helpers';
-import { type RouteName, useAppNavigation, useAppRoute, useIsCurrentScreen } from '@/app/core/navigation';
+import { type RouteName, useAppNavigation, useAppRoute } from '@/app/core/navigation';
 import { loginToIntercomWithToken } from '@/app/state';
 import { strings } from '@/app/texts';
 import { TarvikButton, TarvikText, TarvikTextButton, toast } from '@/ui-kit';
@@ -11,11 +11,11 @@ import { FormPhoneInput, FormTextInput, useForm } from '../form';
 import { AuthScreenLayout } from './AuthScreenLayout';
 import { checkPhone } from './checkPhone';
 import { LocalUsersDrawer } from './LocalUsersDrawer';
-import { addLocalUserAndLogin } from './localUsers';
 import { PasswordField } from './PasswordField';
 import { PhoneField } from './PhoneField';
 import { redirectIfAuth } from './redirectIfAuth';
-import { type ReturnSettings, returnAfterLogin } from './returnAfterLogin';
+import type { ReturnSettings } from './returnAfterLogin';
+import { useSignIn } from './useSignIn';
 
 interface LoginFormProps {
   returnTo?: RouteName;
@@ -25,7 +25,7 @@ interface LoginFormProps {
 
 function LoginForm({ returnTo, staysHere }: LoginFormProps) {
   const navigation = useAppNavigation();
-  const isCurrentScreen = useIsCurrentScreen();
+  const signIn = useSignIn();
   // The route may be any: the form also stands in the place of members' screens.
   const params = useAppRoute().params as ReturnSettings | undefined;
 
@@ -34,18 +34,13 @@ function LoginForm({ returnTo, staysHere }: LoginFormProps) {
     defaultValues: { phone: '', password: '' },
     reValidateMode: 'onSubmit',
     submit: async ({ phone, password }) => {
-      const answer = await setLogin({ phone, password });
-      if (!answer?.token || !answer.user) return;
-      const { token, user } = answer;
-      const isShown = isCurrentScreen();
-      // From here on this form is gone: a signed-in user is not shown a login.
-      await addLocalUserAndLogin(user, password, token);
+      const account = await setLogin({ phone, password });
+      await signIn(account, password, staysHere ? undefined : (params ?? { returnTo }));
       logAdjustEvent('login', { method: 'phone' });
       logUserAction('login', { method: 'phone' });
-      logUserProperties(user);
-      loginToIntercomWithToken(token).catch(noop);
+      logUserProperties(account.user);
+      loginToIntercomWithToken(account.token).catch(noop);
       toast({ body: strings('login_successfully') });
-      if (isShown && !staysHere) returnAfterLogin(params ?? { returnTo });
     },
   });
 

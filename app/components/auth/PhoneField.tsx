@@ -4,5 +4,5 @@ import { fieldStyle } from './fieldStyle';
 import { PhoneIcon } from './PhoneIcon';
 
 export const PhoneField = (props: TarvikTextInputProps) => (
-  <PhoneInput icon={PhoneIcon} background="gray" containerStyle={fieldStyle} {...props} />
+  <PhoneInput keepsCountry icon={PhoneIcon} background="gray" containerStyle={fieldStyle} {...props} />
 );

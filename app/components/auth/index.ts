@@ -10,4 +10,5 @@ export type { ReturnSettings } from './returnAfterLogin';
 export { signInFirst } from './signInFirst';
 export { useLocalUsers } from './useLocalUsers';
 export { useOTPFromSMS } from './useOTPFromSMS';
+export { useSignIn } from './useSignIn';
 export { openSite, WebHandover } from './WebHandover';

@@ -1,3 +1,4 @@
+// biome-ignore lint/style/noRestrictedImports: the login has taken away the page that it was given on.
 import { navigate, navigationRef, type RouteName, resetToMap } from '@/app/core/navigation';
 
 /** Where a login leads. One of them counts, the most particular first. */
@@ -10,7 +11,9 @@ export interface ReturnSettings {
 }
 
 /** For a route that is known only while the app runs, and its params with it. */
-export const openRoute = navigate as (name: RouteName, params?: object) => void;
+export type OpenRoute = (name: RouteName, params?: object) => void;
+
+const openRoute = navigate as OpenRoute;
 
 interface Page {
   listings?: { id: number }[];

@@ -122,26 +122,29 @@ export function useBookingDates({
     else if (day.timestamp > checkIn.timestamp) setStay({ checkIn, checkOut: day });
   };
 
-  const reservation = useOrder('initiateListingReservation', async (from: CalendarDay, to: CalendarDay) => {
-    const shownPrice = calculatedPrice?.discounted_price;
-    const isOpened = await initiateListingReservation({
-      listing_id: listingId,
-      start_date: from.timestamp,
-      end_date: to.timestamp,
-      referral_code: appStore.getState().general.referralCode,
-    });
-    // The host may have changed the price since it was shown.
-    const { data: fresh } = await price.refetch({ throwOnError: true });
-    if (!isOpened || !fresh || !isCurrentScreen()) return;
-    if (fresh.discounted_price === shownPrice) return onNextSuccess?.(fresh);
-    showDialog({
-      message: strings('booking_price_changed', {
-        newPrice: fresh.discounted_price || fresh.total_price,
-      }),
-      cancelable: false,
-      buttons: { positive: { text: strings('continue'), onPress: () => goBack() } },
-    });
-  });
+  const reservation = useOrder(
+    ['initiateListingReservation', listingId],
+    async (from: CalendarDay, to: CalendarDay) => {
+      const shownPrice = calculatedPrice?.discounted_price;
+      await initiateListingReservation({
+        listing_id: listingId,
+        start_date: from.timestamp,
+        end_date: to.timestamp,
+        referral_code: appStore.getState().general.referralCode,
+      });
+      // The host may have changed the price since it was shown.
+      const { data: fresh } = await price.refetch({ throwOnError: true });
+      if (!fresh || !isCurrentScreen()) return;
+      if (fresh.discounted_price === shownPrice) return onNextSuccess?.(fresh);
+      showDialog({
+        message: strings('booking_price_changed', {
+          newPrice: fresh.discounted_price || fresh.total_price,
+        }),
+        cancelable: false,
+        buttons: { positive: { text: strings('continue'), onPress: () => goBack() } },
+      });
+    },
+  );
 
   const held = useRef(stay);
   held.current = unavailable ? {} : stay;

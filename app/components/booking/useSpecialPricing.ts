@@ -54,20 +54,19 @@ export function useSpecialPricing({ listing }: Options) {
   }
 
   const { order, isPending } = useOrder(
-    'updateSingleDayPriceOfListing',
+    ['updateSingleDayPriceOfListing', listing.id],
     async (days: string[], new_price: number) => {
       const save = (day: string) =>
         updateSingleDayPriceOfListing({ listing_id: listing.id, new_price, date: Date.parse(day) });
       try {
-        const saved = await Promise.all(days.map(save));
-        if (saved.every(Boolean)) toast({ type: 'success', body: strings('price_updated_successfully') });
-        else toast({ type: 'error', body: strings('error_something_wrong') });
-      } catch {
-        // The request has told why. Which days have their new price, the next answer shows.
+        await Promise.all(days.map(save));
+        toast({ type: 'success', body: strings('price_updated_successfully') });
+      } finally {
+        // Which days have their new price where one has failed, the next answer shows.
+        setNewPrice('');
+        setPickedDays({});
+        query.refetch();
       }
-      setNewPrice('');
-      setPickedDays({});
-      await query.refetch();
     },
   );
 

@@ -11,7 +11,7 @@ const WIDTH = 72;
 
 /** Pulled aside it shows the button that deletes the conversation. */
 export function DeletableRow({ message: { msg_id, name }, children }: { message: Msg; children: ReactNode }) {
-  const { order: remove } = useOrder('deleteChat', async () => {
+  const { order: remove } = useOrder(['deleteChat', msg_id], async () => {
     await deleteChat({ msg_id });
     // Its unread messages are gone with it.
     queryClient.invalidateQueries({ queryKey: ['fetchMsgs'] });

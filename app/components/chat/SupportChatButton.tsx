@@ -1,6 +1,8 @@
 import MessageCircleQuestionMark from 'lucide-react-native/icons/message-circle-question-mark';
+import { useContext } from 'react';
+import { LeadOn } from '@/app/core/navigation';
 import { useAppDispatch } from '@/app/core/store';
-import { closeGlobalModal, openChat } from '@/app/state';
+import { openChat } from '@/app/state';
 import { strings } from '@/app/texts';
 import { TarvikButton } from '@/ui-kit';
 
@@ -11,14 +13,10 @@ export const drawSupportId = (ids: readonly number[] | null | undefined) =>
 /** Opens the conversation with such an account. */
 export function SupportChatButton({ id }: { id: number }) {
   const dispatch = useAppDispatch();
+  const leadOn = useContext(LeadOn);
 
-  const open = () => {
-    dispatch(closeGlobalModal());
-    // The modal's drawer has to be gone before the chat comes.
-    requestAnimationFrame(() =>
-      dispatch(openChat({ user: { user_id: id, name: strings('customer_service') } })),
-    );
-  };
+  const open = () =>
+    leadOn(() => dispatch(openChat({ user: { user_id: id, name: strings('customer_service') } })));
   return (
     <TarvikButton
       type="outline"

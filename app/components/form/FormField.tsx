@@ -1,5 +1,11 @@
 import { type ReactNode, type RefObject, useEffect, useRef } from 'react';
-import { type FieldPath, type FieldPathValue, type FieldValues, useController } from 'react-hook-form';
+import {
+  type FieldPath,
+  type FieldPathValue,
+  type FieldValues,
+  useController,
+  useWatch,
+} from 'react-hook-form';
 import { type StyleProp, type TextInput, View, type ViewStyle } from 'react-native';
 import type { Form } from './useForm';
 
@@ -63,6 +69,8 @@ export function FormField<Values extends FieldValues, Name extends FieldPath<Val
       },
     },
   });
+  // The controller's own value is the default again as soon as a field holds nothing.
+  const value = useWatch({ control: form.control, name });
 
   const { places } = form;
   useEffect(() => {
@@ -73,7 +81,7 @@ export function FormField<Values extends FieldValues, Name extends FieldPath<Val
   return (
     <View ref={view} tabIndex={-1} style={containerStyle}>
       {children({
-        value: field.value,
+        value,
         change: field.onChange,
         leave: field.onBlur,
         errorMessage: fieldState.error?.message,

@@ -5,12 +5,15 @@ import { TarvikTextInput, type TarvikTextInputProps } from '@/ui-kit';
 import type { NameOf } from './FormField';
 import { FormTextInput } from './FormTextInput';
 
-const COUNTRY = /^(00)?966/;
-/** The plus and the blanks of a pasted number are no part of it. */
-const onlyNumber = (text: string) => text.replace(/[+\s]/g, '');
+const withoutCountry = (phone: string) => phone.replace(/^(00)?966/, '');
 
-/** The country code is a label. Where it was typed too it shows once. */
-export function PhoneInput({ value = '', onChangeText, ...props }: TarvikTextInputProps) {
+interface PhoneInputProps extends TarvikTextInputProps {
+  /** Where a number signs in it goes on as it was typed. */
+  keepsCountry?: boolean;
+}
+
+/** The country code is a label. Where it was typed or pasted too, it is taken out. */
+export function PhoneInput({ value = '', onChangeText, keepsCountry, ...props }: PhoneInputProps) {
   return (
     <TarvikTextInput
       title={strings('hint_phone')}
@@ -19,8 +22,8 @@ export function PhoneInput({ value = '', onChangeText, ...props }: TarvikTextInp
       keyboardType="phone-pad"
       autoComplete="tel"
       {...props}
-      value={value.replace(COUNTRY, '')}
-      onChangeText={(text, ...rest) => onChangeText?.(onlyNumber(text), ...rest)}
+      value={withoutCountry(value)}
+      onChangeText={(text, ...rest) => onChangeText?.(keepsCountry ? text : withoutCountry(text), ...rest)}
     />
   );
 }
@@ -28,5 +31,5 @@ export function PhoneInput({ value = '', onChangeText, ...props }: TarvikTextInp
 export function FormPhoneInput<Values extends FieldValues, Name extends NameOf<Values, string>>(
   props: ComponentProps<typeof FormTextInput<Values, Name>>,
 ) {
-  return <FormTextInput as={PhoneInput} read={onlyNumber} {...props} />;
+  return <FormTextInput as={PhoneInput} {...props} />;
 }

@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import type { FieldPath, FieldPathValue, FieldValues } from 'react-hook-form';
+import { readNumber } from '@/app/core/helpers';
 import { TarvikTextInput, type TarvikTextInputProps } from '@/ui-kit';
 import { type FieldProps, FormField, type NameOf } from './FormField';
 
@@ -65,6 +66,6 @@ export function FormTextInput<Values extends FieldValues, Name extends NameOf<Va
 export function FormAmountInput<Values extends FieldValues, Name extends NameOf<Values, number | undefined>>(
   props: EntryProps<Values, Name>,
 ) {
-  const read = (text: string) => (text ? Number(text) : undefined) as FieldPathValue<Values, Name>;
+  const read = readNumber as (text: string) => FieldPathValue<Values, Name>;
   return <FormEntry isCurrency keyboardType="numeric" {...props} read={read} />;
 }

@@ -1,10 +1,20 @@
 import { notifyManager, QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { type ReactElement, useState } from 'react';
+import type { ReactElement } from 'react';
 import type { ReactTestInstance } from 'react-test-renderer';
 import { queryClient } from '@/app/core/queryClient';
 import { TarvikTextButton } from '@/ui-kit';
-import { type Form, FormAmountInput, FormButtonsGroup, FormScreen, FormTextInput, useForm } from '.';
+import {
+  type Form,
+  FormAmountInput,
+  FormButtonsGroup,
+  FormPhoneInput,
+  FormScreen,
+  FormTextInput,
+  mobileNumber,
+  nationalId,
+  useForm,
+} from '.';
 
 const submit = jest.fn();
 const press = (element: ReactTestInstance) => act(async () => fireEvent.press(element));
@@ -178,42 +188,32 @@ test('what is corrected while a file is on its way counts, and is checked again'
   }
 });
 
-function Page({ name, onNext }: { name: string; onNext: () => void }) {
-  const form = useForm({ key: name, wizard: 'contract', defaultValues: { text: '' }, submit: onNext });
+function Contact() {
+  const form = useForm({
+    key: 'contact',
+    defaultValues: { amount: 10 as number | undefined, phone: '', id: '' },
+    submit,
+  });
   return (
     <FormScreen form={form} title="" submitTitle="Save">
-      <FormTextInput form={form} name="text" title={name} />
+      <FormAmountInput form={form} name="amount" title="Amount" />
+      <FormPhoneInput form={form} name="phone" title="Phone" check={mobileNumber} />
+      <FormTextInput form={form} name="id" title="ID" keyboardType="number-pad" check={nationalId} />
     </FormScreen>
   );
 }
 
-function Wizard() {
-  const [page, setPage] = useState('first');
-  return (
-    <>
-      {page && <Page key={page} name={page} onNext={() => setPage(page === 'first' ? 'second' : 'first')} />}
-      <TarvikTextButton title="Leave" onPress={() => setPage('')} />
-      <TarvikTextButton title="Enter" onPress={() => setPage('first')} />
-    </>
-  );
-}
-
-test('the pages of a wizard keep what was typed until it is left', async () => {
-  show(<Wizard />);
-  await type('first', 'one');
+test('what is shown is what is kept: of an emptied amount, a pasted phone, a number in groups', async () => {
+  show(<Contact />);
+  await type('Amount', '');
+  expect(shown('Amount')).toBe('');
+  await type('Amount', `${shown('Amount')}50`);
+  await type('Phone', '\u202a+966 51 234 5678\u202c');
+  await type('ID', ' ١٠٤٤ 100 001 ');
+  const kept = { amount: 50, phone: '512345678', id: '1044100001' };
+  expect([shown('Amount'), shown('Phone'), shown('ID')]).toEqual(Object.values(kept).map(String));
   await save();
-  await screen.findByLabelText('second');
-  await type('second', 'two');
-  await save();
-  await screen.findByLabelText('first');
-  expect(shown('first')).toBe('one');
-  await save();
-  await screen.findByLabelText('second');
-  expect(shown('second')).toBe('two');
-
-  await press(screen.getByText('Leave'));
-  await press(screen.getByText('Enter'));
-  expect(shown('first')).toBe('');
+  await waitFor(() => expect(submit.mock.lastCall?.[0]).toEqual(kept));
 });
 
 // Only compiled: the names of fields and the kinds of their values are checked.

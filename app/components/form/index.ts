@@ -1,4 +1,4 @@
-export { mobileNumber, nationalId, required } from './checks';
+export { deedNumber, mobileNumber, nationalId, required, requiredWith } from './checks';
 export {
   FormButtonsGroup,
   FormCheckbox,

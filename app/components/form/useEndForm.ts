@@ -1,3 +1,4 @@
+// biome-ignore lint/style/noRestrictedImports: the form's pages may be gone by then
 import { type RouteName, resetToMap, useAppRoute, useFlow } from '@/app/core/navigation';
 import { strings, type TranslationKey } from '@/app/texts';
 import { toast } from '@/ui-kit';

@@ -10,13 +10,10 @@ import {
 import { useOrder } from '../useOrder';
 import { Places } from './places';
 import { Uploads } from './uploads';
-import { useKept } from './wizard';
 
 interface FormOptions<Values extends FieldValues> {
-  /** Names the order; in a wizard the page as well. */
-  key: string;
-  /** Pages of one wizard keep what was typed for as long as one of them is open. */
-  wizard?: string;
+  /** Names the order. */
+  key: Parameters<typeof useOrder>[0];
   defaultValues: Values;
   /**
    * What the server holds. It may come late and again: what the user has changed stays. A form
@@ -53,9 +50,9 @@ const keepChanges = { keepDirtyValues: true, keepErrors: true, keepIsSubmitted: 
 const keepNothing = { keepDirtyValues: false, keepErrors: false, keepIsSubmitted: false, keepTouched: false };
 
 export function useForm<Values extends FieldValues>(options: FormOptions<Values>): Form<Values> {
-  const { key, wizard, stored, mode, reValidateMode, submit } = options;
+  const { key, stored, mode, reValidateMode, submit } = options;
   const values = fill(options.defaultValues, stored);
-  const { formControl, uploads } = useKept(wizard, key, () => {
+  const [{ formControl, uploads }] = useState(() => {
     const control = createFormControl<Values>({ defaultValues: values as DefaultValues<Values> });
     const store = control.setValue as (field: string, file: string, settings: object) => void;
     return { ...control, uploads: new Uploads((field, file) => store(field, file, { shouldDirty: true })) };

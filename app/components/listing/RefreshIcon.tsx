@@ -1,7 +1,6 @@
 import RefreshCw from 'lucide-react-native/icons/refresh-cw';
 import { StyleSheet, View } from 'react-native';
 import { refresh } from '@/app/api/listing';
-import { showFailure } from '@/app/core/request';
 import type { ElasticListing } from '@/app/domain';
 import { searchAgain } from '@/app/state';
 import { strings } from '@/app/texts';
@@ -13,8 +12,8 @@ export const canRefresh = ({ last_update }: Pick<ElasticListing, 'last_update'>)
   Date.now() / 1000 - last_update > -1;
 
 export function RefreshIcon({ listing }: { listing: ElasticListing }) {
-  const { order, isPending } = useOrder('refresh', async () => {
-    if (!(await refresh(listing.id))) return showFailure(strings('unknown_error'));
+  const { order, isPending } = useOrder(['refresh', listing.id], async () => {
+    await refresh(listing.id);
     searchAgain();
     toast({ body: strings('refresh_ad_success') });
   });

@@ -1,7 +1,6 @@
 import RotateCcw from 'lucide-react-native/icons/rotate-ccw';
 import { StyleSheet, View } from 'react-native';
 import { reOpen } from '@/app/api/listing';
-import { showFailure } from '@/app/core/request';
 import type { ElasticListing } from '@/app/domain';
 import { searchAgain } from '@/app/state';
 import { strings } from '@/app/texts';
@@ -14,8 +13,8 @@ interface RestoreListingButtonProps {
 }
 
 export function RestoreListingButton({ listing, setJustRefreshed }: RestoreListingButtonProps) {
-  const { order, isPending } = useOrder('reOpen', async () => {
-    if (!(await reOpen(listing.id))) return showFailure(strings('unknown_error'));
+  const { order, isPending } = useOrder(['reOpen', listing.id], async () => {
+    await reOpen(listing.id);
     searchAgain();
     toast({ body: strings('reopen_ad_success') });
     setJustRefreshed(true);

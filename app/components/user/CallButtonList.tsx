@@ -72,11 +72,10 @@ function usePhoneChooser(user: Contacted) {
       setWaiting(next);
       const { data, isError } = await phones.refetch();
       setWaiting(undefined);
-      if (!isCurrentScreen()) return;
       if (isError) return navigate('LoginScreen');
       list = data;
     }
-    if (list?.length) setIsOpen(true);
+    if (list?.length && isCurrentScreen()) setIsOpen(true);
   }
 
   const chooser = (

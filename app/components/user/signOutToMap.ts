@@ -1,3 +1,4 @@
+// biome-ignore lint/style/noRestrictedImports: a sign-out ends every page, whichever is shown.
 import { resetToMap } from '@/app/core/navigation';
 import { appStore } from '@/app/core/store';
 import { logout, resetDefaultSearch } from '@/app/state';

@@ -16,12 +16,12 @@ export function useBlocking(userId: number, dismissable = false) {
     queryFn: async () => Boolean(await blocked(userId)),
     enabled: Boolean(ownId),
   });
-  const blockOrder = useOrder('block', async () => {
+  const blockOrder = useOrder(['block', userId], async () => {
     await block(userId);
     setIsAsking(false);
     await refetch();
   });
-  const unBlockOrder = useOrder('unBlock', async () => {
+  const unBlockOrder = useOrder(['unBlock', userId], async () => {
     await unBlock(userId);
     await refetch();
   });

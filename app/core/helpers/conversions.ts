@@ -1,3 +1,5 @@
+import { plainNumber } from '@/ui-kit';
+
 export const noop = () => null;
 
 export const convertPointsToSar = (points?: number | null) => (points ?? 0) / 100;
@@ -65,11 +67,11 @@ export function getVersionCode(version: string) {
 }
 
 // As amounts are written, and pasted.
-const groupsOfThree = /^\d{1,3}([,،٬\s]\d{3})+(?=$|[.٫])/;
+const groupsOfThree = /^\d{1,3}([,،]\d{3})+(?=$|\.)/;
 
-/** Nothing for a text that is no number. Arabic keyboards have a decimal sign of their own. */
+/** What was typed into a field for numbers, for check and sending alike. Nothing for what is no number. */
 export function readNumber(text: string) {
-  const digits = text.trim().replace(groupsOfThree, (groups) => groups.replace(/\D/g, ''));
-  const number = Number(digits.replace('٫', '.') || Number.NaN);
+  const digits = plainNumber(text).replace(groupsOfThree, (groups) => groups.replace(/\D/g, ''));
+  const number = Number(digits || Number.NaN);
   return Number.isFinite(number) ? number : undefined;
 }

@@ -15,7 +15,7 @@ import {
 } from '.';
 
 jest.mock('@/app/texts', () => ({ strings: (key: string) => key }));
-jest.mock('@/ui-kit', () => ({ toast: jest.fn() }));
+jest.mock('@/ui-kit', () => ({ ...jest.requireActual('@/ui-kit'), toast: jest.fn() }));
 jest.mock('@/platform/linking', () => ({ openAddress: jest.fn(async () => undefined) }));
 
 test.each([
@@ -106,10 +106,11 @@ test('a listing is recent for five minutes after its last change', () => {
 
 test.each([
   [' 150.5 ', 150.5],
-  ['150٫5', 150.5],
+  ['٢٫٥', 2.5],
   ['0', 0],
   ['3,500,000', 3500000],
   ['3٬500٬000٫5', 3500000.5],
+  ['٣٬٥٠٠ ٠٠٠', 3500000],
   ['3 500 000', 3500000],
   ['35,00', undefined],
   ['1.2.3', undefined],

@@ -26,12 +26,12 @@ export class RequestError extends Error {
 /** The server answered, but did not do what it was asked for. Whoever gave the order shows it. */
 export class RefusedError extends Error {}
 
-/** The line broke between sending and answering: nobody knows whether the order was carried out. */
-export const isUnanswered = (error: unknown) => error instanceof RequestError && !error.status;
-
 /** The server was reached and said no: asking again would change nothing. Its own failure is none. */
 export const isRefusal = (error: unknown) =>
   !(error instanceof RequestError) || (Boolean(error.answer) && error.status < 500);
+
+/** The line broke, or the server did, between sending and answering: nobody knows whether an order was carried out. */
+export const isUnanswered = (error: unknown) => !isRefusal(error);
 
 /** Ends with `value` where the server refused; any other failure has been shown and goes on. */
 export const orRefused = <Result, Value>(work: Promise<Result>, value: Value) =>

@@ -5,9 +5,8 @@ import { SubmitButton } from '@/app/components';
 import { useIAMStatus } from '@/app/components/auth/identity';
 import { FormCheckbox, FormTextInput, useForm } from '@/app/components/form';
 import { useAppNavigation } from '@/app/core/navigation';
-import { useAppDispatch } from '@/app/core/store';
 import { isOnlyNumber } from '@/app/domain';
-import { closeGlobalModal, useCloseModal, useUser } from '@/app/state';
+import { useCloseModal, useUser } from '@/app/state';
 import { strings } from '@/app/texts';
 import { TarvikTextInput, toast } from '@/ui-kit';
 
@@ -35,7 +34,6 @@ function LicenseForm() {
           title={strings('license_Number')}
           placeholder={strings('license_Number')}
           keyboardType="number-pad"
-          read={(text) => text.replace(/[+\s]/g, '')}
         />
         <FormCheckbox form={form} name="hasAgreed">
           {strings('rega_license_note')}
@@ -52,18 +50,15 @@ function LicenseForm() {
 }
 
 export function RegaLicenseModal() {
-  const dispatch = useAppDispatch();
   const { navigate } = useAppNavigation();
   const { user, isIamVerified } = useUser();
   const isAllowed = Boolean(user) && isIamVerified;
 
-  // The drawer would lie over the screen that it sends the user to.
   useEffect(() => {
     if (isAllowed) return;
-    dispatch(closeGlobalModal());
     if (user) navigate('IAMLoginScreen', { desiredService: 'add_rega_id', returnTo: 'AccountScreen' });
     else navigate('LoginScreen', { returnTo: 'AccountScreen' });
-  }, [isAllowed, user, dispatch, navigate]);
+  }, [isAllowed, user, navigate]);
 
   return isAllowed ? <LicenseForm /> : null;
 }

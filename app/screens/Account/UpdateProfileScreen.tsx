@@ -1,13 +1,13 @@
 import { requestAccountDeletion, setUser } from '@/app/api/users';
 import { useOrder } from '@/app/components';
 import { checkAuth, useLocalUsers } from '@/app/components/auth';
-import { FormDropdown, FormScreen, FormTextInput, useForm } from '@/app/components/form';
-import { resetToMap, useAppNavigation, useAppRoute, useIsCurrentScreen } from '@/app/core/navigation';
+import { FormDropdown, FormScreen, FormTextInput, useEndForm, useForm } from '@/app/components/form';
+import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
 import { appStore } from '@/app/core/store';
 import { type User, validateEmail } from '@/app/domain';
 import { updateUser, useUser } from '@/app/state';
 import { strings } from '@/app/texts';
-import { colors, showDialog, spacing, TarvikButton, toast } from '@/ui-kit';
+import { colors, showDialog, spacing, TarvikButton } from '@/ui-kit';
 import { UploadUserImage } from './UploadUserImage';
 
 const userTypes = ['seeker', 'owner', 'marketer', 'company'] as const;
@@ -15,10 +15,9 @@ const field = { containerStyle: spacing.mb4 };
 
 function useDeletion() {
   const { navigate } = useAppNavigation();
-  const isCurrentScreen = useIsCurrentScreen();
   const { order, isPending } = useOrder('requestAccountDeletion', async () => {
     await requestAccountDeletion();
-    if (isCurrentScreen()) navigate('DeleteAccountScreen');
+    navigate('DeleteAccountScreen');
   });
 
   const ask = () =>
@@ -36,7 +35,7 @@ function useDeletion() {
 function ProfileEditor() {
   const { user, image } = useUser();
   const { register } = useAppRoute<'UpdateProfileScreen'>().params ?? {};
-  const isCurrentScreen = useIsCurrentScreen();
+  const endForm = useEndForm();
   const { setUserNameAfterRegister } = useLocalUsers();
   const deletion = useDeletion();
 
@@ -47,11 +46,9 @@ function ProfileEditor() {
     reValidateMode: 'onSubmit',
     submit: async (_, changed) => {
       const saved = await setUser(changed);
-      if (!saved) return;
       await setUserNameAfterRegister(saved.phone, saved.name);
-      toast({ body: strings('update_profile_success') });
       appStore.dispatch(updateUser({ user: saved as User }));
-      if (isCurrentScreen()) resetToMap();
+      endForm('update_profile_success');
     },
   });
 
@@ -69,7 +66,7 @@ function ProfileEditor() {
         name="name"
         title={strings('hint_name')}
         autoComplete="name"
-        check={(name) => name.length < 3 && strings('enter_username_error')}
+        check={(name) => name.trim().length < 3 && strings('enter_username_error')}
       />
       <FormTextInput
         {...field}

@@ -1,10 +1,10 @@
 import X from 'lucide-react-native/icons/x';
 import type { ComponentProps } from 'react';
 import { useAppNavigation } from '@/app/core/navigation';
-import { useAppDispatch } from '@/app/core/store';
 import { emptyNewListing } from '@/app/state';
 import { strings } from '@/app/texts';
 import { ClickableIcon, colors, FormLayout, showDialog, spacing, TopAppBar } from '@/ui-kit';
+import { useDraft } from './useDraft';
 
 interface AddingListingLayoutProps extends Omit<ComponentProps<typeof FormLayout>, 'appBar'> {
   /** The way back leads out of the flow, which is asked about first. */
@@ -15,14 +15,14 @@ interface AddingListingLayoutProps extends Omit<ComponentProps<typeof FormLayout
 /** Ends the flow: the draft is emptied, and the map shown. */
 export function useBackToMainScreen() {
   const { navigate } = useAppNavigation();
-  const dispatch = useAppDispatch();
+  const draft = useDraft();
   return () => {
-    dispatch(emptyNewListing());
+    draft.change(emptyNewListing());
     navigate('MapScreen');
   };
 }
 
-/** The frame of every page that adds a listing. */
+/** The frame of every page that adds a listing. Without `onPrev` the way back leads to the page before. */
 export function AddingListingLayout({
   isFirstPage,
   hideExitButton,
@@ -30,6 +30,7 @@ export function AddingListingLayout({
   onPrev,
   ...layout
 }: AddingListingLayoutProps) {
+  const { goBack } = useAppNavigation();
   const backToMainScreen = useBackToMainScreen();
   const confirmExit = () =>
     showDialog({
@@ -40,7 +41,7 @@ export function AddingListingLayout({
         positive: { text: strings('sure'), onPress: backToMainScreen },
       },
     });
-  const goBack = isFirstPage ? confirmExit : onPrev;
+  const leave = isFirstPage ? confirmExit : (onPrev ?? goBack);
 
   return (
     <FormLayout
@@ -48,11 +49,11 @@ export function AddingListingLayout({
       backText={strings('back')}
       contentContainerStyle={spacing.p4}
       {...layout}
-      onPrev={goBack}
+      onPrev={leave}
       appBar={
         <TopAppBar
           text={headerText}
-          goBack={() => goBack?.()}
+          goBack={leave}
           right={
             hideExitButton ? undefined : (
               <ClickableIcon

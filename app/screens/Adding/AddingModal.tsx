@@ -3,20 +3,15 @@ import Contact from 'lucide-react-native/icons/contact';
 import Search from 'lucide-react-native/icons/search';
 import { View } from 'react-native';
 import { type RouteName, useAppNavigation } from '@/app/core/navigation';
-import { useAppDispatch } from '@/app/core/store';
-import { closeGlobalModal, useUser } from '@/app/state';
+import { useUser } from '@/app/state';
 import { type Choice, ChoiceCard } from './ChoiceCard';
 
 type PlainRoute = Extract<RouteName, 'AddRegaListingScreen' | 'MyOrdersScreen' | 'CRMClientsScreen'>;
 
 export function AddingModal() {
-  const dispatch = useAppDispatch();
   const { navigate } = useAppNavigation();
   const { hasAds } = useUser();
-  const open = (route: PlainRoute) => () => {
-    dispatch(closeGlobalModal());
-    navigate(route);
-  };
+  const open = (route: PlainRoute) => () => navigate(route);
 
   const choices: Choice[] = [
     {

@@ -1,6 +1,7 @@
 import type { MapRegion } from '@/app/core/config';
 import type { Modals, Routes } from '@/app/core/navigation';
 import type { ShownListing } from '@/app/screens/Listing';
+import type { Step } from './useDraft';
 
 declare global {
   namespace ReactNavigation {
@@ -9,22 +10,22 @@ declare global {
       AdFeesAgreementScreen: undefined;
       AddRegaListingScreen: undefined;
       EditListingScreen: { listing: ShownListing };
-      EntryFirstScreen: undefined;
-      EntrySecondScreen: undefined;
+      EntryFirstScreen: Step | undefined;
+      EntrySecondScreen: Step | undefined;
       /** The draft, its photos and video by the names of the stored files. */
-      ListingPreviewScreen: { listing: Readonly<Record<string, unknown>> };
+      ListingPreviewScreen: Step & { listing: Readonly<Record<string, unknown>> };
       SelectLocationScreen:
-        | {
+        | (Step & {
             /** Where a photo of the listing was taken. */
             lat?: number | string;
             lng?: number | string;
             region?: MapRegion;
-          }
+          })
         | undefined;
-      UploadFromCameraScreen: undefined;
-      UploadImagesScreen: undefined;
-      VirtualTourLinkScreen: undefined;
-      SelectCategoryScreen: { isFirstPage?: boolean; isDailyRent?: boolean } | undefined;
+      UploadFromCameraScreen: Step | undefined;
+      UploadImagesScreen: Step | undefined;
+      VirtualTourLinkScreen: Step | undefined;
+      SelectCategoryScreen: Step & { isFirstPage?: boolean };
     }
   }
   interface ModalParamList {
@@ -44,6 +45,8 @@ export const addingRoutes = {
     load: () => import('./AddRegaListingScreen').then((module) => module.AddRegaListingScreen),
   },
   SelectCategoryScreen: {
+    about: ({ flow = 'request' }) => flow,
+    opensAnew: true,
     load: () => import('./category/SelectCategoryScreen').then((module) => module.SelectCategoryScreen),
   },
   SelectLocationScreen: {
@@ -67,7 +70,8 @@ export const addingRoutes = {
   },
   EditListingScreen: {
     trackedAs: 'listing_data',
-    about: ({ listing }) => listing,
+    about: ({ listing }) => listing?.id,
+    opensAnew: true,
     load: () => import('./edit/EditListingScreen').then((module) => module.EditListingScreen),
   },
   ListingPreviewScreen: {

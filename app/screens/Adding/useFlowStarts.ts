@@ -1,34 +1,18 @@
 import { type RouteName, useAppNavigation } from '@/app/core/navigation';
-import { useAppDispatch } from '@/app/core/store';
-import { type DraftFlow, flowStarted, updateIsRega } from '@/app/state';
 
-/** Where the ways to a listing begin; each with a draft of its own flow. */
+/** Where the ways to a listing begin. Each goes on with its own draft, and never with that of another. */
 export function useFlowStarts() {
   const { navigate } = useAppNavigation();
-  const dispatch = useAppDispatch();
-  const start = (flow: DraftFlow) => dispatch(flowStarted(flow));
   const signIn = (returnTo: RouteName, returnToParams?: object) =>
     navigate('IAMLoginScreen', { returnTo, returnToParams });
   return {
-    startLicensed: (isKnown: boolean) => {
-      start('licensed');
-      dispatch(updateIsRega({ isRegaAdding: true }));
-      if (isKnown) navigate('AddRegaIDScreen');
-      else signIn('AddRegaIDScreen');
-    },
-    startLicenceService: () => {
-      start('licence-service');
-      navigate('RegaLicensePrices');
-    },
+    startLicensed: (isKnown: boolean) => (isKnown ? navigate('AddRegaIDScreen') : signIn('AddRegaIDScreen')),
+    startLicenceService: () => navigate('RegaLicensePrices'),
     startDailyRent: (isKnown: boolean) => {
-      start('daily-rent');
-      const params = { isDailyRent: true };
+      const params = { flow: 'daily-rent' } as const;
       if (isKnown) navigate('SelectCategoryScreen', params);
       else signIn('SelectCategoryScreen', params);
     },
-    startRequest: () => {
-      start('request');
-      navigate('SelectCategoryScreen', { isFirstPage: true });
-    },
+    startRequest: () => navigate('SelectCategoryScreen', { isFirstPage: true }),
   };
 }

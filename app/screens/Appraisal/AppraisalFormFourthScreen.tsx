@@ -1,9 +1,9 @@
 import { useConfigurations } from '@/app/api/info';
-import { FormStep, FormUploadImage, useEndForm, useForm } from '@/app/components/form';
+import { FormStep, FormUploadImage, requiredWith, useEndForm, useForm } from '@/app/components/form';
 import { useAppNavigation } from '@/app/core/navigation';
+import { RefusedError } from '@/app/core/request';
 import { getFromStorage } from '@/app/core/storage';
 import { strings } from '@/app/texts';
-import { toast } from '@/ui-kit';
 import { newAppraisal } from './operations';
 import { forgetSteps, placeKey, propertyKey, requesterKey, steps } from './steps';
 import { writeRequest } from './writeRequest';
@@ -23,8 +23,8 @@ export function AppraisalFormFourthScreen() {
         getFromStorage(placeKey),
       ]);
       if (!requester || !property || !place) {
-        toast({ type: 'error', body: strings('error_something_wrong') });
-        return navigate('AppraisalFormFirstScreen');
+        navigate('AppraisalFormFirstScreen');
+        throw new RefusedError(strings('error_something_wrong'));
       }
       await newAppraisal({
         ...writeRequest(requester, property, place),
@@ -33,8 +33,8 @@ export function AppraisalFormFourthScreen() {
         building_license_attachment: license || undefined,
         other_attachments: other || undefined,
       });
-      await forgetSteps();
       endForm('appraisal_success_message');
+      await forgetSteps();
     },
   });
 
@@ -55,7 +55,7 @@ export function AppraisalFormFourthScreen() {
         {...document}
         name="deed"
         label={`${strings('ejar_contract_attach_deed_image')} :`}
-        check={(file) => !file && strings('deed_image_error')}
+        check={requiredWith('deed_image_error')}
       />
       <FormUploadImage {...document} name="license" label={`${strings('construction_license')} :`} />
       <FormUploadImage {...document} name="other" label={`${strings('other_contracts')} :`} />

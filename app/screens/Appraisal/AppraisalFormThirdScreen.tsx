@@ -5,6 +5,7 @@ import type { MapRegion } from '@/app/core/config';
 import { isInsideSaudi } from '@/app/core/helpers';
 import { useIsCurrentScreen } from '@/app/core/navigation';
 import { queryClient } from '@/app/core/queryClient';
+import { RefusedError } from '@/app/core/request';
 import { geoCodeQuery, useGeoCode } from '@/app/screens/Search';
 import { strings } from '@/app/texts';
 import { toast } from '@/ui-kit';
@@ -43,9 +44,7 @@ export function AppraisalFormThirdScreen() {
       } while ((await rest()) !== location);
       if (!isCurrentScreen()) return;
       const { city_id: cityId, district_id: districtId } = found?.geoCode ?? {};
-      if (!location || !cityId || !districtId) {
-        return toast({ type: 'error', body: strings('ad_location_unknown') });
-      }
+      if (!location || !cityId || !districtId) throw new RefusedError(strings('ad_location_unknown'));
       await keep({ location, cityId, districtId });
     },
   });

@@ -1,12 +1,12 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { getFromStorage } from '@/app/core/storage';
+import { getFromStorage, setInStorage } from '@/app/core/storage';
 import { strings } from '@/app/texts';
 import { storage } from '@/platform/storage';
 import { draw } from '@/testing/draw';
 import { tap } from '@/testing/fingers';
 import '@/testing/server';
 import { AppraisalFormFirstScreen } from './AppraisalFormFirstScreen';
-import { requesterKey } from './steps';
+import { forgetSteps, requesterKey } from './steps';
 import { writeRequest } from './writeRequest';
 
 const requester = {
@@ -41,6 +41,16 @@ test('a page whose record the device does not take stays, and says so', async ()
   await tap('next');
   await waitFor(() => expect(opened).toEqual([{ name: 'AppraisalFormSecondScreen' }]));
   expect(await getFromStorage(requesterKey)).toEqual(requester);
+});
+
+test.each([
+  ['AppraisalFormSecondScreen', requester],
+  ['MapScreen', null],
+] as const)('of a sent appraisal nothing is kept, but for the next one on %s', async (route, left) => {
+  await draw(<AppraisalFormFirstScreen />, { as: 'seeker', route });
+  await setInStorage(requesterKey, requester);
+  await forgetSteps();
+  expect(await getFromStorage(requesterKey)).toEqual(left);
 });
 
 test.each([

@@ -1,5 +1,6 @@
 import type { MapRegion } from '@/app/core/config';
 import { isValidRegion } from '@/app/core/helpers';
+import { navigationRef } from '@/app/core/navigation';
 import { aNumber, aText, recordWith, type Shape } from '@/app/core/shapes';
 import { multiRemoveFromStorage, storageKey } from '@/app/core/storage';
 import type { NewAppraisal } from './operations';
@@ -60,4 +61,12 @@ export const placeKey = storageKey<Place | null>(
   null,
 );
 
-export const forgetSteps = () => multiRemoveFromStorage([requesterKey, propertyKey, placeKey]);
+const isOpen = () => {
+  const pages = navigationRef.getRootState()?.routes.map(({ name }) => name);
+  return steps.some((step) => pages?.includes(step));
+};
+
+/** Once their pages are gone: an appraisal that has been begun meanwhile keeps its own steps there. */
+export async function forgetSteps() {
+  if (!isOpen()) await multiRemoveFromStorage([requesterKey, propertyKey, placeKey]);
+}

@@ -2,26 +2,42 @@ import QrCode from 'lucide-react-native/icons/qr-code';
 import { useState } from 'react';
 import { AppLayout, SubmitButton } from '@/app/components';
 import { signInFirst } from '@/app/components/auth';
-import { useFlow } from '@/app/core/navigation';
+import { useFlow, useIsCurrentScreen } from '@/app/core/navigation';
 import { requestCameraPermissions } from '@/app/core/permissions';
 import { strings, type TranslationKey } from '@/app/texts';
-import { colors, FormBody, showDialog, spacing, TarvikButton, TarvikText, TarvikTextInput } from '@/ui-kit';
+import {
+  colors,
+  FormBody,
+  showDialog,
+  spacing,
+  TarvikButton,
+  TarvikText,
+  TarvikTextInput,
+  toast,
+} from '@/ui-kit';
 import { ScannerSheet } from './ScannerSheet';
 import { useBmlVerification } from './useBmlVerification';
 
-const tell = (title: TranslationKey) =>
+const showResult = (title: TranslationKey) =>
   showDialog({ title: strings(title), cancelable: true, buttons: { positive: { text: strings('ok') } } });
 
 function BMLVerification() {
   const flow = useFlow(['BMLConfirmationScreen', 'BMLVerificationScreen']);
+  const isCurrentScreen = useIsCurrentScreen();
   const [isScanning, setIsScanning] = useState(false);
   const { bmlUrl, setBmlUrl, isLoading, verifyUrl } = useBmlVerification({
+    // On another page a dialog would take the place of that page's own.
     onLicenseSuccess: (result) => {
+      const isHere = isCurrentScreen();
       // The question before this screen goes with it, and the page below tells the result.
       flow.end();
-      tell(`bml_${result}`);
+      if (isHere) showResult(`bml_${result}`);
+      else toast({ body: strings(`bml_${result}`) });
     },
-    onLicenseFailed: () => tell('bml_invalid_license'),
+    onLicenseFailed: () => {
+      if (isCurrentScreen()) showResult('bml_invalid_license');
+      else toast({ type: 'error', body: strings('bml_invalid_license') });
+    },
   });
 
   async function scan() {

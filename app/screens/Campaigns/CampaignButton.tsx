@@ -8,7 +8,7 @@ import { ListingCampaignsDetailsButton } from './ListingCampaignsDetailsButton';
 
 /** Offers to promote the listing, or shows its campaign. Without a listing it leads to all campaigns. */
 export function CampaignButton({ listing }: { listing?: ListingFields }) {
-  const { navigate } = useAppNavigation();
+  const { navigate, push } = useAppNavigation();
   const { user, isListingOwner } = useUser();
   if (!user?.can_sov) return null;
   if (listing && !(listing.published && isListingOwner(listing))) return null;
@@ -20,7 +20,7 @@ export function CampaignButton({ listing }: { listing?: ListingFields }) {
       title={strings('campaigns')}
       description={strings('promote_listing_desc')}
       onPress={() =>
-        listing ? navigate('AddCampaignLandingScreen', { listing }) : navigate('ListingCampaignsListScreen')
+        listing ? push('AddCampaignLandingScreen', { listing }) : navigate('ListingCampaignsListScreen')
       }
     />
   );

@@ -1,7 +1,6 @@
 import ChevronLeft from 'lucide-react-native/icons/chevron-left';
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { StyleSheet, View } from 'react-native';
-import { useOnReturn } from '@/app/components';
 import { useAppNavigation } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { isRightToLeft } from '@/platform/layout';
@@ -13,11 +12,7 @@ import { useCampaignDetails } from './useCampaignDetails';
 /** How the campaign of a listing stands. */
 export function ListingCampaignsDetailsButton({ sovCampaignId }: { sovCampaignId: number }) {
   const { navigate } = useAppNavigation();
-  const { data, isLoading, refetch } = useCampaignDetails(sovCampaignId);
-  // The preview saves other terms and leaves the campaign's own page with it.
-  useOnReturn(() => {
-    refetch();
-  });
+  const { data, isLoading } = useCampaignDetails(sovCampaignId);
   if (!data && !isLoading) return null;
   const { status, daily_budget, end_datetime } = data?.sov_campaign ?? {};
   const Arrow = isRightToLeft() ? ChevronLeft : ChevronRight;

@@ -44,7 +44,8 @@ export const campaignRoutes = {
   },
   AddCampaignForm: {
     trackedAs: 'campaign_data',
-    about: ({ listing }) => listing,
+    about: ({ listing }) => listing?.id,
+    opensAnew: true,
     load: () => import('./creation/AddCampaignForm').then((module) => module.AddCampaignForm),
   },
   PreviewCampaignScreen: {
@@ -54,11 +55,13 @@ export const campaignRoutes = {
   CampaignDetailsScreen: {
     trackedAs: 'campaign_detail',
     about: ({ sovCampaignId }) => sovCampaignId,
+    opensAnew: true,
     load: () => import('./details/CampaignDetailsScreen').then((module) => module.CampaignDetailsScreen),
   },
   EditCampaignForm: {
     trackedAs: 'campaign_data',
-    about: ({ campaignFullDetails }) => campaignFullDetails?.sov_campaign,
+    about: ({ campaignFullDetails }) => campaignFullDetails?.sov_campaign?.id,
+    opensAnew: true,
     load: () => import('./details/EditCampaignForm').then((module) => module.EditCampaignForm),
   },
 } satisfies Partial<Routes>;

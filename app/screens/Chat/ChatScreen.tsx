@@ -13,7 +13,7 @@ import { ChatMenu } from './header/ChatMenu';
 import { ChatWarning } from './header/ChatWarning';
 import { MessageInput } from './input/MessageInput';
 import { UnsentMedia } from './input/UnsentMedia';
-import { useReturnedTexts } from './input/useReturnedTexts';
+import { useWaitingText } from './input/useWaitingText';
 import { useSocket } from './line/useSocket';
 import { MessageList } from './MessageList';
 import { useFetchMessages } from './useFetchMessages';
@@ -35,7 +35,7 @@ function Conversation() {
   const isSlow = useLasting(loading);
   const foot = useToastObstacle();
   useSocket(fetchNewest);
-  useReturnedTexts();
+  useWaitingText();
 
   return (
     <AppLayout

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { appStore } from '@/app/core/store';
-import { openChat } from '@/app/state';
+import { openChat, setUploadedImage } from '@/app/state';
 import { strings } from '@/app/texts';
 import { draw } from '@/testing/draw';
 import { enter, tap } from '@/testing/fingers';
@@ -13,6 +13,7 @@ const mockOrigin = () => server.url;
 jest.mock('socket.io-client', () => ({
   io: (_: string, options: object) => jest.requireActual('socket.io-client').io(mockOrigin(), options),
 }));
+jest.mock('@/app/core/upload/images', () => ({ compressImage: async () => new ArrayBuffer(1) }));
 const mockRecording = { progress: (_: number) => {}, stop: jest.fn(async () => 'file:///note.mp4') };
 jest.mock('@/platform/sound', () => ({
   recorder: {
@@ -112,6 +113,67 @@ test('a message whose answer was lost is not sent twice', async () => {
   await tap('send');
   await screen.findByText('hello');
   expect(await server.requests('Chat.send')).toHaveLength(1);
+});
+
+test('a text that could not be sent waits in its conversation, as it was left', async () => {
+  await drawChat();
+  open('owner');
+  await server.chat('/chat/line', { up: false });
+  await server.fail({ match: 'Chat.send', error: 'Out of order', once: true });
+  await enter('hint_enter_message', 'when?');
+  await tap('send');
+  await screen.findByDisplayValue('when? ');
+  await enter('hint_enter_message', 'when? today?');
+  open('manager');
+  await screen.findByDisplayValue('');
+  open('owner');
+  await screen.findByDisplayValue('when? today?');
+  await tap('send');
+  await screen.findByText('when? today?');
+  open('owner');
+  await screen.findByDisplayValue('');
+});
+
+test('a picture that could not be sent waits, too, and can be sent again', async () => {
+  const openSupport = () => act(() => appStore.dispatch(openChat({ user: { user_id: 165 } })));
+  await drawChat();
+  openSupport();
+  act(() => appStore.dispatch(setUploadedImage('file:///home.jpg')));
+  await server.fail({ match: 'getUploadObjectSignedUrl', status: 500, once: true });
+  await tap('send');
+  await screen.findByText(new RegExp(strings('message_not_sent')));
+  open('owner');
+  expect(screen.queryByText(new RegExp(strings('message_not_sent')))).toBeNull();
+  openSupport();
+  await tap('retry');
+  expect(await screen.findByLabelText(strings('image'))).toBeTruthy();
+});
+
+test('of two equal texts the one that failed is no other than the one that arrived', async () => {
+  await drawChat();
+  open('owner');
+  await waitFor(() => expect(appStore.getState().chat.offset).toBeNull());
+  await server.chat('/chat/line', { up: false });
+  const error = 'Out of order';
+  const refuseFirst = await server.hold('Chat.send', { error });
+  const loseSecond = await server.hold('Chat.send', { error });
+  for (const words of ['hello?', 'hello?']) {
+    await enter('hint_enter_message', words);
+    await tap('send');
+  }
+  // Not awaited: the second one goes out upon it, and is held.
+  refuseFirst();
+  await screen.findByDisplayValue('hello? ');
+  await waitFor(async () => expect(await server.requests('Chat.send')).toHaveLength(2));
+  await says('newOwner', 'owner', 'hello?');
+  open('owner');
+  await screen.findByText('hello?');
+  await loseSecond();
+  await screen.findByDisplayValue('hello? hello? ');
+  open('owner');
+  await screen.findByDisplayValue('hello? ');
+  await tap('send');
+  await waitFor(() => expect(screen.getAllByText('hello?').length).toBe(2));
 });
 
 test('on a phone whose clock is ahead the first message is sent once', async () => {

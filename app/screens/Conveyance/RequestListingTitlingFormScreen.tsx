@@ -1,25 +1,29 @@
 import { StyleSheet, View } from 'react-native';
-import { useOrder, usePayForRequest } from '@/app/components';
+import { useOrder } from '@/app/components';
 import { signInFirst } from '@/app/components/auth';
-import { FormStep, FormTextInput, nationalId, required, useForm } from '@/app/components/form';
-import { resetToMap, useAppRoute } from '@/app/core/navigation';
-import { isOnlyNumber } from '@/app/domain';
+import { deedNumber, FormStep, FormTextInput, nationalId, required, useForm } from '@/app/components/form';
+import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { showDialog, toast } from '@/ui-kit';
-import { createRequest } from './operations';
+import { createRequest, getDescription } from './operations';
+import { readInfo } from './readInfo';
 
 const empty = { name: '', national_id: '', deed_id: '', city: '', district: '' };
 
 function TitlingForm() {
   const { info } = useAppRoute<'RequestListingTitlingFormScreen'>().params;
-  const { fees, transactionType, confirmation } = info;
-  const pay = usePayForRequest();
+  const { confirmation } = info;
+  const { navigate, resetToMap } = useAppNavigation();
 
   const { order, isPending } = useOrder('createListingTitling', async (request: typeof empty) => {
-    const fee = { name: strings('listing_titling'), value: fees, type_id: transactionType };
-    pay(await createRequest({ request }), fee, () => {
-      resetToMap();
-      toast({ body: strings('request_listing_titling_success') });
+    const { fees: value, transactionType: type_id } = readInfo(await getDescription());
+    const request_id = await createRequest({ request });
+    navigate('PaymentMethodScreen', {
+      pkg: { name: strings('listing_titling'), value, type_id, other: { request_id } },
+      onSuccess: () => {
+        resetToMap();
+        toast({ body: strings('request_listing_titling_success') });
+      },
     });
   });
   const form = useForm({
@@ -66,7 +70,7 @@ function TitlingForm() {
         title={strings('deed_code')}
         placeholder={strings('deed_code')}
         keyboardType="numeric"
-        check={(deed) => !isOnlyNumber(deed) && strings('field_error_deed')}
+        check={deedNumber}
       />
       <View style={styles.row}>
         <FormTextInput

@@ -1,4 +1,4 @@
-import { ask } from '@/app/api/ask';
+import { ask, order } from '@/app/api/ask';
 import type { Variables } from '@/contract/document';
 import { CREATE_TITLING_REQUEST, GET_DESCRIPTION } from './documents';
 
@@ -6,4 +6,4 @@ export const getDescription = () =>
   ask('open', GET_DESCRIPTION, ({ ListingTitling }) => ListingTitling.getDescription);
 
 export const createRequest = (variables: Variables<'CREATE_TITLING_REQUEST'>) =>
-  ask('auth', CREATE_TITLING_REQUEST, ({ ListingTitling }) => ListingTitling.createRequest, variables);
+  order('auth', CREATE_TITLING_REQUEST, ({ ListingTitling }) => ListingTitling.createRequest?.id, variables);

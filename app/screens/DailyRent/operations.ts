@@ -1,4 +1,4 @@
-import { ask, type Found } from '@/app/api/ask';
+import { ask, type Found, order } from '@/app/api/ask';
 import type { Variables } from '@/contract/document';
 import {
   ADD_ICAL_LINK,
@@ -71,13 +71,13 @@ export const getDailyPrice = (variables: Variables<'GET_DAILY_PRICE'>) =>
   ask('auth', GET_DAILY_PRICE, ({ DailyRenting }) => DailyRenting.getDailyPricesOfListing, variables);
 
 export const updateDailyPrice = (variables: Variables<'UPDATE_DAILY_PRICE'>) =>
-  ask('auth', UPDATE_DAILY_PRICE, ({ DailyRenting }) => DailyRenting.updateDailyPricesOfListing, variables);
+  order('auth', UPDATE_DAILY_PRICE, ({ DailyRenting }) => DailyRenting.updateDailyPricesOfListing, variables);
 
 export const getListingDiscount = (variables: Variables<'GET_LISTING_DISCOUNT'>) =>
   ask('auth', GET_LISTING_DISCOUNT, ({ DailyRenting }) => DailyRenting.getListingDiscount, variables);
 
 export const updateListingDiscount = (variables: Variables<'UPDATE_LISTING_DISCOUNT'>) =>
-  ask('auth', UPDATE_LISTING_DISCOUNT, ({ DailyRenting }) => DailyRenting.updateListingDiscount, variables);
+  order('auth', UPDATE_LISTING_DISCOUNT, ({ DailyRenting }) => DailyRenting.updateListingDiscount, variables);
 
 export const getReservedDatesForOwner = (variables: Variables<'GET_RESERVED_DATES_FOR_OWNER'>) =>
   ask(
@@ -88,7 +88,7 @@ export const getReservedDatesForOwner = (variables: Variables<'GET_RESERVED_DATE
   );
 
 export const updateOwnerReservedDays = (variables: Variables<'UPDATE_OWNER_RESERVED_DAYS'>) =>
-  ask(
+  order(
     'auth',
     UPDATE_OWNER_RESERVED_DAYS,
     ({ DailyRenting }) => DailyRenting.updateOwnerReservedDatesOfListing,
@@ -99,10 +99,10 @@ export const getIcalLinks = (variables: Variables<'GET_ICAL_LINKS'>) =>
   ask('auth', GET_ICAL_LINKS, ({ DailyRenting }) => DailyRenting.getIcalLinks, variables);
 
 export const addIcalLink = (variables: Variables<'ADD_ICAL_LINK'>) =>
-  ask('auth', ADD_ICAL_LINK, ({ DailyRenting }) => DailyRenting.addIcalLink, variables);
+  order('auth', ADD_ICAL_LINK, ({ DailyRenting }) => DailyRenting.addIcalLink, variables);
 
 export const deleteIcalLink = (variables: Variables<'DELETE_ICAL_LINK'>) =>
-  ask('auth', DELETE_ICAL_LINK, ({ DailyRenting }) => DailyRenting.deleteIcalLink, variables);
+  order('auth', DELETE_ICAL_LINK, ({ DailyRenting }) => DailyRenting.deleteIcalLink, variables);
 
 export const getReferralLink = (variables: Variables<'GET_REFERRAL_LINK'>) =>
   ask('auth', GET_REFERRAL_LINK, ({ DailyRenting }) => DailyRenting.getReferralLink, variables);

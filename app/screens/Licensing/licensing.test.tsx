@@ -1,6 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { appStore } from '@/app/core/store';
-import { addImages, updateDeedDetails, updateFieldValue } from '@/app/state';
+import { draftOf } from '@/app/state';
 import { strings } from '@/app/texts';
 import { draw } from '@/testing/draw';
 import { tap } from '@/testing/fingers';
@@ -13,11 +12,6 @@ beforeEach(() => server.reset());
 
 const OWNER_ID = '1044100002';
 const DEED = '310000000001';
-const draft = () => appStore.getState().newListing;
-const fill = (field: string, value: unknown) =>
-  act(() => {
-    appStore.dispatch(updateFieldValue({ field, value }));
-  });
 const next = () => screen.getByRole('button', { name: strings('next') });
 
 test('the license number tells who has to be named', async () => {
@@ -38,30 +32,35 @@ test('the license number tells who has to be named', async () => {
   expect(shown('')).toEqual({ asked: [], isWrong: false });
 });
 
-test('pressed twice, one licensed listing is created, and its edit page opens', async () => {
+test('one licensed listing is created, also when its answer was lost, and its edit page opens', async () => {
   const { opened } = await draw(<AddRegaPriceScreen />, { as: 'owner', route: 'AddRegaPriceScreen' });
-  fill('licenseNumber', '7100000001');
-  fill('advertiserId', OWNER_ID);
-  fill('location', { lat: 24.8, lng: 46.65 });
-  act(() => {
-    appStore.dispatch(addImages({ imgs: [{ name: 'first.jpg' }, { localPath: 'lost' }] }));
-    appStore.dispatch(updateDeedDetails({ details: { validatedDeedDetails: { rega_deed_id: '1' } } }));
-  });
+  const draft = {
+    licenseNumber: '7100000001',
+    advertiserId: OWNER_ID,
+    location: { lat: 24.8, lng: 46.65 },
+    imgs: [{ name: 'first.jpg' }, { localPath: 'lost' }],
+  };
+  act(() => draftOf('licensed').set(draft));
   const enterPrice = (price: string) => fireEvent.changeText(screen.getByLabelText(strings('price')), price);
   enterPrice('45000');
   await waitFor(() => expect(next()).toBeEnabled());
   enterPrice('');
   expect(next()).toBeDisabled();
   enterPrice('45000');
+  await server.fail({ match: 'createFromNhc', isLost: true, once: true });
   fireEvent.press(next());
   fireEvent.press(next());
+  await screen.findByText(strings('network_error'));
+  await tap('next');
   fireEvent.press(await screen.findByText(strings('ok')));
-  await waitFor(() => expect(opened.map(({ name }) => name)).toEqual(['MapScreen', 'EditListingScreen']));
-
+  const listing = { category: 1, price: 45000, imgs: ['first.jpg'], ad_license_number: '7100000001' };
+  await waitFor(() =>
+    expect(opened).toContainEqual({
+      name: 'EditListingScreen',
+      params: { listing: expect.objectContaining(listing) },
+    }),
+  );
   expect(await server.requests('Listing.createFromNhc')).toHaveLength(1);
-  expect(opened[1]?.params).toMatchObject({
-    listing: { category: 1, price: 45000, imgs: ['first.jpg'], ad_license_number: '7100000001' },
-  });
 });
 
 test('a deed that the registry knows goes into the draft, any other is told of', async () => {
@@ -81,16 +80,19 @@ test('a deed that the registry knows goes into the draft, any other is told of',
   fireEvent.press(next());
   await screen.findByText(strings('deed_incorrect_confirmation'));
   fireEvent.press(screen.getByText(strings('edit')));
-  expect(draft().validatedDeedDetails).toBeUndefined();
+  const deed = () => draftOf('licence-service').read().validatedDeedDetails;
+  expect(deed()).toBeUndefined();
 
   const check = { status: true, message: null, rega_contract_approver_birth_date: '1988-03-14' };
   const body = { data: { LicensingRequests: { validateLicensingRequestInfo: check } } };
   await server.fail({ match: 'validateLicensingRequestInfo', body: JSON.stringify(body) });
   fireEvent.press(next());
   await waitFor(() =>
-    expect(opened).toEqual([{ name: 'SelectCategoryScreen', params: { isFirstPage: true } }]),
+    expect(opened).toEqual([
+      { name: 'SelectCategoryScreen', params: { isFirstPage: true, flow: 'licence-service' } },
+    ]),
   );
-  expect(draft().validatedDeedDetails).toEqual({
+  expect(deed()).toEqual({
     rega_deed_owner_type: 'single_owner',
     rega_deed_id: DEED,
     rega_deed_owner_id: OWNER_ID,

@@ -24,7 +24,7 @@ export { MediaPager } from './media/MediaPager';
 export { CallFollower } from './owner/CallFollower';
 export { ContactListingOwnerButtons } from './owner/ContactListingOwnerButtons';
 export { ListingOwner } from './owner/ListingOwner';
-export { useIsStillShown } from './owner/useBusyListing';
+export { useIsStillShown } from './owner/useIsStillShown';
 export { useStartChat } from './owner/useStartChat';
 export { ListingPage } from './page/ListingPage';
 export { ListingScreenDivider } from './page/ListingScreenDivider';

@@ -52,7 +52,8 @@ export const listingRoutes = {
   },
   ListingBiddingOfferScreen: {
     trackedAs: 'bidding_offer_data',
-    about: ({ listing }) => listing,
+    about: ({ listing }) => listing?.id,
+    opensAnew: true,
     load: () =>
       import('./bidding/ListingBiddingOfferScreen').then((module) => module.ListingBiddingOfferScreen),
   },
@@ -65,7 +66,8 @@ export const listingRoutes = {
       ),
   },
   BiddingOfferOtpScreen: {
-    about: ({ listing, newOfferAmount }) => listing && newOfferAmount,
+    about: ({ listing, newOfferAmount }) => newOfferAmount && listing?.id,
+    opensAnew: true,
     load: () => import('./bidding/BiddingOfferOtpScreen').then((module) => module.BiddingOfferOtpScreen),
   },
 } satisfies Partial<Routes>;

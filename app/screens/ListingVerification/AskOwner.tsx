@@ -2,13 +2,13 @@ import Share2 from 'lucide-react-native/icons/share-2';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppLayout, SubmitButton, useOrder } from '@/app/components';
-import { PhoneInput } from '@/app/components/form';
+import { PhoneInput, useEndForm } from '@/app/components/form';
 import { share } from '@/app/core/helpers';
 import { useAppNavigation, useIsCurrentScreen } from '@/app/core/navigation';
-import { showFailure } from '@/app/core/request';
+import { RefusedError } from '@/app/core/request';
 import { isValidPhone } from '@/app/domain';
 import { strings, type TranslationKey } from '@/app/texts';
-import { colors, FormBody, spacing, TarvikButton, TarvikText, toast } from '@/ui-kit';
+import { colors, FormBody, spacing, TarvikButton, TarvikText } from '@/ui-kit';
 
 interface AskOwnerProps {
   listingId: number;
@@ -24,17 +24,20 @@ interface AskOwnerProps {
 export function AskOwner({ listingId, title, phoneTitle, or, sent, ask }: AskOwnerProps) {
   const { goBack } = useAppNavigation();
   const isCurrentScreen = useIsCurrentScreen();
+  const endForm = useEndForm();
   const [phone, setPhone] = useState('');
   const isValid = isValidPhone(phone);
 
-  const { order: sendMessage, isPending } = useOrder('askOwner', async (owner_phone: string) => {
-    await ask({ listing_id: listingId, owner_phone });
-    toast({ body: strings(sent) });
-    if (isCurrentScreen()) goBack();
-  });
-  const { order: shareLink } = useOrder('shareOwnerLink', async () => {
+  const { order: sendMessage, isPending } = useOrder(
+    ['askOwner', title, listingId],
+    async (owner_phone: string) => {
+      await ask({ listing_id: listingId, owner_phone });
+      endForm(sent, goBack);
+    },
+  );
+  const { order: shareLink } = useOrder(['shareOwnerLink', title, listingId], async () => {
     const url = await ask({ listing_id: listingId });
-    if (!url) return showFailure(strings('error_something_wrong'));
+    if (!url) throw new RefusedError(strings('error_something_wrong'));
     if (isCurrentScreen()) await share({ url });
   });
 

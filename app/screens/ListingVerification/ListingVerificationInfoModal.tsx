@@ -2,10 +2,6 @@ import { View } from 'react-native';
 import { verifyIdentity } from '@/app/api/listing';
 import { useOrder } from '@/app/components';
 import { useAppNavigation } from '@/app/core/navigation';
-import { showFailure } from '@/app/core/request';
-import { useAppDispatch } from '@/app/core/store';
-import { useIsStillShown } from '@/app/screens/Listing';
-import { closeGlobalModal } from '@/app/state';
 import { strings } from '@/app/texts';
 import { spacing, TarvikButton, TarvikText } from '@/ui-kit';
 
@@ -15,19 +11,11 @@ export function ListingVerificationInfoModal({
   listingDetails,
 }: ModalParamList['listing-verification-info']) {
   const { navigate } = useAppNavigation();
-  const dispatch = useAppDispatch();
-  const isStillShown = useIsStillShown(listing.id);
   const isOwnershipVerified = Boolean(listingDetails?.verifyingStatus?.ownership);
 
-  function open(screen: 'VerifyUniqueListingScreen' | 'ListingVerificationScreen') {
-    dispatch(closeGlobalModal());
-    navigate(screen, { listing });
-  }
-
-  // Closed before its answer, the drawer would open the next step over another listing.
-  const { order: sendCode, isPending } = useOrder('verifyIdentity', async () => {
-    if (!(await verifyIdentity({ listing_id: listing.id }))) return showFailure(strings('unknown_error'));
-    if (isStillShown()) open('VerifyUniqueListingScreen');
+  const { order: sendCode, isPending } = useOrder(['verifyIdentity', listing.id], async () => {
+    await verifyIdentity({ listing_id: listing.id });
+    navigate('VerifyUniqueListingScreen', { listing });
   });
 
   return (
@@ -47,7 +35,7 @@ export function ListingVerificationInfoModal({
             : 'unique_listing_no_verification_verify',
         )}
         loading={isPending}
-        onPress={isOwnershipVerified ? sendCode : () => open('ListingVerificationScreen')}
+        onPress={isOwnershipVerified ? sendCode : () => navigate('ListingVerificationScreen', { listing })}
       />
     </View>
   );

@@ -1,11 +1,11 @@
-import { ask } from '@/app/api/ask';
+import { ask, order } from '@/app/api/ask';
 import type { Variables } from '@/contract/document';
 import { ADD_DEED_INFO, CREATE_AND_SHARE_VERIFIED_LISTING_LINK } from './documents';
 
 export type DeedInfo = Variables<'ADD_DEED_INFO'>;
 
 export const addDeedInfo = (deed: DeedInfo) =>
-  ask('auth', ADD_DEED_INFO, ({ Listing }) => Listing.addDeedInfo, deed);
+  order('auth', ADD_DEED_INFO, ({ Listing }) => Listing.addDeedInfo, deed);
 
 /** With a phone the owner is asked there. Without one the answer is a link that asks them. */
 export const createAndShareVerifiedListingLink = (

@@ -25,41 +25,43 @@ declare global {
   }
 }
 
-const about = ({ listing }: Partial<Subject>) => listing;
+// Its forms are each about one listing.
+const subject = { about: ({ listing }: Partial<Subject>) => listing?.id, opensAnew: true } as const;
 
 export const listingVerificationRoutes = {
   ListingVerificationScreen: {
-    about,
+    ...subject,
     load: () => import('./ListingVerificationScreen').then((module) => module.ListingVerificationScreen),
   },
   ListingDirectVerificationScreen: {
     // Without a listing it says so by itself.
-    about: () => true,
+    about: ({ listing }) => listing?.id ?? true,
+    opensAnew: true,
     load: () =>
       import('./ListingDirectVerificationScreen').then((module) => module.ListingDirectVerificationScreen),
   },
   ListingVerifyByOwnerScreen: {
-    about,
+    ...subject,
     load: () => import('./ListingVerifyByOwnerScreen').then((module) => module.ListingVerifyByOwnerScreen),
   },
   VerifyUniqueListingScreen: {
     trackedAs: 'unique_listing',
-    about,
+    ...subject,
     load: () =>
       import('./unique/VerifyUniqueListingScreen').then((module) => module.VerifyUniqueListingScreen),
   },
   VerifyOwnerIdentityScreen: {
-    about,
+    ...subject,
     load: () =>
       import('./unique/VerifyOwnerIdentityScreen').then((module) => module.VerifyOwnerIdentityScreen),
   },
   SelectMyUniqueListingScreen: {
-    about,
+    ...subject,
     load: () =>
       import('./unique/SelectMyUniqueListingScreen').then((module) => module.SelectMyUniqueListingScreen),
   },
   ReportUniqueListingScreen: {
-    about,
+    ...subject,
     load: () =>
       import('./unique/ReportUniqueListingScreen').then((module) => module.ReportUniqueListingScreen),
   },

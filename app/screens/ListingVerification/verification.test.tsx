@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { getById } from '@/app/api/listing';
 import { UploadSingleImage } from '@/app/components';
 import { strings } from '@/app/texts';
@@ -42,7 +42,7 @@ test('what a deed lacks is told one by one; a complete one verifies the listing'
   await complains('verification_error_owner_id_invalid');
   type('owner_id', ' 1044100002 ');
   await complains('verification_error_deed_img_invalid');
-  act(() => screen.UNSAFE_getByType(UploadSingleImage).props.onChange?.('deed.jpg'));
+  screen.UNSAFE_getByType(UploadSingleImage).props.onUpload?.(Promise.resolve('deed.jpg'));
   type('deed_code', '310000000');
   await complains('verification_error_deed_code_invalid');
   expect(await server.requests('Listing.addDeedInfo')).toHaveLength(0);
@@ -83,7 +83,7 @@ test.each([
   });
   await enter('unique_listing_verify_otp_page_enter_otp', '123456');
   await tap('unique_listing_verify_otp_page_next');
-  if (!screens.length) await screen.findByText(strings('unknown_error'));
+  if (!screens.length) await screen.findByText(strings('error_something_wrong'));
   await waitFor(() => expect(opened.map(({ name }) => name)).toEqual(screens));
   expect(await server.requests('Listing.getUniqueListingFee')).toHaveLength(screens.length);
 });
@@ -95,7 +95,7 @@ test('the owner’s number may be pasted as an address book writes it', async ()
   await tap('request_owner_approval_submit');
   await screen.findByText(strings('request_owner_approval_success_sms_msg'));
   const [sent] = await server.requests('User.shareUniqueListingOwnerLink');
-  expect(sent?.variables).toEqual({ listing_id: params.listing.id, owner_phone: '966512345678' });
+  expect(sent?.variables).toEqual({ listing_id: params.listing.id, owner_phone: '512345678' });
 });
 
 test('a copy is reported together with the unique listing that it copies', async () => {

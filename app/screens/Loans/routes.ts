@@ -7,6 +7,10 @@ interface Calculated {
   result: AlahliLoan;
 }
 
+interface Financed {
+  listing: Pick<ShownListing, 'id'>;
+}
+
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
@@ -17,11 +21,13 @@ declare global {
       AhaliCalculatorScreen: undefined;
       AhaliCalculatorResult: Calculated;
       AhaliCalculatorApplyFormScreen: Calculated;
-      GenericLoanCalculatorScreen: { listing: Pick<ShownListing, 'id'> };
-      GenericLoanWebViewScreen: { listing: Pick<ShownListing, 'id'> };
+      GenericLoanCalculatorScreen: Financed;
+      GenericLoanWebViewScreen: Financed;
     }
   }
 }
+
+const financed = { about: ({ listing }: Partial<Financed>) => listing?.id, opensAnew: true } as const;
 
 export const loanRoutes = {
   HomeFinanceCalculator: {
@@ -50,13 +56,13 @@ export const loanRoutes = {
       import('./snb/AhaliCalculatorApplyFormScreen').then((module) => module.AhaliCalculatorApplyFormScreen),
   },
   GenericLoanCalculatorScreen: {
+    ...financed,
     trackedAs: 'generic_loan',
-    about: ({ listing }) => listing,
     load: () =>
       import('./financing/GenericLoanCalculatorScreen').then((module) => module.GenericLoanCalculatorScreen),
   },
   GenericLoanWebViewScreen: {
-    about: ({ listing }) => listing,
+    ...financed,
     load: () =>
       import('./financing/GenericLoanWebViewScreen').then((module) => module.GenericLoanWebViewScreen),
   },

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { AppLayout, CategoryPicker, SubmitButton, useOrder } from '@/app/components';
 import { LocationSelectInput } from '@/app/components/places';
-import { noop } from '@/app/core/helpers';
-import { useAppNavigation, useIsCurrentScreen } from '@/app/core/navigation';
+import { useFlow } from '@/app/core/navigation';
+import { queryClient } from '@/app/core/queryClient';
 import { appStore } from '@/app/core/store';
 import { defaultState } from '@/app/state';
 import { strings } from '@/app/texts';
@@ -11,8 +11,7 @@ import { colors, FormBody, spacing } from '@/ui-kit';
 import { setFavouriteDistrict } from './operations';
 
 export function AddFavouriteDistrictScreen() {
-  const { goBack } = useAppNavigation();
-  const isCurrentScreen = useIsCurrentScreen();
+  const form = useFlow(['AddFavouriteDistrictScreen']);
   const [category, setCategory] = useState(0);
   // Whoever searches a district is likely to want that one.
   const [place, setPlace] = useState(() => {
@@ -22,9 +21,13 @@ export function AddFavouriteDistrictScreen() {
   const { city, direction, district } = place;
 
   const { order, isPending } = useOrder('setFavouriteDistricts', async () => {
-    // A failure has been told; the list shows what the office has.
-    await setFavouriteDistrict({ category_id: category, district_id: district.district_id }).catch(noop);
-    if (isCurrentScreen()) goBack();
+    try {
+      await setFavouriteDistrict({ category_id: category, district_id: district.district_id });
+    } finally {
+      // The list shows what the office has, also to whoever has gone back to it before.
+      queryClient.invalidateQueries({ queryKey: ['getFavouriteDistricts'] });
+      form.end();
+    }
   });
 
   return (

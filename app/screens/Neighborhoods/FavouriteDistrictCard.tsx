@@ -1,19 +1,36 @@
 import Trash from 'lucide-react-native/icons/trash-2';
 import { StyleSheet, View } from 'react-native';
+import { useOrder } from '@/app/components';
 import { appConfig } from '@/app/core/config';
 import { strings } from '@/app/texts';
-import { ClickableIcon, colors, rounded, TarvikText } from '@/ui-kit';
+import { ClickableIcon, colors, Loader, rounded, showDialog, TarvikText } from '@/ui-kit';
 import { drawingOf } from './drawings';
-import type { FavouriteDistrict } from './operations';
+import { type FavouriteDistrict, removeFavouriteDistrict } from './operations';
 
 interface FavouriteDistrictCardProps {
   favouriteDistrict: FavouriteDistrict;
-  onDeleteClicked: (id: number) => void;
+  onRemoved: () => Promise<unknown>;
 }
 
-export function FavouriteDistrictCard({ favouriteDistrict, onDeleteClicked }: FavouriteDistrictCardProps) {
+export function FavouriteDistrictCard({ favouriteDistrict, onRemoved }: FavouriteDistrictCardProps) {
   const { id, category_id, district_name, ...names } = favouriteDistrict;
   const Drawing = drawingOf(category_id);
+  const removal = useOrder(['removeFavouriteDistrict', id], async () => {
+    await removeFavouriteDistrict(id);
+    await onRemoved();
+  });
+
+  const askToRemove = () =>
+    showDialog({
+      title: '',
+      message: strings('generic_delete_confimration'),
+      cancelable: true,
+      buttons: {
+        neutral: { text: strings('no') },
+        negative: { text: strings('yes'), onPress: removal.order },
+      },
+    });
+
   return (
     <View style={styles.card}>
       <Drawing width={45} height={45} color={colors.PRIMARY} strokeWidth={1.25} />
@@ -23,13 +40,17 @@ export function FavouriteDistrictCard({ favouriteDistrict, onDeleteClicked }: Fa
           {district_name}
         </TarvikText>
       </View>
-      <ClickableIcon
-        icon={Trash}
-        size={24}
-        color={colors.RED_05}
-        accessibilityLabel={strings('delete')}
-        onPress={() => onDeleteClicked(id)}
-      />
+      {removal.isPending ? (
+        <Loader width={24} height={24} />
+      ) : (
+        <ClickableIcon
+          icon={Trash}
+          size={24}
+          color={colors.RED_05}
+          accessibilityLabel={strings('delete')}
+          onPress={askToRemove}
+        />
+      )}
     </View>
   );
 }

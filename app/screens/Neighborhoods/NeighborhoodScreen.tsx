@@ -2,14 +2,14 @@ import { useQuery } from '@tanstack/react-query';
 import MapPinned from 'lucide-react-native/icons/map-pinned';
 import Plus from 'lucide-react-native/icons/plus';
 import { StyleSheet } from 'react-native';
-import { AnimatedFlatList, AppLayout, useOnReturn, useOrder } from '@/app/components';
+import { AnimatedFlatList, AppLayout, useOnReturn } from '@/app/components';
 import { ListNotice, MissingRows, requestOf } from '@/app/components/lists';
 import { useAppNavigation } from '@/app/core/navigation';
 import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
-import { colors, Loader, showDialog, spacing, TarvikButton, TopAppBar } from '@/ui-kit';
+import { colors, spacing, TarvikButton, TopAppBar } from '@/ui-kit';
 import { FavouriteDistrictCard } from './FavouriteDistrictCard';
-import { type FavouriteDistrict, getFavouriteDistricts, removeFavouriteDistrict } from './operations';
+import { type FavouriteDistrict, getFavouriteDistricts } from './operations';
 
 const keyOf = ({ id }: FavouriteDistrict) => String(id);
 
@@ -21,22 +21,7 @@ export function NeighborhoodScreen() {
     queryKey: ['getFavouriteDistricts', userId],
     queryFn: getFavouriteDistricts,
   });
-  useOnReturn(favourites.refetch);
-  const removal = useOrder('removeFavouriteDistrict', async (id: number) => {
-    await removeFavouriteDistrict(id);
-    await favourites.refetch();
-  });
-
-  const askToRemove = (id: number) =>
-    showDialog({
-      title: '',
-      message: strings('generic_delete_confimration'),
-      cancelable: true,
-      buttons: {
-        neutral: { text: strings('no') },
-        negative: { text: strings('yes'), onPress: () => removal.order(id) },
-      },
-    });
+  useOnReturn(requestOf(favourites).retry);
 
   return (
     <AppLayout
@@ -60,7 +45,7 @@ export function NeighborhoodScreen() {
         data={favourites.data ?? []}
         keyExtractor={keyOf}
         renderItem={({ item }) => (
-          <FavouriteDistrictCard favouriteDistrict={item} onDeleteClicked={askToRemove} />
+          <FavouriteDistrictCard favouriteDistrict={item} onRemoved={favourites.refetch} />
         )}
         contentContainerStyle={styles.rows}
         ListEmptyComponent={
@@ -70,7 +55,6 @@ export function NeighborhoodScreen() {
           />
         }
       />
-      {removal.isPending && <Loader overlay />}
     </AppLayout>
   );
 }

@@ -1,4 +1,4 @@
-import { ask, type Found } from '@/app/api/ask';
+import { ask, type Found, order } from '@/app/api/ask';
 import type { Variables } from '@/contract/document';
 import { GET_FAVOURITE_DISTRICTS, REMOVE_FAVOURITE_DISTRICT, SET_FAVOURITE_DISTRICT } from './documents';
 
@@ -8,9 +8,17 @@ export const getFavouriteDistricts = () =>
 export type FavouriteDistrict = Found<typeof getFavouriteDistricts>[number];
 
 export const setFavouriteDistrict = (entry: Variables<'SET_FAVOURITE_DISTRICT'>) =>
-  ask('auth', SET_FAVOURITE_DISTRICT, ({ Offices }) => Offices.Subscription.setFavouriteDistrict, entry);
+  order(
+    'auth',
+    SET_FAVOURITE_DISTRICT,
+    ({ Offices }) => Offices.Subscription.setFavouriteDistrict !== false,
+    entry,
+  );
 
 export const removeFavouriteDistrict = (id: number) =>
-  ask('auth', REMOVE_FAVOURITE_DISTRICT, ({ Offices }) => Offices.Subscription.removeFavouriteDistrict, {
-    id,
-  });
+  order(
+    'auth',
+    REMOVE_FAVOURITE_DISTRICT,
+    ({ Offices }) => Offices.Subscription.removeFavouriteDistrict !== false,
+    { id },
+  );

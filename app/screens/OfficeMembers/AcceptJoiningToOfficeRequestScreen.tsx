@@ -1,9 +1,11 @@
 import { ScrollView } from 'react-native';
 import { AppLayout, SubmitButton, useOrder } from '@/app/components';
 import { signInFirst } from '@/app/components/auth';
-import { resetToMap, useAppRoute, useIsCurrentScreen } from '@/app/core/navigation';
+import { useEndForm } from '@/app/components/form';
+import { useAppRoute } from '@/app/core/navigation';
+import { RefusedError } from '@/app/core/request';
 import { strings } from '@/app/texts';
-import { colors, spacing, TarvikText, toast } from '@/ui-kit';
+import { colors, spacing, TarvikText } from '@/ui-kit';
 import { acceptJoiningRequest } from './operations';
 
 const notes = [
@@ -16,13 +18,12 @@ const notes = [
 
 function AcceptJoining() {
   const { sub_user_id } = useAppRoute<'AcceptJoiningToOfficeRequestScreen'>().params;
-  const isCurrentScreen = useIsCurrentScreen();
+  const endForm = useEndForm();
 
-  const { order, isPending } = useOrder('acceptJoiningRequest', async () => {
+  const { order, isPending } = useOrder(['acceptJoiningRequest', sub_user_id], async () => {
     const hasJoined = await acceptJoiningRequest({ sub_user_id });
-    if (!hasJoined) return toast({ type: 'error', body: strings('joining_office_accepted_error') });
-    toast({ body: strings('joining_office_accepted_confirmed') });
-    if (isCurrentScreen()) resetToMap();
+    if (!hasJoined) throw new RefusedError(strings('joining_office_accepted_error'));
+    endForm('joining_office_accepted_confirmed');
   });
 
   return (

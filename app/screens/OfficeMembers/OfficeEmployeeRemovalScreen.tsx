@@ -2,26 +2,20 @@ import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { AppLayout, SubmitButton, useOrder } from '@/app/components';
 import { signInFirst } from '@/app/components/auth';
-import { resetToMap, useAppRoute, useIsCurrentScreen } from '@/app/core/navigation';
+import { useEndForm } from '@/app/components/form';
+import { useAppRoute } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
-import { colors, spacing, TarvikRadioButton, TarvikText, toast } from '@/ui-kit';
+import { colors, spacing, TarvikRadioButton, TarvikText } from '@/ui-kit';
 import { remove, removeAndMoveListings } from './operations';
 
 function OfficeEmployeeRemoval() {
   const { sub_user_id } = useAppRoute<'OfficeEmployeeRemovalScreen'>().params;
-  const isCurrentScreen = useIsCurrentScreen();
+  const endForm = useEndForm();
   const [movesListings, setMovesListings] = useState(false);
 
-  const [key, send] = movesListings
-    ? (['removeAndMoveListings', removeAndMoveListings] as const)
-    : (['remove', remove] as const);
-  const { order, isPending } = useOrder(key, async () => {
-    // A missing answer is no refusal here.
-    if ((await send({ sub_user_id })) === false) {
-      return toast({ type: 'error', body: strings('unknown_error') });
-    }
-    toast({ body: strings('office_employee_removal_success') });
-    if (isCurrentScreen()) resetToMap();
+  const { order, isPending } = useOrder(['removeMember', sub_user_id], async () => {
+    await (movesListings ? removeAndMoveListings : remove)({ sub_user_id });
+    endForm('office_employee_removal_success');
   });
 
   return (

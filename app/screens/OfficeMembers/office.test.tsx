@@ -59,7 +59,7 @@ test('the manager removes a member, whose listings go along', async () => {
 
 test.each([
   ['a missing answer is a success', 'null', 'office_employee_removal_success'],
-  ['false is a refusal', 'false', 'unknown_error'],
+  ['false is a refusal', 'false', 'error_something_wrong'],
 ] as const)('removal: %s', async (_, value, told) => {
   await draw(<OfficeEmployeeRemovalScreen />, {
     as: 'manager',

@@ -1,4 +1,4 @@
-import { ask } from '@/app/api/ask';
+import { ask, order } from '@/app/api/ask';
 import { REMOVE, REMOVE_AND_MOVE_LISTINGS, USER_ACCEPT_JOINING_REQUEST } from './documents';
 
 interface Membership {
@@ -9,8 +9,14 @@ interface Membership {
 export const acceptJoiningRequest = (variables: Membership) =>
   ask('auth', USER_ACCEPT_JOINING_REQUEST, ({ Offices }) => Offices.Subscription.takeAction, variables);
 
+// A missing answer is no refusal of the next two.
 export const remove = (variables: Membership) =>
-  ask('auth', REMOVE, ({ Offices }) => Offices.Users.remove, variables);
+  order('auth', REMOVE, ({ Offices }) => Offices.Users.remove !== false, variables);
 
 export const removeAndMoveListings = (variables: Membership) =>
-  ask('auth', REMOVE_AND_MOVE_LISTINGS, ({ Offices }) => Offices.Users.removeAndMoveListings, variables);
+  order(
+    'auth',
+    REMOVE_AND_MOVE_LISTINGS,
+    ({ Offices }) => Offices.Users.removeAndMoveListings !== false,
+    variables,
+  );

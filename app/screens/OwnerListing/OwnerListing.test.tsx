@@ -1,8 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { ReactTestInstance } from 'react-test-renderer';
 import { getById } from '@/app/api/listing';
-import { navigate } from '@/app/core/navigation';
+import { navigationRef } from '@/app/core/navigation';
 import { strings, type TranslationKey } from '@/app/texts';
 import { draw } from '@/testing/draw';
+import { navigate } from '@/testing/fingers';
 import { type Account, server } from '@/testing/server';
 import { BoostListingModal } from './boost/BoostListingModal';
 import { OwnerListingScreen } from './OwnerListingScreen';
@@ -42,7 +44,7 @@ test('a refresh that the server does not confirm is told', async () => {
   await openPage('broker');
   await server.fail({ match: 'Listing.refresh', body: '{"data":{"Listing":{"refresh":null}}}', once: true });
   fireEvent.press(await button('refresh_ad'));
-  expect(await screen.findByText(strings('unknown_error'))).toBeTruthy();
+  expect(await screen.findByText(strings('error_something_wrong'))).toBeTruthy();
 });
 
 test('the chosen promotion names its listing in the payment', async () => {
@@ -65,11 +67,16 @@ test('a listing whose fee is open asks for it, and reports the answer', async ()
   });
 });
 
-test('a refresh that ends late does not bring its listing back', async () => {
+async function openFirstOfTwo() {
   const [first, second] = await Promise.all(ownedBy('broker').map(({ id }) => getById(id)));
   if (!first || !second) throw new Error('The broker needs two listings');
   const params = { listingId: first.id, listings: [first, second] };
   await draw(<OwnerListingScreen />, { as: 'broker', route: 'OwnerListingScreen', params });
+  return { first, second };
+}
+
+test('a refresh that ends late does not bring its listing back', async () => {
+  const { second } = await openFirstOfTwo();
   const refreshTile = await button('refresh_ad');
   const refresh = await server.hold('Listing.refresh');
   fireEvent.press(refreshTile);
@@ -77,4 +84,33 @@ test('a refresh that ends late does not bring its listing back', async () => {
   await refresh();
   await screen.findByText(strings('refresh_ad_success'));
   expect(screen.getAllByText(new RegExp(String(second.id))).length).toBeGreaterThan(0);
+});
+
+test('an unconfirmed deletion is told; a late one leaves the reader with the next listing', async () => {
+  const { first, second } = await openFirstOfTwo();
+  // Questions below have such a button, too: the menu stands before them, the dialog behind.
+  const pressDelete = (place: number) =>
+    fireEvent.press(
+      screen.getAllByRole('button', { name: strings('delete') }).at(place) as ReactTestInstance,
+    );
+  const confirmDeletion = async () => {
+    fireEvent.press(await button('options'));
+    await button('owner_notes');
+    pressDelete(0);
+    await screen.findAllByText(strings('delete_confirmation'));
+    pressDelete(-1);
+  };
+  await server.fail({ match: 'Listing.close', body: '{"data":{"Listing":{"close":null}}}', once: true });
+  await confirmDeletion();
+  await screen.findByText(strings('error_something_wrong'));
+
+  const close = await server.hold('Listing.close');
+  const left = jest.spyOn(navigationRef, 'reset');
+  await confirmDeletion();
+  fireEvent.press(await button('next'));
+  await close();
+  await screen.findByText(strings('action_edit_ad_close_success'));
+  expect(server.world.listings.get(first.id)?.status).toBe(1);
+  expect(screen.getAllByText(new RegExp(String(second.id))).length).toBeGreaterThan(0);
+  expect(left).not.toHaveBeenCalled();
 });

@@ -31,15 +31,15 @@ function Toggled({ children }: PropsWithChildren) {
 
 beforeEach(() => server.reset());
 
-test('a note typed before the stored one comes stays, and is saved once', async () => {
+test('a note is typed where the stored one is known, and saved once', async () => {
   const load = await server.hold('getAttachments');
   await draw(<OwnerNotesModal listing={ownListing()} />, { as: 'broker' });
   const text = screen.getByPlaceholderText(strings('type_here'));
+  expect(text).toBeDisabled();
+  await load();
+  await waitFor(() => expect(text).toBeEnabled());
   fireEvent.changeText(text, 'The key is with the guard');
   const save = () => screen.getByRole('button', { name: strings('save_attachment') });
-  expect(save()).toBeDisabled();
-  await load();
-  await waitFor(() => expect(save()).toBeEnabled());
   fireEvent.press(save());
   fireEvent.press(save());
   fireEvent.press(await screen.findByRole('button', { name: strings('update_attachment') }));
@@ -55,10 +55,11 @@ test('notes that were closed during a save are loaded before the next one', asyn
     </Toggled>,
     { as: 'broker' },
   );
-  fireEvent.changeText(screen.getByPlaceholderText(strings('type_here')), 'Ring twice');
+  const text = screen.getByPlaceholderText(strings('type_here'));
+  await waitFor(() => expect(text).toBeEnabled());
+  fireEvent.changeText(text, 'Ring twice');
   const titles = [strings('save_attachment'), strings('update_attachment')];
   const save = () => screen.getByRole('button', { name: new RegExp(`^(${titles.join('|')})$`) });
-  await waitFor(() => expect(save()).toBeEnabled());
   const store = await server.hold('Listing.addAttachment');
   fireEvent.press(save());
   fireEvent.press(screen.getByText('toggle'));
@@ -68,7 +69,8 @@ test('notes that were closed during a save are loaded before the next one', asyn
   fireEvent.press(screen.getByText('toggle'));
   expect(save()).toBeDisabled();
   await load();
-  await waitFor(() => expect(save()).toBeEnabled());
+  await screen.findByDisplayValue('Ring twice');
+  expect(save()).toBeEnabled();
 });
 
 test('a reported call needs a number, and a reason of its own only where none fits', async () => {

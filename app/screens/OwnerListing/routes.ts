@@ -34,6 +34,7 @@ export const ownerListingRoutes = {
   MoreFeaturesInputScreen: {
     trackedAs: 'listing_extended_data',
     about: ({ listingId }) => listingId,
+    opensAnew: true,
     load: () => import('./features/MoreFeaturesInputScreen').then((module) => module.MoreFeaturesInputScreen),
   },
   RedirectToWebScreen: {

@@ -1,5 +1,6 @@
 import { onlineManager } from '@tanstack/react-query';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { loginChanged } from '@/app/core/login';
 import type { RouteParams } from '@/app/core/navigation';
 import { queryClient } from '@/app/core/queryClient';
 import { strings } from '@/app/texts';
@@ -21,6 +22,8 @@ const choose = async (way: 'bank_card' | 'wallet') => fireEvent.press(await scre
 
 beforeEach(async () => {
   await server.reset();
+  // A bank may still ask the customer of the test before.
+  loginChanged();
   // The callbacks of a checkout are functions, of which the router warns.
   jest.spyOn(console, 'warn').mockImplementation();
 });
@@ -55,7 +58,8 @@ test('what is paid cannot be paid again, and the way back leads on', async () =>
   await choose('bank_card');
   await tap('pay');
   await waitFor(() => expect(opened).toHaveLength(1));
-  await waitFor(() => expect(screen.getByRole('button', { name: strings('pay') })).toBeDisabled());
+  await screen.findByRole('button', { name: strings('continue') });
+  expect(screen.queryByText(strings('bank_card'))).toBeNull();
   goBack();
   expect(onSuccess).toHaveBeenCalledTimes(1);
   expect(onCancel).not.toHaveBeenCalled();
@@ -70,6 +74,19 @@ test('a checkout that is left charges nothing any more', async () => {
   screen.unmount();
   await prepare();
   expect(await server.requests('makePayment')).toHaveLength(0);
+});
+
+test('after a lost answer the last payment is shown before another charge', async () => {
+  server.keepCard('seeker', MADA);
+  const { opened } = await open(100);
+  await choose('bank_card');
+  await server.fail({ match: 'makePayment', isLost: true, once: true });
+  await tap('pay');
+  await screen.findByText(strings('payment_error'));
+  await tap('pay');
+  await tap('pay_again');
+  await waitFor(() => expect(opened).toHaveLength(1));
+  expect(await server.requests('makePayment')).toHaveLength(2);
 });
 
 test('a promo code lowers the price, and goes with the charge of a saved card', async () => {
@@ -119,11 +136,9 @@ async function payWithNewCard(number: string) {
 
 test('a new card is sent to the gateway alone, and its bank is asked where it wants to be', async () => {
   const sent = jest.spyOn(globalThis, 'fetch');
-  const { opened } = await open(100);
+  await open(100);
   await payWithNewCard('4444444444444448');
-  await waitFor(() => expect(opened).toHaveLength(1));
-
-  expect(opened[0]).toMatchObject({ name: 'PaymentWebViewScreen', params: { value: 10000 } });
+  await screen.findByText(strings('bank_answer_awaited'));
   const form = sent.mock.calls.find(([url]) => String(url).endsWith('/gateway/token'));
   expect(form?.[1]?.body).toContain('expiry_date=3001');
   expect(JSON.stringify(jest.mocked(console.info).mock.calls)).not.toMatch(/4444444444444448|737/);
@@ -160,7 +175,7 @@ test('a card that was saved a moment ago is offered, not typed again', async () 
 });
 
 test('a new card waits for the price that a promo code gives', async () => {
-  const { opened } = await open(100);
+  await open(100);
   await tap('promo_code_prompt');
   await enter('enter_coupon_here', 'TARVIK20');
   const reduce = await server.hold('getPriceWithPromoCode');
@@ -169,8 +184,9 @@ test('a new card waits for the price that a promo code gives', async () => {
   await reduce();
   await screen.findByText('80 ريال', { hidden: true });
   pressLastPay();
-  await waitFor(() => expect(opened).not.toHaveLength(0));
-  expect(opened).toMatchObject([{ params: { value: 8000 } }]);
+  await screen.findByText(strings('bank_answer_awaited'));
+  const [, charge] = await server.requests('getPayfortRequestSignature');
+  expect(JSON.stringify(charge?.variables)).toContain('\\"amount\\":8000');
 });
 
 test('for a boost there is neither a promo code nor the wallet, and the user reads so in Arabic', async () => {

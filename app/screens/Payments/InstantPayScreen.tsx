@@ -3,13 +3,14 @@ import Wallet from 'lucide-react-native/icons/wallet';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ecensGATracker } from '@/app/api/analytics';
+import { transactionTypes } from '@/app/api/payments';
 import { logAdjustEvent } from '@/app/core/attribution';
 import { convertPointsToSar } from '@/app/core/helpers';
-import { resetToMap, useAppNavigation, useAppRoute } from '@/app/core/navigation';
+import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
 import { numberWithCommas } from '@/app/domain';
 import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
-import { colors, FormLayout, Loader, TarvikText } from '@/ui-kit';
+import { colors, FormLayout, Loader, TarvikText, TarvikToast } from '@/ui-kit';
 import { CardsSelectionModal } from './card/CardsSelectionModal';
 import { CodePrompt } from './card/CodePrompt';
 import { NewCardDrawer } from './card/NewCardDrawer';
@@ -20,9 +21,10 @@ import { useCardChoice } from './checkout/useCardChoice';
 import { useCheckout } from './checkout/useCheckout';
 import { usePromoCode } from './checkout/usePromoCode';
 import { PayOption } from './PayOption';
+import { BankNotice } from './payment/BankNotice';
+import { showBankPage } from './payment/bank';
+import { useLeaveCheckout } from './payment/useLeaveCheckout';
 import type { PaidListing } from './paymentDetails';
-
-const TOP_UP = 62;
 
 function useBeginCheckout(value: number, listing?: PaidListing) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the checkout opens
@@ -47,6 +49,7 @@ export function InstantPayScreen() {
   const { paymentDetails, listing, onSuccess, onCancel } = params;
   const { value, payload } = paymentDetails;
   const { goBack } = useAppNavigation();
+  const leaveCheckout = useLeaveCheckout();
   const { user } = useUser();
   const [promoError, setPromoError] = useState<string>();
   const promo = usePromoCode({
@@ -56,7 +59,7 @@ export function InstantPayScreen() {
     onPromoFailed: () => setPromoError(strings('promo_code_failed')),
   });
   const { cards, isLoading, way, card, chooseCard, chooseWallet, selectCard } = useCardChoice();
-  const { form, isPaid, layer, setLayer } = useCheckout(params, {
+  const { form, isPaid, question, layer, setLayer } = useCheckout(params, {
     way,
     card,
     total: promo.totalPriceAfterDiscount,
@@ -66,7 +69,7 @@ export function InstantPayScreen() {
 
   function leave() {
     // Once it is paid, the way back is the way on.
-    if (isPaid) return (onSuccess ?? resetToMap)();
+    if (isPaid) return leaveCheckout(onSuccess);
     goBack();
     onCancel?.();
   }
@@ -75,17 +78,26 @@ export function InstantPayScreen() {
     if (!form.isBusy) setLayer(undefined);
   };
 
+  const pay = {
+    nextText: strings('pay'),
+    onNext: form.submit,
+    isScreenLoading: form.isBusy || isLoading,
+    disableNext: promo.isLoadingPromo || !(card || way === 'point'),
+  };
+  const goOn = { nextText: strings('continue'), onNext: leave };
+  const askBankAgain = question && {
+    nextText: strings('return_to_bank'),
+    onNext: () => showBankPage(question.sale),
+  };
+
   return (
     <>
       <FormLayout
         headerText={strings('paying')}
         progress={{ currentPage: 3, totalPages: 4 }}
         backText={strings('back')}
-        nextText={strings('pay')}
         onPrev={leave}
-        onNext={form.submit}
-        isScreenLoading={form.isBusy || isLoading}
-        disableNext={isPaid || promo.isLoadingPromo || !(card || way === 'point')}
+        {...((isPaid && goOn) || askBankAgain || pay)}
         contentContainerStyle={styles.page}
       >
         {isLoading ? (
@@ -94,30 +106,36 @@ export function InstantPayScreen() {
           <>
             <Heading>{strings('summary')}</Heading>
             <Summary price={value} promo={promo} />
-            <PromoCode promo={promo} error={promoError} disabled={form.isBusy || isPaid} />
+            {!isPaid && !question && <PromoCode promo={promo} error={promoError} disabled={form.isBusy} />}
             <View style={styles.divider} />
-            <Heading>{strings('ad_fee_payment_method')}</Heading>
-            <PayOption
-              title={strings('bank_card')}
-              caption={strings('add_card_caption')}
-              icon={CreditCard}
-              selected={way === 'card'}
-              onSelect={async () => {
-                if ((await chooseCard()) === false) setLayer('form');
-              }}
-            >
-              {card && <SelectedCard card={card} onChange={() => setLayer('cards')} />}
-            </PayOption>
-            {payload.type !== TOP_UP && (
-              <PayOption
-                title={strings('wallet')}
-                caption={strings('total_points', {
-                  points: numberWithCommas(convertPointsToSar(user?.points_balance)),
-                })}
-                icon={Wallet}
-                selected={way === 'point'}
-                onSelect={chooseWallet}
-              />
+            {isPaid && <TarvikToast type="tarvikSuccess" title={strings('payment_success')} />}
+            {question && <BankNotice question={question} />}
+            {!isPaid && !question && (
+              <>
+                <Heading>{strings('ad_fee_payment_method')}</Heading>
+                <PayOption
+                  title={strings('bank_card')}
+                  caption={strings('add_card_caption')}
+                  icon={CreditCard}
+                  selected={way === 'card'}
+                  onSelect={async () => {
+                    if ((await chooseCard()) === false) setLayer('form');
+                  }}
+                >
+                  {card && <SelectedCard card={card} onChange={() => setLayer('cards')} />}
+                </PayOption>
+                {payload.type !== transactionTypes.walletTopUp && (
+                  <PayOption
+                    title={strings('wallet')}
+                    caption={strings('total_points', {
+                      points: numberWithCommas(convertPointsToSar(user?.points_balance)),
+                    })}
+                    icon={Wallet}
+                    selected={way === 'point'}
+                    onSelect={chooseWallet}
+                  />
+                )}
+              </>
             )}
           </>
         )}

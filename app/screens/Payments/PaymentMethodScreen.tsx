@@ -10,12 +10,12 @@ import { getPaymentDetails } from './paymentDetails';
 
 export function PaymentMethodScreen() {
   const { params } = useAppRoute<'PaymentMethodScreen'>();
-  const { pkg, listing, showWireTransfer = true, onSuccess, onCancel } = params;
+  const { pkg, listing, isOldMethod, showWireTransfer = true, ...sale } = params;
   const { goBack, navigate, push, replace } = useAppNavigation();
   const [method, setMethod] = useState<'instant' | 'transfer'>('instant');
-  const checkout = { paymentDetails: getPaymentDetails(pkg, params), onSuccess, onCancel };
+  const checkout = { paymentDetails: getPaymentDetails(pkg, { listing, isOldMethod }), ...sale };
 
-  // With nothing to choose this page never stays on the way: callers count the screens that they pop.
+  // With nothing to choose this page never stays on the way.
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the page first shows
   useLayoutEffect(() => {
     if (!showWireTransfer) replace('InstantPayScreen', { ...checkout, listing });
@@ -30,7 +30,7 @@ export function PaymentMethodScreen() {
       nextText={strings('next')}
       onPrev={() => {
         goBack();
-        onCancel?.();
+        sale.onCancel?.();
       }}
       onNext={() =>
         method === 'instant' ? push('InstantPayScreen', checkout) : navigate('WireTransferScreen')

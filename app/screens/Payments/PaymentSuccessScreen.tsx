@@ -3,9 +3,10 @@ import X from 'lucide-react-native/icons/x';
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { AppLayout, SubmitButton } from '@/app/components';
-import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
+import { useAppRoute } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { ClickableIcon, colors, motionDuration, rounded, TarvikText, useNativeDriver } from '@/ui-kit';
+import { useLeaveCheckout } from './payment/useLeaveCheckout';
 
 // The tick arrives with a little swing, and its halo spreads around it.
 function SuccessPicture() {
@@ -28,12 +29,8 @@ function SuccessPicture() {
 
 export function PaymentSuccessScreen() {
   const { onDismiss } = useAppRoute<'PaymentSuccessScreen'>().params ?? {};
-  const { canGoBack, goBack } = useAppNavigation();
-
-  function leave() {
-    if (canGoBack()) goBack();
-    onDismiss?.();
-  }
+  const leaveCheckout = useLeaveCheckout();
+  const leave = () => leaveCheckout(onDismiss);
 
   return (
     <AppLayout customHeader={null}>

@@ -1,4 +1,4 @@
-import { ask, type Found } from '@/app/api/ask';
+import { ask, type Found, order } from '@/app/api/ask';
 import type { Variables } from '@/contract/document';
 import {
   DELETE_CARD,
@@ -33,13 +33,13 @@ export const listCards = () => ask('auth', LIST_CARDS, ({ User }) => User.paymen
 
 // Of these changes only a plain `false` is a refusal.
 export const deleteCard = (card: Variables<'DELETE_CARD'>) =>
-  ask('auth', DELETE_CARD, ({ User }) => User.payment_methods_center.deleteCard, card);
+  order('auth', DELETE_CARD, ({ User }) => User.payment_methods_center.deleteCard !== false, card);
 
 export const setDefaultCard = (card: Variables<'SET_DEFAULT_CARD'>) =>
-  ask('auth', SET_DEFAULT_CARD, ({ User }) => User.payment_methods_center.setDefaultCard, card);
+  order('auth', SET_DEFAULT_CARD, ({ User }) => User.payment_methods_center.setDefaultCard !== false, card);
 
 export const setCardName = (card: Variables<'SET_CARD_NAME'>) =>
-  ask('auth', SET_CARD_NAME, ({ User }) => User.payment_methods_center.setCardName, card);
+  order('auth', SET_CARD_NAME, ({ User }) => User.payment_methods_center.setCardName !== false, card);
 
 export const makePayment = (payment: Variables<'MAKE_PAYMENT'>) =>
   ask('auth', MAKE_PAYMENT, ({ User }) => User.payment_methods_center.makePayment, payment);
@@ -50,7 +50,7 @@ export const getPriceWithPromoCode = (price: Variables<'GET_PROMO_CODE'>) =>
 export const addPendingTransaction = (
   pending_transaction: Variables<'USER_ADD_PENDING_TRANSACTION'>['pending_transaction'],
 ) =>
-  ask('auth', USER_ADD_PENDING_TRANSACTION, ({ User }) => User.addPendingTransaction, {
+  order('auth', USER_ADD_PENDING_TRANSACTION, ({ User }) => User.addPendingTransaction !== false, {
     pending_transaction,
   });
 

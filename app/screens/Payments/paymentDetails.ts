@@ -1,3 +1,4 @@
+import { hashKey } from '@tanstack/react-query';
 import type { ReportedListing } from '@/app/api/analytics';
 
 /** What is paid for: a fee, a package, a transaction type of the server's, or a record like them. */
@@ -16,7 +17,7 @@ export interface PaidPackage {
 
 export type PaidListing = ReportedListing;
 
-interface Payload extends Record<string, unknown> {
+export interface Payload extends Record<string, unknown> {
   type?: number | string | null;
   listing_id?: number;
 }
@@ -29,6 +30,9 @@ export interface PaymentDetails {
   /** Goes to the server as its text, so the keys keep their order. */
   payload: Payload;
 }
+
+/** The same thing has the same name, in whatever order its keys stand. */
+export const saleOf = (payload: Payload) => hashKey([payload]);
 
 export const priceOf = ({ new_value, value }: PaidPackage) => new_value ?? value ?? undefined;
 

@@ -4,10 +4,26 @@ import type { FeeDefinition } from './operations';
 import { type PaidListing, type PaidPackage, type PaymentDetails, priceOf } from './paymentDetails';
 import type { BankCode } from './transfer/banks';
 
-interface Checkout {
-  listing?: PaidListing;
-  /** Runs when the user leaves the success screen, and is expected to leave the checkout. */
+/** What whoever sells adds to a payment. */
+export interface Sale {
+  /** Whether the server holds it as paid already: asked where an answer was lost, before another charge. */
+  wasPaid?: () => Promise<boolean>;
+  /** As soon as it is paid, wherever the user is by then. */
+  onPaid?: () => void;
+  /** Leads on from the seller's page, to which the payment has returned. The map follows without it. */
   onSuccess?: () => void;
+}
+
+export interface Objection {
+  reason: string;
+  /** Leads on from the seller's page. */
+  onRead: () => void;
+}
+
+interface Checkout extends Sale {
+  listing?: PaidListing;
+  /** Asked before each charge. */
+  objection?: () => Promise<Objection | undefined>;
   /** Runs after the user has gone back without paying. */
   onCancel?: () => void;
 }
@@ -22,14 +38,6 @@ declare global {
         showWireTransfer?: boolean;
       };
       InstantPayScreen: Checkout & { paymentDetails: PaymentDetails };
-      PaymentWebViewScreen: Pick<Checkout, 'listing' | 'onSuccess'> & {
-        url: string;
-        merchant_reference: string;
-        /** Halalas. */
-        value: number;
-        couponCode?: string;
-        onPaid?: () => void;
-      };
       PaymentCardsScreen: undefined;
       PaymentHistoryScreen: undefined;
       InvoiceScreen: InvoiceId;
@@ -57,11 +65,6 @@ export const paymentRoutes = {
     animation: 'none',
     about: ({ paymentDetails }) => paymentDetails,
     load: () => import('./InstantPayScreen').then((module) => module.InstantPayScreen),
-  },
-  PaymentWebViewScreen: {
-    // Without an address it goes back by itself.
-    about: () => true,
-    load: () => import('./gateway/PaymentWebViewScreen').then((module) => module.PaymentWebViewScreen),
   },
   PaymentSuccessScreen: {
     load: () => import('./PaymentSuccessScreen').then((module) => module.PaymentSuccessScreen),
@@ -102,6 +105,7 @@ export const paymentRoutes = {
   },
   TransferFormScreen: {
     about: ({ destinationBank }) => destinationBank,
+    opensAnew: true,
     load: () => import('./transfer/TransferFormScreen').then((module) => module.TransferFormScreen),
   },
 } satisfies Partial<Routes>;

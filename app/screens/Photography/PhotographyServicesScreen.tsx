@@ -8,21 +8,14 @@ import { MissingRows, requestOf } from '@/app/components/lists';
 import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { colors, Loader, TarvikText } from '@/ui-kit';
-import {
-  getProfessionalPhotographyConfigurations,
-  getVirtualTourConfigurations,
-  getVirtualToursCities,
-} from './operations';
+import { getVirtualTourConfigurations, getVirtualToursCities, photographyQuery } from './operations';
 import { ServiceDescription } from './ServiceDescription';
 
 export function PhotographyServicesScreen() {
   const { listing } = useAppRoute<'PhotographyServicesScreen'>().params;
   const { navigate } = useAppNavigation();
   const [chosen, setChosen] = useState<'virtual_tour' | 'photography'>();
-  const photography = useQuery({
-    queryKey: ['getProfessionalPhotographyConfigurations', listing.id],
-    queryFn: () => getProfessionalPhotographyConfigurations({ id: listing.id }),
-  });
+  const photography = useQuery(photographyQuery(listing.id));
   const tour = useQuery({
     queryKey: ['getVirtualTourConfigurations', listing.id],
     queryFn: () => getVirtualTourConfigurations({ id: listing.id }),

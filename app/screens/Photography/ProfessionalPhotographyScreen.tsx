@@ -1,34 +1,39 @@
+import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { usePayForRequest } from '@/app/components';
 import { drawSupportId, SupportChatButton } from '@/app/components/chat';
 import { FormStep, useForm } from '@/app/components/form';
-import { useAppRoute } from '@/app/core/navigation';
+import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
+import { queryClient } from '@/app/core/queryClient';
 import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
 import { colors, TarvikText, TarvikTextInput } from '@/ui-kit';
 import { HomePlacePage } from './HomePlacePage';
-import { createProfessionalPhotographyRequest } from './operations';
+import { createProfessionalPhotographyRequest, photographyQuery } from './operations';
 import { useHomePlace } from './useHomePlace';
 
 export function ProfessionalPhotographyScreen() {
   const { listing, professionalPhotography } = useAppRoute<'ProfessionalPhotographyScreen'>().params;
-  const { price, transaction_type, support_user_ids } = professionalPhotography;
+  const fee = photographyQuery(listing.id);
+  const { price, support_user_ids } = useQuery(fee).data ?? professionalPhotography;
+  const { navigate } = useAppNavigation();
   const { user } = useUser();
   const [supportId] = useState(() => drawSupportId(support_user_ids));
   const place = useHomePlace();
-  const pay = usePayForRequest();
 
   const form = useForm({
     key: 'createProfessionalPhotographyRequest',
     defaultValues: {},
     submit: async () => {
-      const request = await createProfessionalPhotographyRequest({
-        data: { listing_id: listing.id, location: place.location },
+      const { location } = place;
+      const { price: value, transaction_type: type_id } =
+        (await queryClient.fetchQuery(fee)) ?? professionalPhotography;
+      const request_id = await createProfessionalPhotographyRequest({
+        data: { listing_id: listing.id, location },
       });
-      if (place.isLeft()) return;
+      if (!place.isKept(location)) return;
       const name = strings('photography_services_professional_photography_fees');
-      pay(request, { name, value: price, type_id: transaction_type });
+      navigate('PaymentMethodScreen', { pkg: { name, value, type_id, other: { request_id } } });
     },
   });
 

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { usePayForRequest } from '@/app/components';
 import {
   FormNumberInput,
   FormStep,
@@ -8,10 +7,10 @@ import {
   required,
   useForm,
 } from '@/app/components/form';
-import { useAppRoute } from '@/app/core/navigation';
+import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
 import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
-import { colors, TarvikText, toast } from '@/ui-kit';
+import { colors, TarvikText } from '@/ui-kit';
 import { HomePlacePage } from './HomePlacePage';
 import { createVirtualTourRequest } from './operations';
 import { findTourPrice, readArea, useTourPrice } from './tourPrice';
@@ -21,24 +20,26 @@ export function VirtualTourScreen() {
   const { listing, virtualTour } = useAppRoute<'VirtualTourScreen'>().params;
   const { user } = useUser();
   const place = useHomePlace();
-  const pay = usePayForRequest();
+  const { navigate } = useAppNavigation();
   const title = strings('photography_services_virtual_tour');
 
   const form = useForm({
     key: 'createVirtualTour',
     defaultValues: { land_area: '', floors: 1 },
     submit: async ({ land_area, floors }) => {
+      const { location } = place;
       const value = await findTourPrice(land_area, floors);
-      if (value === undefined) return toast({ type: 'error', body: strings('error_something_wrong') });
-      const request = await createVirtualTourRequest({
+      const request_id = await createVirtualTourRequest({
         data: {
           listing_id: listing.id,
-          location: place.location,
+          location,
           land_area: readArea(land_area) ?? 0,
           floors,
         },
       });
-      if (!place.isLeft()) pay(request, { name: title, value, type_id: virtualTour.transaction_type });
+      if (!place.isKept(location)) return;
+      const { transaction_type: type_id } = virtualTour;
+      navigate('PaymentMethodScreen', { pkg: { name: title, value, type_id, other: { request_id } } });
     },
   });
   const { data, isLoading } = useTourPrice(...form.watch(['land_area', 'floors']));

@@ -1,4 +1,5 @@
-import { ask, type Found } from '@/app/api/ask';
+import { queryOptions } from '@tanstack/react-query';
+import { ask, type Found, order } from '@/app/api/ask';
 import type { Variables } from '@/contract/document';
 import {
   createProfessionalPhotographyRequestMutation,
@@ -20,12 +21,18 @@ export const getProfessionalPhotographyConfigurations = (listing: { id: number }
 export const createProfessionalPhotographyRequest = (
   request: Variables<'createProfessionalPhotographyRequestMutation'>,
 ) =>
-  ask(
+  order(
     'auth',
     createProfessionalPhotographyRequestMutation,
-    ({ ProfessionalPhotography }) => ProfessionalPhotography.create,
+    ({ ProfessionalPhotography }) => ProfessionalPhotography.create?.id,
     request,
   );
+
+export const photographyQuery = (listingId: number) =>
+  queryOptions({
+    queryKey: ['getProfessionalPhotographyConfigurations', listingId],
+    queryFn: () => getProfessionalPhotographyConfigurations({ id: listingId }),
+  });
 
 export const getVirtualTourConfigurations = (listing: { id: number }) =>
   ask(
@@ -36,7 +43,7 @@ export const getVirtualTourConfigurations = (listing: { id: number }) =>
   );
 
 export const createVirtualTourRequest = (request: Variables<'createVirtualTourRequestMutation'>) =>
-  ask('auth', createVirtualTourRequestMutation, ({ VirtualTours }) => VirtualTours.create, request);
+  order('auth', createVirtualTourRequestMutation, ({ VirtualTours }) => VirtualTours.create?.id, request);
 
 export const getVirtualTourGetAreaAndPrice = (home: Variables<'getVirtualTourGetAreaAndPriceQuery'>) =>
   ask('auth', getVirtualTourGetAreaAndPriceQuery, ({ VirtualTours }) => VirtualTours.getAreaAndPrice, home);

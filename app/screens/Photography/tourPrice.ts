@@ -1,6 +1,8 @@
 import { queryOptions, useQuery } from '@tanstack/react-query';
 import { readNumber } from '@/app/core/helpers';
 import { queryClient } from '@/app/core/queryClient';
+import { RefusedError } from '@/app/core/request';
+import { strings } from '@/app/texts';
 import { getVirtualTourGetAreaAndPrice } from './operations';
 
 /** Nothing for what is no area of land. */
@@ -19,9 +21,9 @@ const priceQuery = (landArea: string, floors: number) =>
 export const useTourPrice = (landArea: string, floors: number) =>
   useQuery({ ...priceQuery(landArea, floors), enabled: Boolean(readArea(landArea)) && floors > 0 });
 
-/** The price that was shown for these values. Where there was none it is asked for once more. */
+/** What it costs now, whatever was shown before. */
 export async function findTourPrice(landArea: string, floors: number) {
-  const query = priceQuery(landArea, floors);
-  const shown = queryClient.getQueryData(query.queryKey)?.price;
-  return shown ?? (await queryClient.fetchQuery(query))?.price ?? undefined;
+  const answer = await queryClient.fetchQuery(priceQuery(landArea, floors));
+  if (typeof answer?.price !== 'number') throw new RefusedError(strings('error_something_wrong'));
+  return answer.price;
 }

@@ -5,16 +5,18 @@ import { usePinnedRegion } from '@/app/components/places';
 export function useHomePlace() {
   const pin = usePinnedRegion();
   const [isChosen, setIsChosen] = useState(false);
-  const latest = useRef(isChosen);
-  latest.current = isChosen;
+  const { latitude: lat = 0, longitude: lng = 0 } = pin.region ?? {};
+  const location = { lat, lng };
+  const latest = useRef<typeof location>(undefined);
+  latest.current = isChosen ? location : undefined;
 
   return {
     pin,
     isChosen,
     setIsChosen,
-    /** Whether the user has gone back to the map since. */
-    isLeft: () => !latest.current,
-    location: { lat: pin.region?.latitude ?? 0, lng: pin.region?.longitude ?? 0 },
+    location,
+    /** Whether the user has left it as it was, and does not look at the map again. */
+    isKept: ({ lat, lng }: typeof location) => latest.current?.lat === lat && latest.current.lng === lng,
   };
 }
 

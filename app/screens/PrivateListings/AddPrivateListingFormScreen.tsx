@@ -1,157 +1,80 @@
-import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useConfigurations } from '@/app/api/info';
-import { AppLayout, SubmitButton, useOrder } from '@/app/components';
+import { AppLayout } from '@/app/components';
+import { FormButtonsGroup, FormDropdown, FormPage, FormTextInput, requiredWith } from '@/app/components/form';
 import { appConfig } from '@/app/core/config';
 import { asList, readNumber } from '@/app/core/helpers';
-import { useAppNavigation, useIsCurrentScreen } from '@/app/core/navigation';
-import { showFailure } from '@/app/core/request';
 import { strings } from '@/app/texts';
-import {
-  FormBody,
-  showDialog,
-  spacing,
-  TarvikButtonsGroup,
-  TarvikDropdown,
-  TarvikTextArea,
-  TarvikTextInput,
-  toast,
-} from '@/ui-kit';
-import { type NewPrivateListing, submitPrivateListing, submitPrivateListingAgreement } from './operations';
+import { spacing, TarvikTextArea } from '@/ui-kit';
+import { NO_CATEGORY, type PrivateListingEntry, usePrivateListingForm } from './usePrivateListingForm';
 
-const NONE = 0;
-const empty = {
-  type: 'commercial' as NewPrivateListing['type'],
-  category: NONE,
-  deed_id: '',
-  price: '',
-  duration_in_months: -1,
-  content: '',
-};
-type Entry = typeof empty;
-
-interface Fault {
-  field: 'category' | 'deed_id' | 'price';
-  text: string;
-}
-
-function findFault(entry: Entry, startingPrice: number): Fault | undefined {
-  if (entry.category === NONE) return { field: 'category', text: strings('category_required') };
-  if (!entry.deed_id.trim()) return { field: 'deed_id', text: strings('deed_required') };
-  const price = readNumber(entry.price);
-  if (price !== undefined && Math.trunc(price) >= startingPrice) return undefined;
-  return { field: 'price', text: strings('min_private_listing_price_error', { minPrice: startingPrice }) };
-}
+const types = ['commercial', 'residential'] as const;
 
 export function AddPrivateListingFormScreen() {
-  const { navigate } = useAppNavigation();
-  const isCurrentScreen = useIsCurrentScreen();
   const { privateListingsConfig } = useConfigurations();
-  const [entry, setEntry] = useState(empty);
-  const [fault, setFault] = useState<Fault>();
-  const typed = useRef(entry);
-  typed.current = entry;
+  const form = usePrivateListingForm();
   const categories = asList(privateListingsConfig?.categories);
   const durations = asList(privateListingsConfig?.duration_options);
 
-  const submission = useOrder('submitPrivateListing', async (listing: NewPrivateListing) => {
-    const thanks = await submitPrivateListing(listing);
-    if (!thanks) return showFailure(strings('error_something_wrong'));
-    toast({ type: 'success', body: thanks });
-    if (isCurrentScreen()) navigate('PrivateListingListScreen');
-  });
-  const agreement = useOrder('submitPrivateListingAgreement', async (agreed: Entry) => {
-    const listing = { ...agreed, price: readNumber(agreed.price) };
-    const message = await submitPrivateListingAgreement(listing);
-    if (!message) return showFailure(strings('error_something_wrong'));
-    // Nobody agrees to what has been corrected meanwhile.
-    if (!isCurrentScreen() || typed.current !== agreed) return;
-    showDialog({
-      title: strings('tarvik'),
-      message,
-      cancelable: true,
-      buttons: {
-        neutral: { text: strings('cancel') },
-        positive: { text: strings('agree'), onPress: () => submission.order(listing) },
-      },
-    });
-  });
-
-  const change = (part: Partial<Entry>) => {
-    setEntry((before) => ({ ...before, ...part }));
-    if (fault && part[fault.field]) setFault(undefined);
-  };
-  const errorOf = (field: Fault['field']) => (fault?.field === field ? fault.text : undefined);
-
-  function submit() {
-    const chosen = categories.find(({ id }) => id === entry.category);
-    const found = findFault(entry, chosen?.starting_price ?? 0);
-    setFault(found);
-    if (!found) agreement.order(entry);
+  // Each of them is asked for once those before it are there.
+  function checkPrice(typed: string, { category, deed_id }: PrivateListingEntry) {
+    const minPrice = categories.find(({ id }) => id === category)?.starting_price ?? 0;
+    const isTurn = category !== NO_CATEGORY && deed_id.trim();
+    const isTooLow = Math.trunc(readNumber(typed) ?? -1) < minPrice;
+    return isTurn && isTooLow && strings('min_private_listing_price_error', { minPrice });
   }
 
   return (
     <AppLayout headerText={strings('add_private_listing')}>
       {privateListingsConfig && (
-        <FormBody
-          contentContainerStyle={styles.fields}
-          bar={
-            <SubmitButton
-              title={strings('submit')}
-              loading={agreement.isPending || submission.isPending}
-              onPress={submit}
-            />
-          }
-        >
-          <TarvikButtonsGroup
+        <FormPage form={form} submitTitle={strings('submit')} contentContainerStyle={styles.fields}>
+          <FormButtonsGroup
+            form={form}
+            name="type"
             title={strings('property_type')}
-            items={(['commercial', 'residential'] as const).map((value) => ({
-              value,
-              label: strings(value),
-            }))}
-            value={entry.type}
-            onChangeSelection={({ value }) => change({ type: value as Entry['type'] })}
+            items={types.map((value) => ({ value, label: strings(value) }))}
           />
-          <TarvikDropdown
+          <FormDropdown
+            form={form}
+            name="category"
             title={strings('category')}
-            confirmText={strings('ok')}
             items={[
-              { value: NONE, label: strings('choose_category') },
+              { value: NO_CATEGORY, label: strings('choose_category') },
               ...categories.map(({ id, ...names }) => ({
                 value: id,
                 label: names[`name_${appConfig.lang}`] ?? '',
               })),
             ]}
-            value={entry.category}
-            onChangeValue={({ value }) => change({ category: Number(value) })}
-            errorMessage={errorOf('category')}
+            check={(category) => category === NO_CATEGORY && strings('category_required')}
           />
-          <TarvikTextInput
+          <FormTextInput
+            form={form}
+            name="deed_id"
             title={strings('deed_code')}
             keyboardType="numeric"
-            value={entry.deed_id}
-            onChangeText={(deed_id) => change({ deed_id })}
-            errorMessage={errorOf('deed_id')}
+            check={(deed, { category }) => category !== NO_CATEGORY && requiredWith('deed_required')(deed)}
           />
-          <TarvikTextInput
+          <FormTextInput
+            form={form}
+            name="price"
             title={strings('price')}
             keyboardType="numeric"
-            value={entry.price}
-            onChangeText={(price) => change({ price })}
-            errorMessage={errorOf('price')}
+            check={checkPrice}
           />
-          <TarvikButtonsGroup
+          <FormButtonsGroup
+            form={form}
+            name="duration_in_months"
             title={strings('duration_in_months')}
             items={durations.map((value) => ({ value, label: String(value) }))}
-            value={entry.duration_in_months}
-            onChangeSelection={({ value }) => change({ duration_in_months: Number(value) })}
           />
-          <TarvikTextArea
+          <FormTextInput
+            form={form}
+            name="content"
+            as={TarvikTextArea}
+            multiline
             title={strings('additional_information')}
-            value={entry.content}
-            onChangeText={(content) => change({ content })}
           />
-        </FormBody>
+        </FormPage>
       )}
     </AppLayout>
   );

@@ -1,4 +1,4 @@
-import { ask, type Found } from '@/app/api/ask';
+import { ask, type Found, order } from '@/app/api/ask';
 import type { Variables } from '@/contract/document';
 import { FIND_PRIVATE_LISTING, SUBMIT_PRIVATE_LISTING, SUBMIT_PRIVATE_LISTING_AGREEMENT } from './documents';
 
@@ -9,8 +9,9 @@ export const findPrivateListing = () =>
 
 export type PrivateListing = NonNullable<Found<typeof findPrivateListing>['listings']>[number];
 
+/** What the owner has to agree to: without it there is nothing to go on with. */
 export const submitPrivateListingAgreement = (listing: NewPrivateListing) =>
-  ask(
+  order(
     'auth',
     SUBMIT_PRIVATE_LISTING_AGREEMENT,
     ({ PrivateListing }) => PrivateListing.submitPrivateListingAgreement,
@@ -18,4 +19,4 @@ export const submitPrivateListingAgreement = (listing: NewPrivateListing) =>
   );
 
 export const submitPrivateListing = (listing: NewPrivateListing) =>
-  ask('auth', SUBMIT_PRIVATE_LISTING, ({ PrivateListing }) => PrivateListing.submitPrivateListing, listing);
+  order('auth', SUBMIT_PRIVATE_LISTING, ({ PrivateListing }) => PrivateListing.submitPrivateListing, listing);

@@ -20,7 +20,7 @@ const reasons: { value: GeneralUserReportReason; label: TranslationKey }[] = [
 export function ReportUserModal({ userId }: ModalParams<'report-user'>) {
   const closeModal = useCloseModal();
   const form = useForm({
-    key: 'registerGeneralUserReport',
+    key: ['registerGeneralUserReport', userId],
     defaultValues: { reason: 'FRAUD' as GeneralUserReportReason, content: '' },
     submit: async (report) => {
       await registerGeneralUserReport({ reported_user_id: userId, ...report });

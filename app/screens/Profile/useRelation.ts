@@ -13,12 +13,12 @@ export function useRelation(userId: number) {
     queryFn: async () => Boolean(await followed(userId)),
   });
 
-  const followOrder = useOrder('follow', async () => {
+  const followOrder = useOrder(['follow', userId], async () => {
     await follow(userId);
     logUserAction('follow');
     await followedQuery.refetch();
   });
-  const unFollowOrder = useOrder('unFollow', async () => {
+  const unFollowOrder = useOrder(['unFollow', userId], async () => {
     await unFollow(userId);
     await followedQuery.refetch();
   });

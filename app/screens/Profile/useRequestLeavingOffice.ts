@@ -5,10 +5,7 @@ import { showDialog, toast } from '@/ui-kit';
 
 export function useRequestLeavingOffice() {
   const { order } = useOrder('requestUserRemoval', async () => {
-    // A missing answer is no refusal here.
-    if ((await requestUserRemoval()) === false) {
-      return toast({ type: 'error', body: strings('unknown_error') });
-    }
+    await requestUserRemoval();
     toast({ body: strings('request_sent') });
   });
 

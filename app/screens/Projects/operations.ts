@@ -1,4 +1,4 @@
-import { ask, type Found, knownLogin } from '@/app/api/ask';
+import { ask, type Found, knownLogin, order } from '@/app/api/ask';
 import type { WhereInput } from '@/app/domain';
 import type { Variables } from '@/contract/document';
 import {
@@ -43,10 +43,10 @@ export const fetchProjectUnits = (
   );
 
 export const projectBookUnit = (variables: OfProject & { listing_id: number }) =>
-  ask(
+  order(
     'auth',
     MUTATION_PROJECT_BOOK_UNIT,
-    ({ RealEstateProjectOperations }) => RealEstateProjectOperations.bookUnit,
+    ({ RealEstateProjectOperations }) => RealEstateProjectOperations.bookUnit !== false,
     variables,
   );
 
@@ -60,7 +60,7 @@ export const getProjectWhatsapp = (variables: OfProject) =>
   ask('open', GET_PROJECT_WHATSAPP, ({ RealEstateProjects }) => RealEstateProjects.getWhatsapp, variables);
 
 export const showInterestInProject = (variables: OfProject) =>
-  ask(
+  order(
     'auth',
     REGISTER_PROJECT_INTEREST,
     ({ RealEstateProjectOperations }) => RealEstateProjectOperations.showInterestInProject,
@@ -79,12 +79,19 @@ export const searchDeveloperProjects = (variables: Variables<'SEARCH_DEVELOPER_P
   );
 
 export const createProjectLead = (projectId: number) =>
-  ask('auth', CREATE_PROJECT_LEAD, ({ Listing }) => Listing.createProjectLead, { project_id: projectId });
-
-export const incrementProjectViews = (projectId: number) =>
-  ask('open', INCREMENT_PROJECT_VIEWS, ({ RealEstateProjects }) => RealEstateProjects.incrementViews, {
+  order('auth', CREATE_PROJECT_LEAD, ({ Listing }) => Listing.createProjectLead !== false, {
     project_id: projectId,
   });
+
+export const incrementProjectViews = (projectId: number) =>
+  order(
+    'open',
+    INCREMENT_PROJECT_VIEWS,
+    ({ RealEstateProjects }) => RealEstateProjects.incrementViews !== false,
+    {
+      project_id: projectId,
+    },
+  );
 
 export type ProjectUnit = Found<typeof fetchProjectUnits>['listings'][number];
 export type RealEstateProjectDetails = Found<typeof getProjectDetailsV3>;

@@ -147,7 +147,7 @@ test('a refused request for contact is no success', async () => {
   });
   await tap('project_request_contact');
   await tap('agree');
-  await screen.findByText(strings('project_lead_failed'));
+  await screen.findByText(strings('error_something_wrong'));
   expect(screen.queryByText(strings('request_sent'))).toBeNull();
 });
 

@@ -4,16 +4,20 @@ import { getPhoneAsStringAsync } from '@/app/api/listing';
 import { useOrder } from '@/app/components';
 import { WhatsappIcon } from '@/app/components/user';
 import { callNumber, openUrl } from '@/app/core/helpers';
+import { useIsCurrentScreen } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { TarvikButton } from '@/ui-kit';
 
 export function AdvertiserButtons({ listingId: id }: { listingId: number }) {
-  const call = useOrder('callAdvertiser', async () =>
-    callNumber(await getPhoneAsStringAsync({ id, whatsapp: false })),
-  );
-  const write = useOrder('writeToAdvertiser', async () =>
-    openUrl(await getPhoneAsStringAsync({ id, whatsapp: true })),
-  );
+  const isCurrentScreen = useIsCurrentScreen();
+  const call = useOrder(['callAdvertiser', id], async () => {
+    const phone = await getPhoneAsStringAsync({ id, whatsapp: false });
+    if (isCurrentScreen()) await callNumber(phone);
+  });
+  const write = useOrder(['writeToAdvertiser', id], async () => {
+    const chat = await getPhoneAsStringAsync({ id, whatsapp: true });
+    if (isCurrentScreen()) await openUrl(chat);
+  });
   return (
     <View style={styles.row}>
       <TarvikButton

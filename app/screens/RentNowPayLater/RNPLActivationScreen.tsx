@@ -14,7 +14,7 @@ import {
 import { appConfig } from '@/app/core/config';
 import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
-import { colors, showDialog, TarvikSwitch, toast } from '@/ui-kit';
+import { colors, showDialog, TarvikSwitch } from '@/ui-kit';
 import { enableRentNowPaylater } from './operations';
 import { ServiceIntro } from './ServiceIntro';
 
@@ -43,7 +43,7 @@ export function RNPLActivationScreen() {
   );
 
   const form = useForm({
-    key: 'enableRentNowPaylater',
+    key: ['enableRentNowPaylater', listing.id],
     defaultValues: {
       rnplPrice: (listing.price || undefined) as number | undefined,
       withServiceFee: false,
@@ -53,14 +53,13 @@ export function RNPLActivationScreen() {
       hasAgreed: false,
     },
     submit: async ({ rnplPrice = 0, serviceFee = 0, comission = 0 }) => {
-      const isEnabled = await enableRentNowPaylater({
+      await enableRentNowPaylater({
         listing_id: listing.id,
         rnpl_price: rnplPrice,
         rnpl_services_fees: serviceFee,
         rnpl_commission: comission,
         rnpl_deposit: 0,
       });
-      if (!isEnabled) return toast({ type: 'error', body: strings('error_something_wrong') });
       setIsActivated(true);
       queryClient.invalidateQueries({ queryKey: ['getById'] });
     },

@@ -2,6 +2,7 @@ import CircleCheck from 'lucide-react-native/icons/circle-check';
 import TriangleAlert from 'lucide-react-native/icons/triangle-alert';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { transactionTypes } from '@/app/api/payments';
 import { AppLayout, SubmitButton } from '@/app/components';
 import { useAppNavigation, useAppRoute, useFlow } from '@/app/core/navigation';
 import { inRiyals } from '@/app/domain';
@@ -11,7 +12,6 @@ import { AdvertiserButtons } from './AdvertiserButtons';
 import { AmountRow } from './AmountRow';
 import { AppliedListing } from './AppliedListing';
 
-const DOWN_PAYMENT = 70;
 const pages = ['RNPLUserIntroScreen', 'RNPLApplicationFormScreen', 'RNPLApplicationDetailScreen'] as const;
 
 function Verdict({ isEligible }: { isEligible: boolean }) {
@@ -38,7 +38,7 @@ export function RNPLApplicationDetailScreen() {
     navigate('PaymentMethodScreen', {
       pkg: {
         value: detail.down_payment,
-        type_id: DOWN_PAYMENT,
+        type_id: transactionTypes.rentDownPayment,
         other: { rnpl_application_id: detail.id },
       },
       showWireTransfer: false,

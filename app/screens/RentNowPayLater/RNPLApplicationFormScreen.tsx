@@ -1,16 +1,15 @@
 import { FormAmountInput, FormScreen, useForm } from '@/app/components/form';
-import { useAppNavigation, useAppRoute, useIsCurrentScreen } from '@/app/core/navigation';
+import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
-import { colors, TarvikText, toast } from '@/ui-kit';
+import { colors, TarvikText } from '@/ui-kit';
 import { AppliedListing } from './AppliedListing';
 import { createRentNowPayLaterApplication } from './operations';
 
 export function RNPLApplicationFormScreen() {
   const { listing } = useAppRoute<'RNPLApplicationFormScreen'>().params;
   const { navigate } = useAppNavigation();
-  const isCurrentScreen = useIsCurrentScreen();
   const form = useForm({
-    key: 'createRentNowPayLaterApplication',
+    key: ['createRentNowPayLaterApplication', listing.id],
     defaultValues: {
       income: undefined as number | undefined,
       commitments: undefined as number | undefined,
@@ -20,8 +19,7 @@ export function RNPLApplicationFormScreen() {
         listing_id: listing.id,
         data: { tenant_monthly_income: income, tenant_total_obligations: commitments },
       });
-      if (!detail) return toast({ type: 'error', body: strings('error_something_wrong') });
-      if (isCurrentScreen()) navigate('RNPLApplicationDetailScreen', { listing, detail });
+      navigate('RNPLApplicationDetailScreen', { listing, detail });
     },
   });
 

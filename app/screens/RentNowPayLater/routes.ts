@@ -22,27 +22,32 @@ declare global {
 export const rentNowPayLaterRoutes = {
   RNPLUserIntroScreen: {
     trackedAs: 'rnpl_application',
-    about: ({ listing }) => listing,
+    about: ({ listing }) => listing?.id,
+    opensAnew: true,
     load: () => import('./RNPLUserIntroScreen').then((module) => module.RNPLUserIntroScreen),
   },
   RNPLApplicationFormScreen: {
     trackedAs: 'rnpl_application',
-    about: ({ listing }) => listing,
+    about: ({ listing }) => listing?.id,
+    opensAnew: true,
     load: () => import('./RNPLApplicationFormScreen').then((module) => module.RNPLApplicationFormScreen),
   },
   RNPLApplicationDetailScreen: {
     trackedAs: 'rnpl_application',
-    about: ({ listing, detail }) => listing && detail,
+    about: ({ listing, detail }) => listing && detail?.id,
+    opensAnew: true,
     load: () => import('./RNPLApplicationDetailScreen').then((module) => module.RNPLApplicationDetailScreen),
   },
   RNPLPaymentsScheduleScreen: {
     trackedAs: 'rnpl_payment_schedule',
-    about: ({ detail }) => detail,
+    about: ({ detail }) => detail?.id,
+    opensAnew: true,
     load: () => import('./RNPLPaymentsScheduleScreen').then((module) => module.RNPLPaymentsScheduleScreen),
   },
   RNPLActivationScreen: {
     trackedAs: 'rnpl_activation',
-    about: ({ listing }) => listing,
+    about: ({ listing }) => listing?.id,
+    opensAnew: true,
     load: () => import('./RNPLActivationScreen').then((module) => module.RNPLActivationScreen),
   },
 } satisfies Partial<Routes>;

@@ -1,9 +1,9 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
-import { currentScreen, navigate, navigationRef } from '@/app/core/navigation';
+import { currentScreen, navigationRef } from '@/app/core/navigation';
 import { queryClient } from '@/app/core/queryClient';
 import { strings } from '@/app/texts';
 import { startClient } from '@/testing/client';
-import { goBack, tap, tapInVain } from '@/testing/fingers';
+import { goBack, navigate, tap, tapInVain } from '@/testing/fingers';
 import { server } from '@/testing/server';
 import type { ContractFields } from './values';
 

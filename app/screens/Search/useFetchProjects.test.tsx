@@ -1,8 +1,8 @@
 import { act, waitFor } from '@testing-library/react-native';
-import { navigate, navigationRef } from '@/app/core/navigation';
+import { navigationRef } from '@/app/core/navigation';
 import { appStore } from '@/app/core/store';
 import { startClient } from '@/testing/client';
-import { tap } from '@/testing/fingers';
+import { navigate, tap } from '@/testing/fingers';
 
 const shown = () => appStore.getState().listing.bookableProjects?.map(({ id }) => id) ?? [];
 

@@ -31,6 +31,7 @@ export const servicesRoutes = {
   },
   BuildingConstructionScreen: {
     about: ({ service }) => service,
+    opensAnew: true,
     load: () =>
       import('./construction/BuildingConstructionScreen').then((module) => module.BuildingConstructionScreen),
   },

@@ -1,20 +1,19 @@
 import { changePhone } from '@/app/api/users';
 import { checkAuth } from '@/app/components/auth';
 import { FormPhoneInput, FormScreen, useForm } from '@/app/components/form';
-import { useAppNavigation, useIsCurrentScreen } from '@/app/core/navigation';
+import { useAppNavigation } from '@/app/core/navigation';
 import { isValidPhone } from '@/app/domain';
 import { strings } from '@/app/texts';
 import { TarvikTextInput } from '@/ui-kit';
 
 function ChangeMobile() {
   const { navigate } = useAppNavigation();
-  const isCurrentScreen = useIsCurrentScreen();
   const form = useForm({
     key: 'changePhone',
     defaultValues: { phone: '' },
     submit: async ({ phone }) => {
       await changePhone({ nphone: phone });
-      if (isCurrentScreen()) navigate('ChangeMobileVerifyScreen', { phone });
+      navigate('ChangeMobileVerifyScreen', { phone });
     },
   });
   const isValid = isValidPhone(form.watch('phone'));

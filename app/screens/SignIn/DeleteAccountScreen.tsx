@@ -15,10 +15,7 @@ export function DeleteAccountScreen() {
   const [vcode, setVcode] = useState('');
 
   const { order, isPending } = useOrder('confirmAccountDeletion', async () => {
-    // A missing answer is no refusal here.
-    if ((await confirmAccountDeletion({ vcode })) === false) {
-      return toast({ type: 'error', body: strings('unknown_error') });
-    }
+    await confirmAccountDeletion({ vcode });
     // The account is gone, whatever the device says about its memory of it.
     if (user) await removeUserAfterDelete(user.phone).catch(captureException);
     signOutToMap();

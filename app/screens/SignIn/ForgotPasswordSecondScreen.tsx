@@ -1,7 +1,7 @@
 import { forgetPassword, updateForgetPassword } from '@/app/api/users';
 import { AuthScreenLayout, PhoneField, redirectIfAuth } from '@/app/components/auth';
 import { FormField, useForm } from '@/app/components/form';
-import { navigationRef, resetToMap, useAppRoute, useIsCurrentScreen } from '@/app/core/navigation';
+import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
 import { useAppDispatch } from '@/app/core/store';
 import { login } from '@/app/state';
 import { strings } from '@/app/texts';
@@ -9,34 +9,20 @@ import { TarvikButton } from '@/ui-kit';
 import { CodeField } from './CodeField';
 import { NewPasswordFields } from './NewPasswordFields';
 
-const entries = () => navigationRef.getRootState()?.routes.map(({ key }) => key) ?? [];
-
-// Not tied to the form, which a signed-in user no longer sees. What the user opens
-// in the meantime stays.
-function returnToMapSoon() {
-  const known = entries();
-  setTimeout(() => {
-    const now = entries();
-    if (now.length > 1 && known.includes(String(now.at(-1)))) resetToMap();
-  }, 1000);
-}
-
 function NewPassword() {
   const { phone } = useAppRoute<'ForgotPasswordSecondScreen'>().params;
   const dispatch = useAppDispatch();
-  const isCurrentScreen = useIsCurrentScreen();
+  const { resetToMap } = useAppNavigation();
 
   const form = useForm({
     key: 'updateForgetPassword',
     defaultValues: { password: '', confirmation: '', vcode: '' },
     reValidateMode: 'onSubmit',
     submit: async ({ password, vcode }) => {
-      const answer = await updateForgetPassword({ phone, vcode, pw: password });
-      if (!answer) return;
-      const isShown = isCurrentScreen();
-      const { token, user } = answer;
+      const { token, user } = await updateForgetPassword({ phone, vcode, pw: password });
       if (token && user) dispatch(login({ token, user }));
-      if (isShown) returnToMapSoon();
+      // Before the next drawing, with which the login takes this page away.
+      resetToMap();
     },
   });
   const { password, confirmation, vcode } = form.watch();

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { AuthScreenLayout, checkPhone, PhoneField } from '@/app/components/auth';
 import { FormPhoneInput, useForm } from '@/app/components/form';
-import { useIsCurrentScreen } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { TarvikButton } from '@/ui-kit';
 
@@ -16,14 +15,13 @@ interface PhoneStepProps {
 }
 
 export function PhoneStep({ title, buttonTitle, orderKey, send, onSent, footer }: PhoneStepProps) {
-  const isCurrentScreen = useIsCurrentScreen();
   const form = useForm({
     key: orderKey,
     defaultValues: { phone: '' },
     reValidateMode: 'onSubmit',
     submit: async ({ phone }) => {
       await send(phone);
-      if (isCurrentScreen()) onSent(phone);
+      onSent(phone);
     },
   });
 

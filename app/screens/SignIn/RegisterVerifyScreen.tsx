@@ -2,20 +2,19 @@ import { useMutation } from '@tanstack/react-query';
 import { useEffect, useRef, useState } from 'react';
 import { checkVCode, createUser } from '@/app/api/users';
 import { AuthScreenLayout, PhoneField, redirectIfAuth } from '@/app/components/auth';
-import { useAppNavigation, useAppRoute, useIsCurrentScreen } from '@/app/core/navigation';
+import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { CodeField } from './CodeField';
 
 function RegisterVerify() {
   const navigation = useAppNavigation();
   const { phone } = useAppRoute<'RegisterVerifyScreen'>().params;
-  const isCurrentScreen = useIsCurrentScreen();
   const [vcode, setVcode] = useState('');
   const [refusal, setRefusal] = useState('');
   const shown = useRef(vcode);
   shown.current = vcode;
   // An answer counts only for the code that still stands in the cells.
-  const isMeant = (code: string) => shown.current === code && isCurrentScreen();
+  const isMeant = (code: string) => shown.current === code;
 
   const { mutate: check } = useMutation({
     mutationKey: ['checkVCode'],

@@ -1,11 +1,11 @@
 import { changePassword } from '@/app/api/users';
 import { checkAuth, useLocalUsers } from '@/app/components/auth';
-import { FormScreen, FormTextInput, useForm } from '@/app/components/form';
+import { FormScreen, FormTextInput, useEndForm, useForm } from '@/app/components/form';
 import { captureException } from '@/app/core/crashReporting';
-import { useAppNavigation, useIsCurrentScreen } from '@/app/core/navigation';
+import { useAppNavigation } from '@/app/core/navigation';
 import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
-import { spacing, toast } from '@/ui-kit';
+import { spacing } from '@/ui-kit';
 
 const masked = {
   secureTextEntry: true,
@@ -20,7 +20,7 @@ const checkLength = (password: string) => password.length < 6 && strings('error_
 
 function UpdatePassword() {
   const navigation = useAppNavigation();
-  const isCurrentScreen = useIsCurrentScreen();
+  const endForm = useEndForm();
   const { user } = useUser();
   const { addLocalUserAndLogin } = useLocalUsers();
 
@@ -29,12 +29,11 @@ function UpdatePassword() {
     defaultValues: { current: '', password: '', confirmation: '' },
     reValidateMode: 'onSubmit',
     submit: async ({ current, password }) => {
-      const answer = await changePassword({ phone: String(user?.phone), pw: current, npw: password });
-      if (!answer?.token || !answer.user) return;
+      const phone = String(user?.phone);
+      const account = await changePassword({ phone, pw: current, npw: password });
       // The old login may be void by now: the next screen must ask with the new one.
-      await addLocalUserAndLogin(answer.user, password, answer.token).catch(captureException);
-      toast({ body: strings('password_updated') });
-      if (isCurrentScreen()) navigation.navigate('AccountScreen');
+      await addLocalUserAndLogin(account.user, password, account.token).catch(captureException);
+      endForm('password_updated', () => navigation.navigate('AccountScreen'));
     },
   });
 

@@ -4,7 +4,7 @@ declare global {
   namespace ReactNavigation {
     interface RootParamList {
       /** Links may lack either. */
-      DistrictRatingScreen: { districtId?: number; districtName?: string } | undefined;
+      DistrictRatingScreen: { districtId?: number; districtName?: string };
       MojStatsScreen: { category: number } | undefined;
     }
   }
@@ -16,6 +16,8 @@ declare global {
 export const statsRoutes = {
   DistrictRatingScreen: {
     trackedAs: 'district_rating_data',
+    about: ({ districtId }) => districtId ?? true,
+    opensAnew: true,
     load: () => import('./rating/DistrictRatingScreen').then((module) => module.DistrictRatingScreen),
   },
   MojStatsScreen: { load: () => import('./moj/MojStatsScreen').then((module) => module.MojStatsScreen) },

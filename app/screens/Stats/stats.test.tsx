@@ -1,7 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { fetchDistrictRate } from '@/app/api/stats';
 import { getPreviousQuarter } from '@/app/core/config';
-import { navigate } from '@/app/core/navigation';
 import { appStore } from '@/app/core/store';
 import { refreshPlusStats, refreshStats, updateCategory } from '@/app/state';
 import { strings } from '@/app/texts';
@@ -79,13 +78,4 @@ test('a rating that is refused stays on the screen', async () => {
   await tap('submit');
   expect(await screen.findByText(strings('error_something_wrong'))).toBeTruthy();
   expect(screen.queryByText(strings('district_rating_submit_successfully'))).toBeNull();
-});
-
-test('a link to another district begins a new rating', async () => {
-  const comment = () => screen.getByPlaceholderText(strings('enter_here'));
-  const params = { districtId: 6 };
-  await draw(<DistrictRatingScreen />, { as: 'seeker', route: 'DistrictRatingScreen', params });
-  fireEvent.changeText(comment(), 'هادئ');
-  act(() => navigate('DistrictRatingScreen', { districtId: 8 }));
-  expect(comment().props.value).toBe('');
 });

@@ -1,5 +1,6 @@
 import { signInFirst } from '@/app/components/auth';
 import {
+  deedNumber,
   FormPhoneInput,
   FormScreen,
   FormTextInput,
@@ -12,7 +13,6 @@ import {
 } from '@/app/components/form';
 import { appConfig } from '@/app/core/config';
 import { useAppRoute } from '@/app/core/navigation';
-import { isOnlyNumber } from '@/app/domain';
 import { strings, type TranslationKey } from '@/app/texts';
 import { colors, TarvikText } from '@/ui-kit';
 import { createSurveyingServiceRequest } from './operations';
@@ -44,12 +44,7 @@ function SurveyForm() {
       <TarvikText>{service[`desc_${lang}`]}</TarvikText>
       <FormTextInput {...named('fullname')} name="user_name" check={required} />
       <FormPhoneInput {...named('hint_phone')} name="phone" check={mobileNumber} />
-      <FormTextInput
-        {...named('deed_code')}
-        name="deed_id"
-        keyboardType="numeric"
-        check={(deed) => !isOnlyNumber(deed) && strings('field_error_deed')}
-      />
+      <FormTextInput {...named('deed_code')} name="deed_id" keyboardType="numeric" check={deedNumber} />
       <FormUploadImage
         form={form}
         name="deed_img"

@@ -1,10 +1,10 @@
+import { transactionTypes } from '@/app/api/payments';
 import { FormAmountInput, FormScreen, useForm } from '@/app/components/form';
 import { useAppNavigation } from '@/app/core/navigation';
 import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
 import { colors, spacing, TarvikText } from '@/ui-kit';
 
-const TOP_UP = 62;
 /** Riyals. */
 const LEAST = 10;
 
@@ -19,7 +19,7 @@ export function AddWalletBalanceScreen() {
     defaultValues: { amount: LEAST as number | undefined },
     submit: ({ amount }) =>
       navigate('PaymentMethodScreen', {
-        pkg: { name: 'points', type_id: TOP_UP, value: amount },
+        pkg: { name: 'points', type_id: transactionTypes.walletTopUp, value: amount },
         showWireTransfer: false,
         onSuccess: () => {
           fetchAuthState();

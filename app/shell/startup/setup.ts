@@ -4,7 +4,6 @@ import { settings } from '@/app/core/settings';
 import { getFromStorage, setInStorage } from '@/app/core/storage';
 import { appStore } from '@/app/core/store';
 import {
-  emptyNewListing,
   fetchAuthState,
   fetchLocalToken,
   openTimesKey,
@@ -45,7 +44,6 @@ export function setupTrivialConfig() {
 }
 
 export async function setupGlobalState() {
-  appStore.dispatch(emptyNewListing());
   const clicked = await getFromStorage(snapchatClickedKey);
   appStore.dispatch(updateSnapchatClicked({ clicked }));
 }

@@ -59,7 +59,23 @@ export const payments = {
   pay_fees: { ar: 'سداد الرسوم', en: 'Pay fees' },
   payfort_ad_fee_amount_paid: { ar: 'المبلغ المدفوع', en: 'Amount paid' },
   payfort_ad_fee_note: { ar: 'ملاحظة', en: 'Note' },
+  maybe_paid: {
+    ar: 'دفعت مقابل "{{service}}" بتاريخ {{date}} ({{method}}). هل تريد الدفع مرة أخرى؟',
+    en: 'You paid for "{{service}}" on {{date}} ({{method}}). Do you want to pay once more?',
+  },
+  pay_again: { ar: 'ادفع مرة أخرى', en: 'Pay once more' },
   paying: { ar: 'الدفع', en: 'Payment' },
+  bank_answer_awaited: { ar: 'بانتظار رد البنك', en: 'Waiting for the bank' },
+  bank_answer_awaited_note: {
+    ar: 'يطلب بنك بطاقتك تأكيدك على صفحته. لا يمكن الدفع مرة أخرى قبل رده.',
+    en: 'Your card’s bank asks you to confirm on its page. Until it has answered, nothing is charged again.',
+  },
+  bank_asks: {
+    ar: 'يطلب البنك تأكيد الدفع. اضغط هنا لفتح صفحته.',
+    en: 'Your bank asks you to confirm the payment. Press here to open its page.',
+  },
+  give_up_payment: { ar: 'إلغاء الدفع', en: 'Give up the payment' },
+  return_to_bank: { ar: 'العودة إلى صفحة البنك', en: 'Back to the bank' },
   payment_desc_1: { ar: 'طرق الدفع المتاحة:', en: 'You can pay using:' },
   payment_desc_2: { ar: '- بطاقة مدى', en: '- Mada card' },
   payment_desc_3: { ar: '- فيزا وماستركارد', en: '- Visa & MasterCard' },

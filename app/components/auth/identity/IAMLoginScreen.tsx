@@ -1,9 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import type { IamService } from '@/app/api/users';
-import { type RouteName, resetToMap, useAppRoute, useIsCurrentScreen } from '@/app/core/navigation';
+import { type RouteName, useAppNavigation, useAppRoute } from '@/app/core/navigation';
 import { useUser } from '@/app/state';
-import { openRoute } from '../returnAfterLogin';
+import type { OpenRoute } from '../returnAfterLogin';
 import { signInFirst } from '../signInFirst';
 import { IdentityPage } from './IdentityPage';
 import { redirectIfVerified } from './redirectIfVerified';
@@ -23,7 +23,7 @@ function IdentityLogin(own: Omit<IdentitySettings, 'returnToParams'>) {
   const params = useAppRoute().params as IdentitySettings | undefined;
   const returnTo = params?.returnTo ?? own.returnTo;
   const { fetchAuthState } = useUser();
-  const isCurrentScreen = useIsCurrentScreen();
+  const { navigate, resetToMap } = useAppNavigation();
   const [visit, setVisit] = useState(1);
   const hasReturned = useRef(false);
 
@@ -39,9 +39,9 @@ function IdentityLogin(own: Omit<IdentitySettings, 'returnToParams'>) {
   function onAddress(address: string) {
     if (!address.includes(END)) return;
     fetchAuthState();
-    if (hasReturned.current || !isCurrentScreen()) return;
+    if (hasReturned.current) return;
     hasReturned.current = true;
-    if (returnTo) openRoute(returnTo, params?.returnToParams);
+    if (returnTo) (navigate as OpenRoute)(returnTo, params?.returnToParams);
     else resetToMap();
   }
 

@@ -1,8 +1,8 @@
 import { checkIAMIdStatusBeforeVerification } from '@/app/api/users';
 import { FormScreen, FormTextInput, useForm } from '@/app/components/form';
 import { appConfig } from '@/app/core/config';
+import { RefusedError } from '@/app/core/request';
 import { strings } from '@/app/texts';
-import { toast } from '@/ui-kit';
 
 export function IdentityNumberForm({ onAccepted }: { onAccepted: () => void }) {
   const form = useForm({
@@ -10,10 +10,9 @@ export function IdentityNumberForm({ onAccepted }: { onAccepted: () => void }) {
     defaultValues: { iam_id: '' },
     submit: async (typed) => {
       const answer = await checkIAMIdStatusBeforeVerification(typed);
-      if (!answer) return;
       if (answer.continue) return onAccepted();
       const reason = appConfig.lang === 'ar' ? answer.message_ar : answer.message_en;
-      toast({ type: 'error', body: reason || strings('unknown_error') });
+      throw new RefusedError(reason || strings('unknown_error'));
     },
   });
 

@@ -1,3 +1,4 @@
+// biome-ignore lint/style/noRestrictedImports: the dialog stands beside the pages.
 import { navigate } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { showDialog } from '@/ui-kit';

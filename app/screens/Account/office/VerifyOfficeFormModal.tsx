@@ -4,7 +4,6 @@ import { verifyOffice } from '@/app/api/users';
 import { SubmitButton } from '@/app/components';
 import { useIAMStatus } from '@/app/components/auth/identity';
 import { FormCheckbox, FormTextInput, FormUploadImage, useForm } from '@/app/components/form';
-import { orRefused } from '@/app/core/request';
 import { appStore } from '@/app/core/store';
 import { updateUser, useCloseModal } from '@/app/state';
 import { strings } from '@/app/texts';
@@ -30,8 +29,7 @@ export function VerifyOfficeFormModal() {
     defaultValues: { cert_id: '', file: '', hasAgreed: false },
     submit: async ({ cert_id, file }) => {
       if (!/^\d{10}$/.test(cert_id)) return showError(strings('verify_office_error_certificate'));
-      const user = await orRefused(verifyOffice({ file, cert_id: Number(cert_id) }), undefined);
-      if (!user) return showError(strings('unknown_error'));
+      const user = await verifyOffice({ file, cert_id: Number(cert_id) });
       closeModal();
       appStore.dispatch(updateUser({ user }));
       toast({ body: `${strings('request_sent')} - ${strings('office_verification_pending')}` });

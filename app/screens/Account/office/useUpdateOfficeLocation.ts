@@ -2,8 +2,7 @@ import { useState } from 'react';
 import { fetchUser, updateOfficeLocation } from '@/app/api/users';
 import { useOrder } from '@/app/components';
 import { appConfig, type MapRegion } from '@/app/core/config';
-import { notFoundToast, regionAround } from '@/app/core/helpers';
-import { orRefused } from '@/app/core/request';
+import { regionAround } from '@/app/core/helpers';
 import { appStore } from '@/app/core/store';
 import { updateUser, useCurrentLocation, useUser } from '@/app/state';
 import { strings } from '@/app/texts';
@@ -32,9 +31,7 @@ export function useUpdateOfficeLocation() {
   });
 
   const { order: updateLocation } = useOrder('updateOfficeLocation', async (point: Point) => {
-    const isSaved = await orRefused(updateOfficeLocation(point), 'refused');
-    if (isSaved === 'refused') return notFoundToast();
-    if (!isSaved) return;
+    await updateOfficeLocation(point);
     toast({ body: strings('office_location_updated_successfully') });
     await showSavedLocation();
   });

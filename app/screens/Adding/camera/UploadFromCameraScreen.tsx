@@ -8,16 +8,18 @@ import { strings } from '@/app/texts';
 import { CameraRecorder, type CameraRecorderHandle } from '@/platform/camera';
 import { colors, Loader, TarvikText } from '@/ui-kit';
 import { addVideo } from '../media/addMedia';
+import { useDraft } from '../useDraft';
 import { useRecording } from './useRecording';
 
 export function UploadFromCameraScreen() {
   const navigation = useAppNavigation();
+  const draft = useDraft();
   const isFocused = useIsFocused();
   const camera = useRef<CameraRecorderHandle>(null);
   const [isAllowed, setIsAllowed] = useState(false);
   const [isReady, setIsReady] = useState(false);
   const { isRecording, seconds, toggle } = useRecording(camera, (recording) => {
-    addVideo(recording);
+    addVideo(draft, recording);
     navigation.goBack();
   });
 

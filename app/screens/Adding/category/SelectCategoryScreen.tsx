@@ -9,6 +9,7 @@ import { ADDING_STEPS } from '@/app/state';
 import { asTranslationKey, strings } from '@/app/texts';
 import { rounded, TarvikButtonsGroup, VerticalActionsDialog } from '@/ui-kit';
 import { AddingListingLayout } from '../AddingListingLayout';
+import { useDraft } from '../useDraft';
 import { CategoryRow } from './CategoryRow';
 import { useCategoryChoice } from './useCategoryChoice';
 
@@ -16,8 +17,10 @@ const kinds = ['all', 'for_sale', 'for_rent'] as const;
 const shownIn = { all: undefined, for_sale: FOR_SALE_CATEGORIES, for_rent: FOR_RENT_CATEGORIES };
 
 function SelectCategory() {
-  const { isFirstPage, isDailyRent } = useAppRoute<'SelectCategoryScreen'>().params ?? {};
-  const navigation = useAppNavigation();
+  const { isFirstPage } = useAppRoute<'SelectCategoryScreen'>().params ?? {};
+  const { push } = useAppNavigation();
+  const { flow } = useDraft();
+  const isDailyRent = flow === 'daily-rent';
   const [kind, setKind] = useState<(typeof kinds)[number]>('all');
   const { categoriesWithoutAll } = useCategories();
   const { bookingCategoriesWithoutAll = [] } = useBookingCategories();
@@ -33,9 +36,8 @@ function SelectCategory() {
       headerText={strings('choose_category')}
       progress={{ currentPage: 2, totalPages: ADDING_STEPS }}
       isFirstPage={isFirstPage}
-      onPrev={navigation.goBack}
       isScreenLoading={choice.isAsking}
-      onNext={choice.isConfirmed ? () => navigation.navigate('UploadImagesScreen') : undefined}
+      onNext={choice.isConfirmed ? () => push('UploadImagesScreen', { flow }) : undefined}
     >
       {!isDailyRent && (
         <TarvikButtonsGroup

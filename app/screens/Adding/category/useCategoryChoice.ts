@@ -1,37 +1,46 @@
 import { useState } from 'react';
-import { useAppNavigation } from '@/app/core/navigation';
-import { appStore, useAppDispatch, useAppSelector } from '@/app/core/store';
-import { openGlobalModal, setCategory, setCategoryFields, updateLicenseConfig } from '@/app/state';
+import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
+import { useAppDispatch } from '@/app/core/store';
+import {
+  emptyNewListing,
+  openGlobalModal,
+  setCategory,
+  setCategoryFields,
+  updateLicenseConfig,
+} from '@/app/state';
 import { useBackToMainScreen } from '../AddingListingLayout';
 import { type AddingListingConfig, getAddingListingConfig } from '../operations';
+import { useDraft, useDraftValue } from '../useDraft';
 
 /** The category counts once the server has confirmed it, or let the user go on with it. */
 export function useCategoryChoice() {
   const dispatch = useAppDispatch();
-  const { navigate } = useAppNavigation();
+  const { params } = useAppRoute<'SelectCategoryScreen'>();
+  const { navigate, openFromMap } = useAppNavigation();
+  const draft = useDraft();
   const backToMainScreen = useBackToMainScreen();
-  const category = useAppSelector((state) => state.newListing.category);
-  const confirmed = useAppSelector((state) => state.newListing.categoryFields?.id);
+  const category = useDraftValue((values) => values.category);
+  const confirmed = useDraftValue((values) => values.categoryFields?.id);
   const isConfirmed = category > 0 && category === confirmed;
   const [asked, setAsked] = useState<number>();
   const [held, setHeld] = useState<AddingListingConfig>();
 
   const confirm = ({ category_fields }: AddingListingConfig) => {
-    dispatch(setCategory({ category: category_fields.id }));
-    dispatch(setCategoryFields({ categoryFields: category_fields }));
+    draft.change(setCategory({ category: category_fields.id }));
+    draft.change(setCategoryFields({ categoryFields: category_fields }));
   };
 
   async function choose(id: number) {
     if (asked === id || (isConfirmed && category === id)) return;
     setAsked(id);
-    dispatch(setCategory({ category: id }));
+    draft.change(setCategory({ category: id }));
     // Its failure has been shown: the row can be tapped again.
     const config = await getAddingListingConfig(id).catch(() => null);
     // Another row was tapped since, or the draft emptied.
-    if (appStore.getState().newListing.category !== id) return;
+    if (draft.read().category !== id) return;
     setAsked(undefined);
     if (!config) return;
-    dispatch(updateLicenseConfig({ licenseConfig: config.ad_license_number }));
+    draft.change(updateLicenseConfig({ licenseConfig: config.ad_license_number }));
     if (config.allow_adding || !config.add_listing_pop_message.show) confirm(config);
     else setHeld(config);
   }
@@ -39,8 +48,9 @@ export function useCategoryChoice() {
   const goOn = () => held && confirm(held);
   const actions: Record<string, () => void> = {
     VERIFY_IAM_SCREEN: () => {
-      backToMainScreen();
-      navigate('IAMLoginScreen', { desiredService: 'new_listing', returnTo: 'SelectCategoryScreen' });
+      draft.change(emptyNewListing());
+      const returnTo = { returnTo: 'SelectCategoryScreen', returnToParams: params } as const;
+      openFromMap(0, 'IAMLoginScreen', { desiredService: 'new_listing', ...returnTo });
     },
     FEES_SCREEN: () => navigate('PackagesAndSubscriptionsScreen'),
     VERIFY_OFFICE_SCREEN: () => dispatch(openGlobalModal({ type: 'verify-office' })),

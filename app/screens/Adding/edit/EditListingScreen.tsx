@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
 import { useEffect, useRef } from 'react';
 import { AppLayout, SubmitButton } from '@/app/components';
@@ -6,7 +5,6 @@ import { MissingRows, requestOf } from '@/app/components/lists';
 import { noop } from '@/app/core/helpers';
 import { useAppRoute } from '@/app/core/navigation';
 import { checkAndRequestPermission } from '@/app/core/permissions';
-import { useAppDispatch, useAppSelector } from '@/app/core/store';
 import type { ShownListing } from '@/app/screens/Listing';
 import { emptyNewListing, useUser } from '@/app/state';
 import { strings } from '@/app/texts';
@@ -20,15 +18,15 @@ import { usePin } from '../location/usePin';
 import { UploadListingMedia } from '../media/UploadListingMedia';
 import { getAddingListingConfig } from '../operations';
 import { isSendingMedia } from '../postedMedia';
-import { fillDraft } from './fillDraft';
+import { useDraft, useDraftValue } from '../useDraft';
+import { draftFrom } from './draftFrom';
 import { useSaveListing } from './useSaveListing';
 
-/** Fills the draft once the form of the category is known, and anew when another flow has taken it. */
+/** Fills the listing's own draft once the form of its category is known. It goes with the page. */
 function useFilledDraft(listing: ShownListing) {
-  const dispatch = useAppDispatch();
+  const draft = useDraft();
   const { user } = useUser();
-  const isFocused = useIsFocused();
-  const isFilled = useAppSelector((state) => state.newListing.editedId === listing.id);
+  const isFilled = useDraftValue((values) => Boolean(values.categoryFields));
   const query = useQuery({
     queryKey: ['getAddingListingConfig', listing.category, user?.user_id],
     queryFn: () => getAddingListingConfig(listing.category),
@@ -37,21 +35,21 @@ function useFilledDraft(listing: ShownListing) {
   const categoryFields = query.data?.category_fields;
 
   useEffect(() => {
-    dispatch(emptyNewListing());
     checkAndRequestPermission('android.permission.ACCESS_FINE_LOCATION', true).catch(noop);
-  }, [dispatch]);
+    return () => void draft.change(emptyNewListing());
+  }, [draft]);
   useEffect(() => {
-    if (categoryFields && isFocused && !isFilled) fillDraft(listing, categoryFields);
-  }, [categoryFields, isFocused, isFilled, listing]);
+    if (categoryFields && !isFilled) draft.set(draftFrom(listing, categoryFields));
+  }, [categoryFields, isFilled, listing, draft]);
 
-  return { isFilled: isFilled && Boolean(categoryFields), request: requestOf(query) };
+  return { isFilled, request: requestOf(query) };
 }
 
 function EditForm({ listing }: { listing: ShownListing }) {
   const tabs = useRef<TabViewHandle>(null);
   const [first, second] = [usePageFields(1), usePageFields(2)];
   const { check, errors } = useInputValidation([...first, ...second], listing.category, false);
-  const isSending = useAppSelector((state) => isSendingMedia(state.newListing));
+  const isSending = useDraftValue(isSendingMedia);
   const pin = usePin();
   const { order: save, isPending } = useSaveListing(listing.id, pin);
 

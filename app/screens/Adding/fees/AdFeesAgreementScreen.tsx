@@ -30,7 +30,7 @@ export function AdFeesAgreementScreen() {
       progress={{ currentPage: 1, totalPages: ADDING_STEPS }}
       isFirstPage
       isScreenLoading={isLoading}
-      onNext={() => navigate('SelectCategoryScreen')}
+      onNext={() => navigate('SelectCategoryScreen', {})}
     >
       {agreement && (
         <View style={{ gap: 16 }}>

@@ -1,24 +1,17 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { appStore } from '@/app/core/store';
+import { formatListingInput } from '@/app/domain';
+import { draftOf } from '@/app/state';
 import { strings } from '@/app/texts';
 import { draw } from '@/testing/draw';
 import '@/testing/server';
 import { Commission } from './Commission';
 
-test('a percentage is kept as a number, whichever keyboard it is typed with', async () => {
+test('a percentage is sent as a number, whichever keyboard it is typed with', async () => {
   await draw(<Commission errors={{}} />);
   fireEvent.press(screen.getByRole('switch', { name: strings('commission_question') }));
-  const kept = (typed: string) => {
+  const sent = (typed: string) => {
     fireEvent.changeText(screen.getByLabelText(strings('commission_percentage')), typed);
-    return appStore.getState().newListing.commission_percentage;
+    return formatListingInput(draftOf('request').read()).commission_percentage;
   };
-  expect(['٢٫٥', '2,5', '2.', ' 2.5 %', '1.2.3', 'two', ''].map(kept)).toEqual([
-    '2.5',
-    '2.5',
-    '2.',
-    '2.5',
-    '1.2',
-    '',
-    '',
-  ]);
+  expect(['٢٫٥', ' 2.5', '2.', '1.2.3', 'two', ''].map(sent)).toEqual([2.5, 2.5, 2, null, null, null]);
 });

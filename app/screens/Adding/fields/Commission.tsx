@@ -2,10 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { strings } from '@/app/texts';
 import { colors, TarvikButtonsGroup, TarvikSwitch, TarvikTextInput } from '@/ui-kit';
 import type { DraftErrors } from './checkDraft';
-import { readPercentage } from './readPercentage';
 import { useDraftValues } from './useDraftFields';
 
-const USUAL_PERCENTAGE = 2.5;
+const USUAL_PERCENTAGE = '2.5';
 
 const none = {
   commission_type: undefined,
@@ -61,7 +60,7 @@ export function Commission({ errors }: { errors: DraftErrors }) {
           isCurrency={isFlat}
           valueLabel={isFlat ? strings('riyals') : '%'}
           value={String(draft[field] ?? '')}
-          onChangeText={(text) => change({ [field]: isFlat ? text : readPercentage(text) })}
+          onChangeText={(text) => change({ [field]: text })}
         />
       )}
     </View>

@@ -3,12 +3,14 @@ import { useAppNavigation } from '@/app/core/navigation';
 import { ADDING_STEPS } from '@/app/state';
 import { strings } from '@/app/texts';
 import { AddingListingLayout } from '../AddingListingLayout';
+import { useDraft } from '../useDraft';
 import { EntryFirstFields } from './EntryFirstFields';
 import { useDraftValues, usePageFields } from './useDraftFields';
 import { useInputValidation } from './useInputValidation';
 
 export function EntryFirstScreen() {
-  const { navigate } = useAppNavigation();
+  const { push } = useAppNavigation();
+  const { flow } = useDraft();
   const fields = usePageFields(1);
   const { draft, addDefaults } = useDraftValues();
   const { validate, errors } = useInputValidation(fields, draft.category);
@@ -24,9 +26,8 @@ export function EntryFirstScreen() {
       headerText={strings('enter_ad_details_header')}
       progress={{ currentPage: 6, totalPages: ADDING_STEPS }}
       hasErrors={hasErrors}
-      onPrev={() => navigate('SelectLocationScreen')}
       onNext={() => {
-        if (validate(1)) navigate('EntrySecondScreen');
+        if (validate(1)) push('EntrySecondScreen', { flow });
       }}
     >
       <EntryFirstFields fields={fields} errors={errors} />

@@ -3,12 +3,12 @@ import type { ScrollView } from 'react-native';
 import { appConfig } from '@/app/core/config';
 import { isDailyRentCategories, openUrl } from '@/app/core/helpers';
 import { useAppNavigation } from '@/app/core/navigation';
-import { useAppDispatch } from '@/app/core/store';
 import { ADDING_STEPS, updateTermsAgreement } from '@/app/state';
 import { strings, type TranslationKey } from '@/app/texts';
 import { TarvikCheckbox, TarvikFieldErrorMessage, TarvikText } from '@/ui-kit';
 import { AddingListingLayout } from '../AddingListingLayout';
 import { postedMedia } from '../postedMedia';
+import { useDraft } from '../useDraft';
 import { EntrySecondFields } from './EntrySecondFields';
 import { useDraftValues, usePageFields } from './useDraftFields';
 import { useInputValidation } from './useInputValidation';
@@ -20,8 +20,8 @@ const Terms = ({ text }: { text: TranslationKey }) => (
 );
 
 export function EntrySecondScreen() {
-  const { navigate } = useAppNavigation();
-  const dispatch = useAppDispatch();
+  const { push } = useAppNavigation();
+  const { flow, change } = useDraft();
   const fields = usePageFields(2);
   const { draft, addDefaults } = useDraftValues();
   const { validate, errors, hasError } = useInputValidation(fields, draft.category);
@@ -36,7 +36,7 @@ export function EntrySecondScreen() {
     if (!validate()) return;
     // What is missing is told below the box, so the page grows first.
     if (!draft.agreeToTerms) requestAnimationFrame(() => scroll.current?.scrollToEnd({ animated: true }));
-    else navigate('ListingPreviewScreen', { listing: { ...draft, ...postedMedia(draft) } });
+    else push('ListingPreviewScreen', { flow, listing: { ...draft, ...postedMedia(draft) } });
   }
 
   return (
@@ -45,13 +45,12 @@ export function EntrySecondScreen() {
       progress={{ currentPage: 7, totalPages: ADDING_STEPS }}
       hasErrors={hasError}
       scrollViewRef={scroll}
-      onPrev={() => navigate('EntryFirstScreen')}
       onNext={goOn}
     >
       <EntrySecondFields fields={fields} errors={errors} />
       <TarvikCheckbox
         value={draft.agreeToTerms}
-        onValueChange={(agreeToTerms) => dispatch(updateTermsAgreement({ agreeToTerms }))}
+        onValueChange={(agreeToTerms) => change(updateTermsAgreement({ agreeToTerms }))}
         containerStyle={{ marginTop: 16 }}
       >
         <TarvikText type="body-2">

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
+import { readNumber } from '@/app/core/helpers';
 import { strings, type TranslationKey } from '@/app/texts';
 import {
   border,
@@ -24,12 +25,12 @@ type Key = (typeof ways)[number]['key'];
 const none = Object.fromEntries(ways.map(({ key }) => [key, null]));
 const headings: TranslationKey[] = ['installment_count', 'annual_total', 'each_payment_amount'];
 
-const read = (digits: string) => (digits ? Number.parseInt(digits, 10) : null);
+const read = (typed: unknown) => readNumber(String(typed ?? '')) ?? 0;
 
 /** Only the total of a row is kept: its payment follows from it. */
 function InstallmentsTable({ errors }: { errors: DraftErrors }) {
   const { draft, change } = useDraftValues();
-  const [payments, setPayments] = useState<Partial<Record<Key, number | null>>>({});
+  const [payments, setPayments] = useState<Partial<Record<Key, string>>>({});
   const totals = useRef<(TextInput | null)[]>([]);
 
   return (
@@ -48,12 +49,8 @@ function InstallmentsTable({ errors }: { errors: DraftErrors }) {
           ))}
         </View>
         {ways.map(({ key, count }, index) => {
-          const total = draft[key] as number | null | undefined;
-          const each = key in payments ? payments[key] : Math.ceil((total ?? 0) / count);
-          const set = (amounts: { total: number | null; each: number | null }) => {
-            setPayments({ ...payments, [key]: amounts.each });
-            change({ [key]: amounts.total });
-          };
+          const total = draft[key];
+          const payment = total === '' ? '' : Math.ceil(read(total) / count);
           const cell = {
             isCurrency: true,
             keyboardType: 'numeric',
@@ -73,8 +70,8 @@ function InstallmentsTable({ errors }: { errors: DraftErrors }) {
                 accessibilityLabel={`${strings(key)}, ${strings('annual_total')}`}
                 value={String(total ?? '')}
                 onChangeText={(text) => {
-                  const amount = read(text);
-                  set({ total: amount, each: amount && Math.ceil(amount / count) });
+                  setPayments({ ...payments, [key]: undefined });
+                  change({ [key]: text });
                 }}
                 returnKeyType="next"
                 onSubmitEditing={() => totals.current[index + 1]?.focus()}
@@ -82,10 +79,10 @@ function InstallmentsTable({ errors }: { errors: DraftErrors }) {
               <TarvikTextInput
                 {...cell}
                 accessibilityLabel={`${strings(key)}, ${strings('each_payment_amount')}`}
-                value={String(each ?? '')}
+                value={payments[key] ?? String(payment)}
                 onChangeText={(text) => {
-                  const amount = read(text);
-                  set({ total: amount && amount * count, each: amount });
+                  setPayments({ ...payments, [key]: text });
+                  change({ [key]: text && read(text) * count });
                 }}
               />
             </View>

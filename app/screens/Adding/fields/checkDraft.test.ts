@@ -1,10 +1,10 @@
 import { appConfig } from '@/app/core/config';
 import { firstPageFields, secondPageFields } from '@/app/domain';
-import { emptyNewListing, newListingReducer } from '@/app/state';
+import { draftReducer, emptyNewListing } from '@/app/state';
 import { checkDraft } from './checkDraft';
 import { linkPrices } from './linkedPrices';
 
-const empty = newListingReducer(undefined, emptyNewListing());
+const empty = draftReducer(undefined, emptyNewListing());
 const rent = { area: '120', price: '30000', rent_period: 3 };
 const shown = [...firstPageFields, ...secondPageFields].filter(({ id }) =>
   ['street_direction', 'area', 'price'].includes(id),

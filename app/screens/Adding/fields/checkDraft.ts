@@ -1,5 +1,11 @@
 import { appConfig } from '@/app/core/config';
-import { type ListingField, numberWithCommas, validateAreaRange, validatePriceRange } from '@/app/domain';
+import {
+  castInputToGraphQLTypes,
+  type ListingField,
+  numberWithCommas,
+  validateAreaRange,
+  validatePriceRange,
+} from '@/app/domain';
 import type { NewListingState } from '@/app/state';
 import { strings, type TranslationKey } from '@/app/texts';
 
@@ -12,13 +18,10 @@ export type DraftErrors = Record<string, DraftError>;
 
 const ANNUAL = 3;
 
-const whole = (value: unknown) => Number.parseInt(String(value ?? ''), 10);
-const isEmpty = (value: unknown) => value === undefined || value === null || value === '';
-
 function isMissing({ type, errorMessage }: ListingField, value: unknown) {
   if (!errorMessage) return false;
-  if (whole(value) === 0) return true;
-  return ['dropdown', 'slider', 'taps', 'text-numeric'].includes(type) && isEmpty(value);
+  const isUnset = value === undefined || value === null;
+  return value === 0 || (isUnset && ['dropdown', 'slider', 'taps', 'text-numeric'].includes(type));
 }
 
 const rangeChecks = { area: validateAreaRange, price: validatePriceRange };
@@ -35,7 +38,7 @@ function commissionError(draft: NewListingState): [string, TranslationKey] | und
   if (!draft.haveCommission) return undefined;
   if (!draft.commission_type) return ['commission_type', 'commission_type_required'];
   const field = draft.commission_type === 'flat' ? 'commission_amount' : 'commission_percentage';
-  return isEmpty(draft[field]) ? [field, `${field}_required`] : undefined;
+  return typeof draft[field] === 'number' ? undefined : [field, `${field}_required`];
 }
 
 // Who pays in more parts never pays less, and every way has those with fewer parts beside it.
@@ -47,19 +50,20 @@ const ways = [
 ] as const;
 
 function instalmentErrors(draft: NewListingState): [string, string][] {
-  if (draft.rent_period !== ANNUAL || !draft.haveInstallments || isEmpty(draft.price)) return [];
+  if (draft.rent_period !== ANNUAL || !draft.haveInstallments || typeof draft.price !== 'number') return [];
   return ways.slice(0, -1).flatMap(({ count, key, needs }, index): [string, string][] => {
     const next = ways[index + 1];
-    const [total, lower] = [whole(draft[key]), whole(draft[next?.key ?? 'price'])];
-    if (Number.isNaN(total)) return [];
-    if (Number.isNaN(lower)) return needs ? [[key, strings(needs)]] : [];
+    const [total, lower] = [draft[key], draft[next?.key ?? 'price']];
+    if (typeof total !== 'number') return [];
+    if (typeof lower !== 'number') return needs ? [[key, strings(needs)]] : [];
     if (lower <= total) return [];
     return [[key, strings('installment_value_less_than_error', { this: count, that: next?.count })]];
   });
 }
 
 /** What is wrong with the shown values, in the order in which it is found. */
-export function checkDraft(draft: NewListingState, shown: readonly ListingField[], category: number) {
+export function checkDraft(typed: NewListingState, shown: readonly ListingField[], category: number) {
+  const draft = castInputToGraphQLTypes({ ...typed });
   const errors: DraftErrors = {};
   for (const field of shown) {
     const value = draft[field.id];

@@ -1,6 +1,7 @@
+import { readNumber } from '@/app/core/helpers';
 import type { NewListingState } from '@/app/state';
 
-const read = (value: unknown) => Number.parseInt(String(value ?? ''), 10) || 0;
+const read = (value: unknown) => readNumber(String(value ?? '')) ?? 0;
 
 /**
  * Price, area and price per metre stay in step. The derived value is stored with the typed one,

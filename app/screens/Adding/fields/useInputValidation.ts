@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { appStore, useAppSelector } from '@/app/core/store';
 import type { ListingField } from '@/app/domain';
+import { useDraft, useDraftValue } from '../useDraft';
 import { checkDraft, type DraftErrors } from './checkDraft';
 
 /**
@@ -8,13 +8,14 @@ import { checkDraft, type DraftErrors } from './checkDraft';
  * unless `follows` is off: then they stay until the next run.
  */
 export function useInputValidation(shown: readonly ListingField[], category: number, follows = true) {
-  const draft = useAppSelector((state) => state.newListing);
+  const { read } = useDraft();
+  const draft = useDraftValue((values) => values);
   const [found, setFound] = useState<DraftErrors>();
   const errors = found && follows ? checkDraft(draft, shown, category) : (found ?? {});
 
   function check() {
     // What was typed last may not be drawn yet.
-    const latest = checkDraft(appStore.getState().newListing, shown, category);
+    const latest = checkDraft(read(), shown, category);
     setFound(latest);
     return Object.values(latest);
   }

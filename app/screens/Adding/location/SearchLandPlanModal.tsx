@@ -4,10 +4,10 @@ import { gisServiceFind } from '@/app/api/parcels';
 import { useOrder } from '@/app/components';
 import type { PlaceSearchProps } from '@/app/components/places';
 import { regionAround } from '@/app/core/helpers';
-import { useAppDispatch, useAppSelector } from '@/app/core/store';
 import { updateShowParcelInfo } from '@/app/state';
 import { strings } from '@/app/texts';
 import { CustomConfirmationDialog, Loader, TarvikCheckbox, TarvikTextInput } from '@/ui-kit';
+import { useDraft, useDraftValue } from '../useDraft';
 
 const SPAN = 0.009;
 
@@ -17,8 +17,8 @@ const titles = { plan: 'plan_no', parcel: 'parcel_no' } as const;
 
 /** Finds a plot by the numbers of its plan and its parcel. */
 export function SearchLandPlanModal({ visible, onDismiss, onLocationUpdate }: PlaceSearchProps) {
-  const dispatch = useAppDispatch();
-  const showParcelInfo = useAppSelector((state) => state.newListing.show_parcel_info);
+  const { change } = useDraft();
+  const showParcelInfo = useDraftValue((draft) => draft.show_parcel_info);
   const [numbers, setNumbers] = useState({ plan: '', parcel: '' });
   const [faults, setFaults] = useState<Partial<Record<Key, Fault>>>({});
   const parcelInput = useRef<TextInput>(null);
@@ -85,7 +85,7 @@ export function SearchLandPlanModal({ visible, onDismiss, onLocationUpdate }: Pl
           <TarvikTextInput {...propsOf('parcel')} ref={parcelInput} title={strings('parcel_no')} />
           <TarvikCheckbox
             value={showParcelInfo}
-            onValueChange={(chosen) => dispatch(updateShowParcelInfo({ showParcelInfo: chosen }))}
+            onValueChange={(chosen) => change(updateShowParcelInfo({ showParcelInfo: chosen }))}
           >
             {strings('show_chart_info_in_ads')}
           </TarvikCheckbox>

@@ -10,13 +10,13 @@ import {
 import { PlaceDialog } from '@/app/components/places';
 import type { MapRegion } from '@/app/core/config';
 import { regionAround } from '@/app/core/helpers';
-import { useAppSelector } from '@/app/core/store';
 import { KSA_NORTH_EAST_COORDINATE, KSA_SOUTH_WEST_COORDINATE } from '@/app/domain';
 import { useGeoCode } from '@/app/screens/Search';
 import { useCurrentLocation } from '@/app/state';
 import { strings } from '@/app/texts';
 import { type MapViewHandle, noPadding } from '@/platform/map';
 import { colors, getSize, LocationChoiceInput } from '@/ui-kit';
+import { useDraftValue } from '../useDraft';
 import { LandPlanIcon } from './LandPlanIcon';
 import { SearchLandPlanModal } from './SearchLandPlanModal';
 import type { Pin } from './usePin';
@@ -29,7 +29,7 @@ const button = { ...getSize(50, 50), iconSize: 30 };
 
 /** Moves a map below the pin that marks the place of the listing draft. */
 export function SelectListingLocation({ pin }: { pin: Pin }) {
-  const region = useAppSelector((state) => state.newListing.region);
+  const region = useDraftValue((draft) => draft.region);
   const map = useRef<MapViewHandle>(null);
   const [hasMoved, setHasMoved] = useState(false);
   const [search, setSearch] = useState<'area' | 'plan'>();

@@ -2,7 +2,7 @@ import { screen, waitFor } from '@testing-library/react-native';
 import { fetchGeoCode, type GeoCode } from '@/app/api/geocode';
 import { navigationRef } from '@/app/core/navigation';
 import { getCurrentLocation } from '@/app/core/position';
-import { appStore } from '@/app/core/store';
+import { draftOf } from '@/app/state';
 import { strings } from '@/app/texts';
 import { draw } from '@/testing/draw';
 import { tap } from '@/testing/fingers';
@@ -35,7 +35,7 @@ test.each([
   answer();
   await settle();
   expect(opened.map(({ name }) => name)).toEqual(pages);
-  expect(appStore.getState().newListing.location).toEqual(leaves ? null : { lat: 24.4, lng: 46.6 });
+  expect(draftOf('request').read().location).toEqual(leaves ? null : { lat: 24.4, lng: 46.6 });
 });
 
 test('the place of a device that finds itself late does not move a listing that has left the map', async () => {
@@ -51,5 +51,5 @@ test('the place of a device that finds itself late does not move a listing that 
   navigationRef.reset({ index: 0, routes: [{ name: 'SelectLocationScreen' }] });
   find();
   await settle();
-  expect(appStore.getState().newListing.location).toBeNull();
+  expect(draftOf('request').read().location).toBeNull();
 });

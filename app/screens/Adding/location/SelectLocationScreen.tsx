@@ -4,11 +4,12 @@ import { defaultRegion } from '@/app/core/config';
 import { noop, regionAround } from '@/app/core/helpers';
 import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
 import { checkAndRequestPermission } from '@/app/core/permissions';
-import { appStore, useAppSelector } from '@/app/core/store';
+import { appStore } from '@/app/core/store';
 import { ADDING_STEPS, REGA_ADDING_STEPS, updateNewListingRegion } from '@/app/state';
 import { strings } from '@/app/texts';
 import { VerticalConfirmationDialog } from '@/ui-kit';
 import { AddingListingLayout } from '../AddingListingLayout';
+import { useDraft, useDraftValue } from '../useDraft';
 import { SelectListingLocation } from './SelectListingLocation';
 import { usePin, type Verdict } from './usePin';
 
@@ -18,24 +19,25 @@ const PHOTO_SPAN = 0.008;
 // user last looked for listings.
 function useOpeningRegion() {
   const { params = {} } = useAppRoute<'SelectLocationScreen'>();
+  const draft = useDraft();
   const open = useRef(() => {
     checkAndRequestPermission('android.permission.ACCESS_FINE_LOCATION').catch(noop);
-    const { newListing, filter } = appStore.getState();
-    if (newListing.location) return;
+    if (draft.read().location) return;
     const { lat, lng } = params;
     const region =
       lat && lng
         ? regionAround({ lat: Number(lat), lng: Number(lng) }, PHOTO_SPAN)
-        : (params.region ?? filter.region ?? defaultRegion);
-    appStore.dispatch(updateNewListingRegion({ region }));
+        : (params.region ?? appStore.getState().filter.region ?? defaultRegion);
+    draft.change(updateNewListingRegion({ region }));
   });
   useEffect(() => open.current(), []);
 }
 
 export function SelectLocationScreen() {
   useOpeningRegion();
-  const { navigate } = useAppNavigation();
-  const isRegaAdding = useAppSelector((state) => state.newListing.isRegaAdding);
+  const { push } = useAppNavigation();
+  const { flow } = useDraft();
+  const isRegaAdding = useDraftValue((draft) => draft.isRegaAdding);
   const pin = usePin();
   const [found, setFound] = useState<Verdict>();
   const [isAsking, setIsAsking] = useState(false);
@@ -43,7 +45,8 @@ export function SelectLocationScreen() {
   function goOn(verdict: Verdict) {
     setIsAsking(false);
     pin.keep(verdict);
-    navigate(isRegaAdding ? 'AddRegaPriceScreen' : 'EntryFirstScreen');
+    if (isRegaAdding) push('AddRegaPriceScreen');
+    else push('EntryFirstScreen', { flow });
   }
 
   const { order: judge, isPending } = useOrder('judgeListingPlace', async () => {
@@ -65,7 +68,6 @@ export function SelectLocationScreen() {
       frameLayout
       contentContainerStyle={null}
       isScreenLoading={isPending}
-      onPrev={() => navigate('UploadImagesScreen')}
       onNext={judge}
     >
       <SelectListingLocation pin={pin} />

@@ -1,8 +1,7 @@
 import { screen } from '@testing-library/react-native';
 import { fetchGeoCode, type GeoCode } from '@/app/api/geocode';
 import { regionAround } from '@/app/core/helpers';
-import { appStore } from '@/app/core/store';
-import { emptyNewListing, updateNewListingRegion } from '@/app/state';
+import { draftOf, emptyNewListing, updateNewListingRegion } from '@/app/state';
 import { strings } from '@/app/texts';
 import { draw } from '@/testing/draw';
 import '@/testing/server';
@@ -33,12 +32,12 @@ beforeEach(async () => {
       }),
   );
   await draw(<Probe />);
-  appStore.dispatch(updateNewListingRegion({ region: open }));
+  draftOf('request').change(updateNewListingRegion({ region: open }));
 });
 
 const name = (region: typeof riyadh, city: string) => answers[String(region.latitude)]?.(city);
 const rest = () => new Promise(setImmediate);
-const draft = () => appStore.getState().newListing;
+const draft = () => draftOf('request').read();
 
 test('the draft takes the place where the map rests, whatever comes late for an earlier one', async () => {
   pin.settle(jeddah);
@@ -52,7 +51,7 @@ test('the draft takes the place where the map rests, whatever comes late for an 
 
 test('a place that comes late does not enter an emptied draft', async () => {
   pin.settle(riyadh);
-  appStore.dispatch(emptyNewListing());
+  draftOf('request').change(emptyNewListing());
   name(riyadh, 'الرياض');
   await rest();
   expect(draft().location).toBeNull();

@@ -2,7 +2,6 @@ import { useRef } from 'react';
 import { fetchGeoCode } from '@/app/api/geocode';
 import { isInsideSaudi } from '@/app/core/helpers';
 import { useIsCurrentScreen } from '@/app/core/navigation';
-import { appStore, useAppDispatch } from '@/app/core/store';
 import { placeNames } from '@/app/screens/Search';
 import {
   type NewListingState,
@@ -13,6 +12,7 @@ import {
 import { strings } from '@/app/texts';
 import { isOnLand } from '@/platform/map';
 import { toast } from '@/ui-kit';
+import { useDraft } from '../useDraft';
 
 type Region = NonNullable<NewListingState['region']>;
 
@@ -44,18 +44,16 @@ async function lookUp(region: Region): Promise<Verdict> {
 const refuse = (fault: NonNullable<Verdict['fault']> | 'ad_location_zoom') =>
   toast({ type: fault === 'select_location_inside_saudi' ? 'info' : 'error', body: strings(fault) });
 
-const draftRegion = () => appStore.getState().newListing.region;
-
 /** The pin of the map on which a listing is placed. The draft holds the last place that it may have. */
 export function usePin() {
-  const dispatch = useAppDispatch();
+  const draft = useDraft();
   const pinned = useRef<Region>(null);
   const isCurrentScreen = useIsCurrentScreen();
 
   const keep = ({ region, names }: Verdict) => {
-    dispatch(updateNewListingRegion({ region }));
-    dispatch(updateListingLocation({ location: { lat: region.latitude, lng: region.longitude } }));
-    dispatch(updateListingAddress({ address: names.whole }));
+    draft.change(updateNewListingRegion({ region }));
+    draft.change(updateListingLocation({ location: { lat: region.latitude, lng: region.longitude } }));
+    draft.change(updateListingAddress({ address: names.whole }));
   };
 
   return {
@@ -69,20 +67,20 @@ export function usePin() {
       // A device may find itself when its user has gone on with the place that was shown.
       if (!isCurrentScreen()) return;
       pinned.current = region;
-      const before = draftRegion();
+      const before = draft.read().region;
       const verdict = await lookUp(region);
       // The map has moved on since, or the draft was emptied.
-      if (pinned.current !== region || draftRegion() !== before) return;
+      if (pinned.current !== region || draft.read().region !== before) return;
       if (verdict.fault) refuse(verdict.fault);
       else keep(verdict);
     },
     /** The place under the pin if a listing may lie there. Otherwise the user is told why not. */
     judge: async (): Promise<Verdict | undefined> => {
-      const region = pinned.current ?? draftRegion();
+      const region = pinned.current ?? draft.read().region;
       if (!region) return void refuse('ad_location_unknown');
       let verdict = await lookUp(region);
       while (pinned.current && pinned.current !== verdict.region) verdict = await lookUp(pinned.current);
-      // Another page has the draft now.
+      // Whoever has left the page hears no word about its map.
       if (!isCurrentScreen()) return undefined;
       const fault = verdict.fault ?? (isCloseEnough(verdict.region) ? undefined : 'ad_location_zoom');
       if (!fault) return verdict;

@@ -1,9 +1,9 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useAppDispatch } from '@/app/core/store';
 import { type DraftMediaItem, deleteImage, updateImageDesc } from '@/app/state';
 import { strings } from '@/app/texts';
 import { ReorderHandle, TarvikTextInput } from '@/ui-kit';
+import { useDraft } from '../useDraft';
 import { CoverBadge } from './CoverBadge';
 import { DeleteButton } from './DeleteButton';
 import { DraftPhoto } from './DraftPhoto';
@@ -20,7 +20,7 @@ interface AddedImageProps {
 }
 
 export const AddedImage = memo(function AddedImage({ img, order, desc, onMakeCover }: AddedImageProps) {
-  const dispatch = useAppDispatch();
+  const { change } = useDraft();
   const place = order + 1;
   return (
     <View style={tileStyles.tile}>
@@ -30,7 +30,7 @@ export const AddedImage = memo(function AddedImage({ img, order, desc, onMakeCov
           accessibilityLabel={`${strings('enter_caption_here')} ${place}`}
           maxLength={LONGEST_CAPTION}
           value={desc}
-          onChangeText={(text) => dispatch(updateImageDesc({ order, text }))}
+          onChangeText={(text) => change(updateImageDesc({ order, text }))}
           containerStyle={styles.input}
         />
         <ReorderHandle position={order} label={strings('photo_order')} />
@@ -43,7 +43,7 @@ export const AddedImage = memo(function AddedImage({ img, order, desc, onMakeCov
         {!img.isUploading && (
           <DeleteButton
             label={`${strings('delete_image')} ${place}`}
-            onPress={() => dispatch(deleteImage({ img }))}
+            onPress={() => change(deleteImage({ img }))}
           />
         )}
       </View>

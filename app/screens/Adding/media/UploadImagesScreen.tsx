@@ -1,16 +1,17 @@
 import { useState } from 'react';
 import { useAppNavigation } from '@/app/core/navigation';
-import { useAppSelector } from '@/app/core/store';
 import { ADDING_STEPS, REGA_ADDING_STEPS } from '@/app/state';
 import { strings } from '@/app/texts';
 import { AddingListingLayout } from '../AddingListingLayout';
 import { isSendingMedia } from '../postedMedia';
+import { useDraft, useDraftValue } from '../useDraft';
 import { UploadListingMedia } from './UploadListingMedia';
 
 export function UploadImagesScreen() {
-  const { navigate, goBack } = useAppNavigation();
-  const isLicensed = useAppSelector((state) => state.newListing.isRegaAdding);
-  const isSending = useAppSelector((state) => isSendingMedia(state.newListing));
+  const { push } = useAppNavigation();
+  const { flow } = useDraft();
+  const isLicensed = useDraftValue((draft) => draft.isRegaAdding);
+  const isSending = useDraftValue(isSendingMedia);
   const [taken, setTaken] = useState<{ lat: number; lng: number }>();
   return (
     <AddingListingLayout
@@ -23,8 +24,7 @@ export function UploadImagesScreen() {
       frameLayout
       contentContainerStyle={null}
       isScreenLoading={isSending}
-      onPrev={goBack}
-      onNext={() => navigate('SelectLocationScreen', taken)}
+      onNext={() => push('SelectLocationScreen', { flow, ...taken })}
     >
       <UploadListingMedia setImageGeoLocation={setTaken} />
     </AddingListingLayout>

@@ -1,9 +1,9 @@
 import { useCallback, useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useAppDispatch, useAppSelector } from '@/app/core/store';
 import { type DraftMediaItem, moveImage } from '@/app/state';
 import { strings } from '@/app/texts';
 import { colors, ReorderFrame, TarvikText } from '@/ui-kit';
+import { useDraft, useDraftValue } from '../useDraft';
 import { AddedImage } from './AddedImage';
 import { AddedVideo } from './AddedVideo';
 import { DraftPhoto } from './DraftPhoto';
@@ -16,10 +16,10 @@ const keyOf = ({ id, name, localPath }: DraftMediaItem) => id ?? name ?? localPa
 
 /** Photos, captions and video of the draft; it scrolls by itself. */
 export function UploadListingMedia({ setImageGeoLocation }: { setImageGeoLocation?: SetImageGeoLocation }) {
-  const dispatch = useAppDispatch();
-  const imgs = useAppSelector((state) => state.newListing.imgs);
-  const captions = useAppSelector((state) => state.newListing.imgs_desc);
-  const videos = useAppSelector((state) => state.newListing.videos);
+  const { change } = useDraft();
+  const imgs = useDraftValue((draft) => draft.imgs);
+  const captions = useDraftValue((draft) => draft.imgs_desc);
+  const videos = useDraftValue((draft) => draft.videos);
   const { actions, picker } = useMediaSources(setImageGeoLocation);
   const list = useRef<ScrollView>(null);
   const tops = useRef<number[]>([]);
@@ -36,9 +36,9 @@ export function UploadListingMedia({ setImageGeoLocation }: { setImageGeoLocatio
   const move = useCallback(
     (from: number, to: number) => {
       moved.current = to;
-      dispatch(moveImage({ from, to }));
+      change(moveImage({ from, to }));
     },
-    [dispatch],
+    [change],
   );
   // The page goes along with what has moved. All tiles are of one height: it lies where another lay.
   // biome-ignore lint/correctness/useExhaustiveDependencies: the photos have changed their places now

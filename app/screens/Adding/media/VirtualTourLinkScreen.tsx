@@ -3,21 +3,20 @@ import { ScrollView } from 'react-native';
 import { AppLayout, SubmitButton } from '@/app/components';
 import { useAppNavigation } from '@/app/core/navigation';
 import { settings } from '@/app/core/settings';
-import { useAppDispatch, useAppSelector } from '@/app/core/store';
 import { isTourOf } from '@/app/domain';
 import { updateVirtualTourLink } from '@/app/state';
 import { strings } from '@/app/texts';
 import { colors, spacing, TarvikText, TarvikTextInput } from '@/ui-kit';
+import { useDraft } from '../useDraft';
 
 export function VirtualTourLinkScreen() {
   const { goBack } = useAppNavigation();
-  const dispatch = useAppDispatch();
-  const stored = useAppSelector((state) => state.newListing.virtual_tour_link);
-  const [link, setLink] = useState(() => String(stored ?? ''));
+  const draft = useDraft();
+  const [link, setLink] = useState(() => String(draft.read().virtual_tour_link ?? ''));
   const isTour = isTourOf(settings.virtualTourDomain, link);
 
   function save() {
-    dispatch(updateVirtualTourLink({ tourLink: link.trim() }));
+    draft.change(updateVirtualTourLink({ tourLink: link.trim() }));
     goBack();
   }
 

@@ -1,6 +1,6 @@
 import { configureStore } from '@reduxjs/toolkit';
-import { appStore, setAppStore } from '@/app/core/store';
-import { emptyNewListing, newListingReducer } from '@/app/state';
+import { type appStore, setAppStore } from '@/app/core/store';
+import { draftOf, emptyNewListing, newListingReducer } from '@/app/state';
 import { backgroundUpload } from '@/app/state/backgroundUpload';
 import { resizeImage, UnreadablePicture } from '@/platform/images';
 import { toast } from '@/ui-kit';
@@ -21,8 +21,9 @@ const send = jest.mocked(backgroundUpload);
 const photo = (name: string) => ({ path: `file:///${name}.jpg`, mime: 'image/jpeg', height: 3000 });
 const film = (name: string) => ({ path: `file:///${name}.mp4`, mime: 'video/mp4' });
 const nextTurn = () => new Promise(setImmediate);
+const draft = draftOf('request');
 const media = () => {
-  const { imgs, videos } = appStore.getState().newListing;
+  const { imgs, videos } = draft.read();
   const read = ({ name, isUploading }: (typeof imgs)[number]) => (isUploading ? 'sending' : name);
   return { imgs: imgs.map(read), videos: videos.map(read) };
 };
@@ -50,7 +51,7 @@ beforeEach(() => {
 it('keeps photos in the order of their choice, and leaves out what cannot be read or sent', async () => {
   shrink.mockRejectedValueOnce(new UnreadablePicture());
   send.mockRejectedValueOnce(new Error('403')).mockResolvedValueOnce(undefined);
-  addPhotos(['broken', 'refused', 'unknown', 'one', 'two'].map(photo));
+  addPhotos(draft, ['broken', 'refused', 'unknown', 'one', 'two'].map(photo));
   expect(media().imgs).toHaveLength(5);
   await nextTurn();
   expect(media().imgs).toEqual(['one-small.jpg', 'two-small.jpg']);
@@ -59,18 +60,21 @@ it('keeps photos in the order of their choice, and leaves out what cannot be rea
 
 it('counts what is still on its way among the thirty', async () => {
   holdUploads();
-  addPhotos(Array.from({ length: 29 }, (_, order) => photo(String(order))));
-  addPhotos(['a', 'b'].map(photo));
+  addPhotos(
+    draft,
+    Array.from({ length: 29 }, (_, order) => photo(String(order))),
+  );
+  addPhotos(draft, ['a', 'b'].map(photo));
   expect(media().imgs).toHaveLength(29);
-  addPhotos([photo('a')], { isSentAsTaken: true });
+  addPhotos(draft, [photo('a')], { isSentAsTaken: true });
   expect(media().imgs).toHaveLength(30);
 });
 
 it('brings nothing into the draft that has followed', async () => {
   const ends = holdUploads();
-  addPhotos([photo('sent')], { isSentAsTaken: true });
-  addPhotos([photo('shrinking')]);
-  appStore.dispatch(emptyNewListing());
+  addPhotos(draft, [photo('sent')], { isSentAsTaken: true });
+  addPhotos(draft, [photo('shrinking')]);
+  draft.change(emptyNewListing());
   await nextTurn();
   ends[0]?.resolve('sent.jpg');
   await nextTurn();
@@ -80,10 +84,10 @@ it('brings nothing into the draft that has followed', async () => {
 
 it('holds the last video, whatever becomes of the one before it', async () => {
   const ends = holdUploads();
-  addVideo(film('first'));
+  addVideo(draft, film('first'));
   await nextTurn();
-  addVideo(film('second'));
-  addVideo({ path: 'file:///film.mov', mime: 'video/quicktime' });
+  addVideo(draft, film('second'));
+  addVideo(draft, { path: 'file:///film.mov', mime: 'video/quicktime' });
   await nextTurn();
   ends[0]?.reject(new Error('late'));
   await nextTurn();
@@ -91,6 +95,6 @@ it('holds the last video, whatever becomes of the one before it', async () => {
   ends[1]?.resolve('tour.of.it.mp4');
   await nextTurn();
   expect(media().videos).toEqual(['tour.of.it']);
-  await removeVideo();
+  await removeVideo(draft);
   expect(media().videos).toEqual([]);
 });

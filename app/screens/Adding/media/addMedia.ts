@@ -1,6 +1,5 @@
 import { captureException } from '@/app/core/crashReporting';
 import { noop } from '@/app/core/helpers';
-import { appStore } from '@/app/core/store';
 import {
   compressImageToUri,
   getFileInfo,
@@ -14,6 +13,7 @@ import {
   addVideos,
   backgroundUpload,
   cancelBackgroundUpload,
+  type Draft,
   deleteImage,
   deleteVideos,
   MAX_UPLOAD_IMAGE_SIZE,
@@ -23,43 +23,41 @@ import { strings } from '@/app/texts';
 import { uuid } from '@/platform/crypto';
 import { toast } from '@/ui-kit';
 
-// The page that something was picked on may be gone when it has been sent, and so may the draft:
-// a result counts only while the draft holds its file.
-const draft = () => appStore.getState().newListing;
-const photoAt = (path: string) => draft().imgs.find(({ localPath }) => localPath === path);
+// The page that something was picked on may be gone when it has been sent: a result counts for as
+// long as the page's draft holds the file.
+const photoAt = (draft: Draft, path: string) => draft.read().imgs.find(({ localPath }) => localPath === path);
 
 // One after another: a phone has no room for thirty open pictures.
 let shrinking: Promise<unknown> = Promise.resolve();
 
-function shrink(path: string) {
+function shrink(draft: Draft, path: string) {
   const side = { maxWidth: MAX_IMAGE_SIDE_SIZE, maxHeight: MAX_IMAGE_SIDE_SIZE };
-  const shrunk = shrinking.then(() => photoAt(path) && compressImageToUri({ path, ...side }));
+  const shrunk = shrinking.then(() => photoAt(draft, path) && compressImageToUri({ path, ...side }));
   shrinking = shrunk.catch(noop);
   return shrunk.catch(refuseUnreadable);
 }
 
 /** The copy that is sent, now in the photo's place; nothing when it cannot be read or is gone. */
-async function replaceByShrunk(path: string) {
-  const localPath = await shrink(path);
-  const img = photoAt(path);
+async function replaceByShrunk(draft: Draft, path: string) {
+  const localPath = await shrink(draft, path);
+  const img = photoAt(draft, path);
   if (!img || !localPath) return undefined;
-  appStore.dispatch(updateImage({ img, newImage: { ...img, localPath } }));
+  draft.change(updateImage({ img, newImage: { ...img, localPath } }));
   return localPath;
 }
 
-async function sendPhoto(picked: string, isSentAsTaken: boolean) {
-  const { dispatch } = appStore;
+async function sendPhoto(draft: Draft, picked: string, isSentAsTaken: boolean) {
   let path: string | undefined = picked;
   let name: string | undefined;
   try {
-    if (!isSentAsTaken) path = await replaceByShrunk(picked);
+    if (!isSentAsTaken) path = await replaceByShrunk(draft, picked);
     if (path) name = await backgroundUpload({ path, folder: 'props' });
   } catch (error) {
     captureException(error);
   }
-  const img = photoAt(path ?? picked);
+  const img = photoAt(draft, path ?? picked);
   if (!img) return;
-  dispatch(
+  draft.change(
     name ? updateImage({ img, newImage: { ...img, name, isUploading: false } }) : deleteImage({ img }),
   );
 }
@@ -71,9 +69,9 @@ interface PickedPhoto {
 }
 
 /** Photos are in the draft from the start, in their order, and each is sent by itself. */
-export function addPhotos(picked: PickedPhoto[], { isSentAsTaken = false } = {}) {
-  const photos = picked.filter(({ path }) => !photoAt(path));
-  if (draft().imgs.length + photos.length > MAX_UPLOAD_IMAGE_SIZE) {
+export function addPhotos(draft: Draft, picked: PickedPhoto[], { isSentAsTaken = false } = {}) {
+  const photos = picked.filter(({ path }) => !photoAt(draft, path));
+  if (draft.read().imgs.length + photos.length > MAX_UPLOAD_IMAGE_SIZE) {
     toast({ type: 'error', body: strings('please_choose_fewer_images') });
     return;
   }
@@ -83,29 +81,28 @@ export function addPhotos(picked: PickedPhoto[], { isSentAsTaken = false } = {})
     localPath,
     isUploading: true,
   }));
-  appStore.dispatch(addImages({ imgs }));
-  for (const { localPath } of imgs) sendPhoto(localPath, isSentAsTaken);
+  draft.change(addImages({ imgs }));
+  for (const { localPath } of imgs) sendPhoto(draft, localPath, isSentAsTaken);
 }
 
 /** Takes the place of the video that the draft holds. */
-export async function addVideo({ path, mime }: { path: string; mime: string }) {
+export async function addVideo(draft: Draft, { path, mime }: { path: string; mime: string }) {
   if (getFileInfo(path, mime)?.graphqlType !== 'video') {
     refuseFile();
     return;
   }
-  const { dispatch } = appStore;
-  dispatch(addVideos({ videos: [{ id: uuid(), mime, localPath: path, isUploading: true }] }));
+  draft.change(addVideos({ videos: [{ id: uuid(), mime, localPath: path, isUploading: true }] }));
   // The same film may have been sent for an earlier listing.
   await cancelBackgroundUpload(path);
   const name = await backgroundUpload({ path, folder: 'videos', mimeType: mime }).catch(captureException);
-  const [held] = draft().videos;
+  const [held] = draft.read().videos;
   if (held?.localPath !== path) return;
   const sent = { ...held, isUploading: false };
-  dispatch(name ? addVideos({ videos: [{ ...sent, name: getFileName(name) }] }) : deleteVideos());
+  draft.change(name ? addVideos({ videos: [{ ...sent, name: getFileName(name) }] }) : deleteVideos());
 }
 
-export async function removeVideo() {
-  const path = draft().videos[0]?.localPath;
-  appStore.dispatch(deleteVideos());
+export async function removeVideo(draft: Draft) {
+  const path = draft.read().videos[0]?.localPath;
+  draft.change(deleteVideos());
   if (path) await cancelBackgroundUpload(path);
 }

@@ -7,56 +7,65 @@ import {
   requestVideoPermissions,
 } from '@/app/core/permissions';
 import { refuseUnreadable } from '@/app/core/upload';
-import { MAX_DURATION } from '@/app/state';
+import { type Draft, MAX_DURATION } from '@/app/state';
 import { strings } from '@/app/texts';
 import { type AlbumItem, photos } from '@/platform/photos';
 import { toast } from '@/ui-kit';
+import { useDraft } from '../useDraft';
 import { addPhotos, addVideo } from './addMedia';
 
 export type SetImageGeoLocation = (place: { lat: number; lng: number }) => void;
 
 const refuseLength = () => toast({ body: strings('alert_max_duration', { number: MAX_DURATION }) });
 
-function addPicked(items: AlbumItem[]) {
+function addPicked(draft: Draft, items: AlbumItem[]) {
   const [first] = items;
   if (!first) return;
   const { uri: path, playableDuration } = first.image;
   if ((playableDuration ?? 0) > MAX_DURATION) refuseLength();
-  else if (first.type.startsWith('video/')) addVideo({ path, mime: first.type });
-  else addPhotos(items.map(({ type: mime, image }) => ({ path: image.uri, mime, height: image.height })));
+  else if (first.type.startsWith('video/')) addVideo(draft, { path, mime: first.type });
+  else {
+    const picked = items.map(({ type: mime, image }) => ({ path: image.uri, mime, height: image.height }));
+    addPhotos(draft, picked);
+  }
 }
 
-async function takePhoto(setImageGeoLocation?: SetImageGeoLocation) {
+async function takePhoto(draft: Draft, setImageGeoLocation?: SetImageGeoLocation) {
   if (!photos.usesFileDialog && !(await requestCameraPermissions())) return;
   const photo = await photos.capture().catch(refuseUnreadable).catch(noop);
   if (!photo) return;
   const { latitude: lat, longitude: lng } = photo;
   if (lat && lng) setImageGeoLocation?.({ lat, lng });
-  addPhotos([photo], { isSentAsTaken: true });
+  addPhotos(draft, [photo], { isSentAsTaken: true });
 }
 
-async function recordVideo() {
+async function recordVideo(draft: Draft) {
   if (!photos.usesFileDialog && !(await requestVideoPermissions())) return;
   const video = await photos.recordVideo().catch(refuseUnreadable).catch(noop);
   if (!video) return;
   const seconds = video.duration / 1000;
   if (!seconds || seconds > MAX_DURATION) refuseLength();
-  else addVideo(video);
+  else addVideo(draft, video);
 }
 
 /** Where photos and videos come from, and the picker that one of the ways opens. */
 export function useMediaSources(setImageGeoLocation?: SetImageGeoLocation) {
-  const { navigate } = useAppNavigation();
+  const { push } = useAppNavigation();
+  const draft = useDraft();
   const [isPickerOpen, setIsPickerOpen] = useState(false);
   return {
     actions: {
       onUploadImagePressed: async () => {
         if (await requestImagePermissions()) setIsPickerOpen(true);
       },
-      onOpenCameraPressed: () => takePhoto(setImageGeoLocation),
-      onUploadVideoPressed: recordVideo,
-      onAddTourPressed: () => navigate('VirtualTourLinkScreen'),
+      onOpenCameraPressed: () => takePhoto(draft, setImageGeoLocation),
+      onUploadVideoPressed: () => recordVideo(draft),
+      onAddTourPressed: () => push('VirtualTourLinkScreen', { flow: draft.flow }),
     },
-    picker: { isVisible: isPickerOpen, setVisible: setIsPickerOpen, onMediaSelected: addPicked },
+    picker: {
+      isVisible: isPickerOpen,
+      setVisible: setIsPickerOpen,
+      onMediaSelected: (items: AlbumItem[]) => addPicked(draft, items),
+    },
   };
 }

@@ -1,25 +1,25 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
-import { appStore, useAppSelector } from '@/app/core/store';
-import {
-  emptyNewListing,
-  setCategory,
-  updateDeedDetails,
-  updateFieldValue,
-  updateListingLocation,
-  useUser,
-} from '@/app/state';
+import { draftOf, emptyNewListing, useUser } from '@/app/state';
 import { strings } from '@/app/texts';
 import { draw } from '@/testing/draw';
 import { server } from '@/testing/server';
 import { TarvikButton } from '@/ui-kit';
+import { postedMedia } from '../postedMedia';
+import { useDraftValue } from '../useDraft';
 import { useCreateListing } from './useCreateListing';
 
 function Publish() {
-  const draft = useAppSelector((state) => state.newListing);
+  const values = useDraftValue((draft) => draft);
   const { createList, isLoading } = useCreateListing();
   const { user } = useUser();
-  return <TarvikButton title="Publish" disabled={!user || isLoading} onPress={() => createList(draft)} />;
+  return (
+    <TarvikButton
+      title="Publish"
+      disabled={!user || isLoading}
+      onPress={() => createList({ ...values, ...postedMedia(values) })}
+    />
+  );
 }
 
 /** As the preview is when it was left and opened again. */
@@ -33,7 +33,7 @@ function Reopened() {
   );
 }
 
-const set = (field: string, value: unknown) => appStore.dispatch(updateFieldValue({ field, value }));
+const draft = draftOf('request');
 
 const press = async () => {
   const button = await screen.findByRole('button', { name: 'Publish', disabled: false });
@@ -45,29 +45,27 @@ const sent = async (name: string) => (await server.requests(name)).map(({ variab
 beforeEach(async () => {
   await server.reset();
   await draw(<Reopened />, { as: 'owner' });
-  appStore.dispatch(setCategory({ category: 1 }));
-  appStore.dispatch(updateListingLocation({ location: { lat: 24.7, lng: 46.7 } }));
-  set('price', '30000');
+  draft.set({ category: 1, location: { lat: 24.7, lng: 46.7 }, area: '120', price: '30000' });
 });
 
 test('two presses publish one listing, and a refused one can be published again', async () => {
   await server.fail({ match: 'createList', status: 500, once: true });
   await press();
   await waitFor(async () => expect(await sent('createList')).toHaveLength(1));
-  expect(appStore.getState().newListing.price).toBe('30000');
+  expect(draft.read().price).toBe('30000');
   await press();
-  await waitFor(() => expect(appStore.getState().newListing.price).toBeUndefined());
+  await waitFor(() => expect(draft.read().price).toBeUndefined());
   expect(await sent('createList')).toHaveLength(2);
 });
 
-test.each([{ validatedDeedDetails: null }, { validatedDeedDetails: { rega_deed_id: '310000000001' } }])(
+test.each([{}, { validatedDeedDetails: { rega_deed_id: '310000000001' } }])(
   'an answer without the listing is told as a failure, %p',
   async (details) => {
-    appStore.dispatch(updateDeedDetails({ details }));
+    draft.set(details);
     await server.fail({ match: 'createList', body: '{"data":{"Listing":{"create":null}}}' });
     await press();
     expect(await screen.findByText(strings('error_something_wrong'))).toBeTruthy();
-    expect(appStore.getState().newListing.price).toBe('30000');
+    expect(draft.read().price).toBe('30000');
   },
 );
 
@@ -75,11 +73,11 @@ test('a listing that is published late leaves the next draft alone', async () =>
   const publish = await server.hold('createList');
   await press();
   await waitFor(async () => expect(await sent('createList')).toHaveLength(1));
-  appStore.dispatch(emptyNewListing());
-  set('price', '45000');
+  draft.change(emptyNewListing());
+  draft.set({ price: '45000' });
   await publish();
   await screen.findByRole('button', { name: 'Publish', disabled: false });
-  expect(appStore.getState().newListing.price).toBe('45000');
+  expect(draft.read().price).toBe('45000');
 });
 
 test('a page that is opened again while its listing is published waits for it', async () => {
@@ -89,25 +87,42 @@ test('a page that is opened again while its listing is published waits for it', 
   fireEvent.press(screen.getByRole('button', { name: 'Reopen' }));
   expect(screen.getByRole('button', { name: 'Publish' })).toBeDisabled();
   await publish();
-  await waitFor(() => expect(appStore.getState().newListing.price).toBeUndefined());
+  await waitFor(() => expect(draft.read().price).toBeUndefined());
+});
+
+test.each([
+  ['by its photos', [{ name: 'hall.jpg' }]],
+  ['by what it is', []],
+])('a listing whose answer was lost is known %s, and not published twice', async (_, imgs) => {
+  draft.set({ imgs });
+  const count = server.world.listings.size;
+  await server.fail({ match: 'createList', isLost: true, once: true });
+  await press();
+  await screen.findByText(strings('network_error'));
+  // What was corrected since is not lost either.
+  draft.set({ price: '32000' });
+  await press();
+  await waitFor(() => expect(draft.read().price).toBeUndefined());
+  expect(server.world.listings.size).toBe(count + 1);
+  expect([...server.world.listings.values()].at(-1)).toMatchObject({ price: 32000 });
 });
 
 test('a listing whose deed was not stored is not created a second time', async () => {
   const deed = {
     rega_deed_id: '310000000001',
     rega_deed_owner_id: '1044100002',
-    rega_deed_owner_type: 'single_owner',
+    rega_deed_owner_type: 'single_owner' as const,
     rega_contract_approver_birth_date: '1988-03-14',
   };
-  appStore.dispatch(updateDeedDetails({ details: { validatedDeedDetails: deed } }));
+  draft.set({ validatedDeedDetails: deed });
   await server.fail({ match: 'upsertExtendedListing', status: 500, once: true });
   await press();
   await waitFor(async () => expect(await sent('upsertExtendedListing')).toHaveLength(1));
-  const { createdId } = appStore.getState().newListing;
+  const createdId = draft.read().sent?.id;
 
-  set('price', '32000');
+  draft.set({ price: '32000' });
   await press();
-  await waitFor(() => expect(appStore.getState().newListing.price).toBeUndefined());
+  await waitFor(() => expect(draft.read().price).toBeUndefined());
   expect(await sent('createList')).toHaveLength(1);
   expect(await sent('updateList')).toMatchObject([{ id: createdId, data: { price: 32000 } }]);
   expect(await sent('upsertExtendedListing')).toMatchObject([

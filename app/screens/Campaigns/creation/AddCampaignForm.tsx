@@ -8,7 +8,7 @@ import { useCreateCampaign } from './useCreateCampaign';
 const initial = { points: 1000, endDate: 0 };
 
 export function AddCampaignForm() {
-  const { navigate } = useAppNavigation();
+  const { push } = useAppNavigation();
   const { listing } = useAppRoute<'AddCampaignForm'>().params;
   const [startDate] = useState(Date.now);
   const { createCampaign, isBusy } = useCreateCampaign();
@@ -19,7 +19,7 @@ export function AddCampaignForm() {
       proposeEnd={() => Date.now() + 3 * dayInMilliseconds}
       submitTitle={strings('promote_listing')}
       isBusy={isBusy}
-      onPreview={(terms) => navigate('PreviewCampaignScreen', { listing, startDate, ...terms })}
+      onPreview={(terms) => push('PreviewCampaignScreen', { listing, startDate, ...terms })}
       onSubmit={({ points, endDate }) =>
         createCampaign({
           listing_id: listing.id,

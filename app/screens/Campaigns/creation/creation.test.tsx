@@ -1,9 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { getById } from '@/app/api/listing';
-import { currentScreen, navigate } from '@/app/core/navigation';
+import { currentScreen } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { startClient } from '@/testing/client';
-import { goBack, tap } from '@/testing/fingers';
+import { goBack, navigate, tap } from '@/testing/fingers';
 import { server } from '@/testing/server';
 
 test('whoever goes back from the preview to the form leaves it too once the campaign is there', async () => {

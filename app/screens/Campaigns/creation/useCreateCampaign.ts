@@ -5,7 +5,9 @@ import { strings } from '@/app/texts';
 import { toast } from '@/ui-kit';
 import { campaignsChanged } from '../campaignsChanged';
 
+// The page of the listing goes, too, where it has led to the promotion.
 const pages = [
+  'OwnerListingScreen',
   'AddCampaignLandingScreen',
   'CampaignListingSelectionScreen',
   'AddCampaignForm',

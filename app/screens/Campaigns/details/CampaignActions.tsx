@@ -4,29 +4,23 @@ import { BottomContainer, useOrder } from '@/app/components';
 import { useAppNavigation, useIsCurrentScreen } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { showDialog, TarvikButton } from '@/ui-kit';
-import { campaignsChanged } from '../campaignsChanged';
-
-interface CampaignActionsProps {
-  details: SovCampaignFullDetails;
-  refetch: () => Promise<unknown>;
-}
+import { campaignsChanged, changeOf } from '../campaignsChanged';
 
 /** What its status allows. */
-export function CampaignActions({ details, refetch }: CampaignActionsProps) {
+export function CampaignActions({ details }: { details: SovCampaignFullDetails }) {
   const { navigate } = useAppNavigation();
   const isCurrentScreen = useIsCurrentScreen();
   const { id = 0, status } = details.sov_campaign ?? {};
   const canStart = status === 'NOT_STARTED' || status === 'STOPPED';
   const change = canStart ? activateSovCampaign : stopSovCampaign;
 
-  const { order, isPending } = useOrder(canStart ? 'activateSovCampaign' : 'stopSovCampaign', async () => {
-    const message = (await change(id))?.message;
+  const { order, isPending } = useOrder(changeOf(id), async () => {
+    const { message } = await change(id);
     campaignsChanged();
     if (message && isCurrentScreen()) {
       const buttons = { neutral: { text: strings('ok') } };
       showDialog({ title: message, message, buttons, cancelable: true });
     }
-    await refetch();
   });
 
   const stop = () =>

@@ -13,9 +13,7 @@ import { CampaignStatsTable } from './CampaignStatsTable';
 export function CampaignDetailsScreen() {
   const { sovCampaignId } = useAppRoute<'CampaignDetailsScreen'>().params;
   const query = useCampaignDetails(sovCampaignId);
-  useOnReturn(() => {
-    query.refetch();
-  });
+  useOnReturn(requestOf(query).retry);
   // Of an older state only the wrong actions could be offered.
   const details = query.isFetching || query.isError ? undefined : query.data;
 
@@ -28,7 +26,7 @@ export function CampaignDetailsScreen() {
             <CampaignFacts details={details} />
             <CampaignStatsTable details={details} />
           </ScrollView>
-          <CampaignActions details={details} refetch={query.refetch} />
+          <CampaignActions details={details} />
         </>
       ) : (
         <MissingRows

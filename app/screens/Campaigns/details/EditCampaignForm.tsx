@@ -5,9 +5,9 @@ import { TermsForm } from '../TermsForm';
 import { useUpdateCampaign } from './useUpdateCampaign';
 
 export function EditCampaignForm() {
-  const { navigate } = useAppNavigation();
+  const { push } = useAppNavigation();
   const { sov_campaign: campaign, listing } = useAppRoute<'EditCampaignForm'>().params.campaignFullDetails;
-  const { updateCampaign, isPending } = useUpdateCampaign(['EditCampaignForm']);
+  const { updateCampaign, isPending } = useUpdateCampaign(campaign?.id, ['EditCampaignForm']);
   if (!campaign || !listing) return null;
   const { id, next_daily_budget, daily_budget, end_datetime, start_datetime } = campaign;
   const startDate = start_datetime ?? 0;
@@ -20,9 +20,9 @@ export function EditCampaignForm() {
       isBusy={isPending}
       isUnitFirst
       onPreview={(terms) =>
-        navigate('PreviewCampaignScreen', { listing, startDate, sovCampaignId: id, ...terms })
+        push('PreviewCampaignScreen', { listing, startDate, sovCampaignId: id, ...terms })
       }
-      onSubmit={(terms) => updateCampaign(id, terms)}
+      onSubmit={updateCampaign}
     />
   );
 }

@@ -2,21 +2,18 @@ import { updateSovCampaign } from '@/app/api/campaigns';
 import { useOrder } from '@/app/components';
 import { type RouteName, useFlow } from '@/app/core/navigation';
 import { toast } from '@/ui-kit';
-import { campaignsChanged } from '../campaignsChanged';
+import { campaignsChanged, changeOf } from '../campaignsChanged';
 import type { Terms } from '../TermsForm';
 
 /** Saves other terms, and leaves these pages. */
-export function useUpdateCampaign(pages: readonly RouteName[]) {
+export function useUpdateCampaign(sov_campaign_id = 0, pages: readonly RouteName[]) {
   const flow = useFlow(pages);
-  const { order, isPending } = useOrder(
-    'updateCampaign',
-    async (sov_campaign_id: number, { points, endDate }: Terms) => {
-      const data = { daily_budget: points, end_datetime: endDate };
-      const { message } = await updateSovCampaign({ sov_campaign_id, data });
-      campaignsChanged();
-      flow.end();
-      if (message) toast({ body: message });
-    },
-  );
+  const { order, isPending } = useOrder(changeOf(sov_campaign_id), async ({ points, endDate }: Terms) => {
+    const data = { daily_budget: points, end_datetime: endDate };
+    const { message } = await updateSovCampaign({ sov_campaign_id, data });
+    campaignsChanged();
+    flow.end();
+    if (message) toast({ body: message });
+  });
   return { updateCampaign: order, isPending };
 }

@@ -12,13 +12,11 @@ import { colors } from '@/ui-kit';
 import { CampaignCard } from './CampaignCard';
 
 export function ListingCampaignsListScreen() {
-  const { navigate } = useAppNavigation();
+  const { navigate, push } = useAppNavigation();
   const userId = useUser().user?.user_id;
   const query = useQuery({ queryKey: ['getSovCampaigns', userId], queryFn: getSovCampaigns });
   // Whatever lay over the list may have changed a campaign or added one.
-  useOnReturn(() => {
-    query.refetch();
-  });
+  useOnReturn(requestOf(query).retry);
 
   return (
     <AppLayout headerText={strings('campaigns')} backgroundColor={colors.GRAY_01}>
@@ -41,7 +39,7 @@ export function ListingCampaignsListScreen() {
       <SubmitButton
         icon={Plus}
         title={strings('add_sov_campaign')}
-        onPress={() => navigate('AddCampaignLandingScreen')}
+        onPress={() => push('AddCampaignLandingScreen')}
       />
     </AppLayout>
   );

@@ -22,11 +22,11 @@ export function PreviewCampaignScreen() {
   const [radius, setRadius] = useState(2000);
   const reach = useViewPercentages({ listing_id: listing.id, daily_budget: points, radius });
   const { createCampaign, isBusy } = useCreateCampaign();
-  const { updateCampaign, isPending } = useUpdateCampaign(editPages);
+  const { updateCampaign, isPending } = useUpdateCampaign(sovCampaignId, editPages);
 
   const save = () =>
     sovCampaignId
-      ? updateCampaign(sovCampaignId, { points, endDate })
+      ? updateCampaign({ points, endDate })
       : createCampaign({
           listing_id: listing.id,
           daily_budget: points,

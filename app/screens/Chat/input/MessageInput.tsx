@@ -6,13 +6,11 @@ import { VoiceRecorder } from '../voice/VoiceRecorder';
 import { MessageTextInput } from './MessageTextInput';
 
 export function MessageInput() {
-  const peerId = useAppSelector((state) => state.chat.user?.user_id);
   const isRecording = useAppSelector((state) => state.chat.isRecording);
   if (useShouldHideInput()) return null;
   return (
     <TarvikShadow size="xl" containerStyle={styles.bar}>
-      {/* A picture on its way in one conversation holds up no other. */}
-      {isRecording ? <VoiceRecorder /> : <MessageTextInput key={peerId} />}
+      {isRecording ? <VoiceRecorder /> : <MessageTextInput />}
     </TarvikShadow>
   );
 }

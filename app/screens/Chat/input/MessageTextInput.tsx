@@ -1,15 +1,16 @@
 import { useRef } from 'react';
 import { StyleSheet, type TextInput, type TextStyle, View } from 'react-native';
-import { useAppDispatch, useAppSelector } from '@/app/core/store';
-import { setText } from '@/app/state';
+import { useAppSelector } from '@/app/core/store';
 import { strings } from '@/app/texts';
 import { TarvikTextInput } from '@/ui-kit';
+import { write } from '../line/field';
+import { useTalk } from '../line/talk';
 import { AttachmentButton } from './AttachmentButton';
 import { SendButton } from './SendButton';
 import { useSendText } from './useSendText';
 
 export function MessageTextInput() {
-  const dispatch = useAppDispatch();
+  const talk = useTalk();
   const text = useAppSelector((state) => state.chat.text);
   const sendText = useSendText();
   const field = useRef<TextInput>(null);
@@ -27,7 +28,7 @@ export function MessageTextInput() {
         background="gray"
         placeholder={strings('hint_enter_message')}
         value={text}
-        onChangeText={(typed) => dispatch(setText(typed))}
+        onChangeText={(typed) => write(talk, typed)}
         multiline
         numberOfLines={1}
         // A keyboard's Enter sends, and with Shift it begins a line. A phone's always does that.

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { strings } from '@/app/texts';
 import { ClickableIcon, colors, hideErrorToast, TarvikText } from '@/ui-kit';
 import { deliver } from '../line/deliver';
-import { isMedia, type Outgoing } from '../line/outgoing';
+import { type Outgoing, VOICE_NOTE } from '../line/outgoing';
 import { useTalk } from '../line/talk';
 import { dropUnsent, useUnsent } from '../line/unsent';
 
@@ -14,7 +14,7 @@ function UnsentRow({ outgoing }: { outgoing: Outgoing }) {
     dropUnsent(outgoing);
     deliver(outgoing);
   }
-  const kind = strings(outgoing.record.img ? 'image' : 'voice_message');
+  const kind = strings(outgoing.record.content === VOICE_NOTE ? 'voice_message' : 'image');
   return (
     <View style={styles.row}>
       <TarvikText type="body-3" color={colors.RED} containerStyle={styles.text}>
@@ -40,8 +40,10 @@ function UnsentRow({ outgoing }: { outgoing: Outgoing }) {
 
 /** Pictures and voice notes that could not be sent, to be tried again. */
 export function UnsentMedia() {
-  const unsent = useUnsent(useTalk()).filter(isMedia);
-  return unsent.map((outgoing) => <UnsentRow key={outgoing.file ?? outgoing.since} outgoing={outgoing} />);
+  return useUnsent(useTalk()).map((outgoing) => {
+    const { file, record } = outgoing;
+    return <UnsentRow key={file?.path ?? record.img ?? record.payload} outgoing={outgoing} />;
+  });
 }
 
 const styles = StyleSheet.create({

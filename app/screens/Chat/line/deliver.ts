@@ -1,23 +1,29 @@
 import { refetchChats, sendMessageViaAPI, type Thread } from '@/app/api/chat';
-import { appConfig } from '@/app/core/config';
 import { asList } from '@/app/core/helpers';
-import { forThisLogin, untilLoginChanges } from '@/app/core/login';
+import { untilLoginChanges } from '@/app/core/login';
+import { RefusedError, showFailure } from '@/app/core/request';
 import { appStore } from '@/app/core/store';
-import { appendNewMessage, backgroundUpload } from '@/app/state';
-import { isArrived, type Outgoing } from './outgoing';
-import { keepDoubtful, takeDoubtful } from './settle';
+import { appendNewMessage } from '@/app/state';
+import type { Outgoing } from './outgoing';
+import { answered, findAnswer, keepDoubtful, setOut, takeDoubtful } from './settle';
 import { sendMessageViaSocket } from './socket';
 import { isOpen, type Talk } from './talk';
 import { tryToFetchThreads } from './threads';
 import { keepUnsent } from './unsent';
 
-const show = (talk: Talk, message: Thread) => {
-  if (isOpen(talk)) appStore.dispatch(appendNewMessage(message));
+function show(outgoing: Outgoing, message: Thread) {
+  answered(outgoing, message);
+  if (isOpen(outgoing.talk)) appStore.dispatch(appendNewMessage(message));
+}
+
+// Every other failure is shown by its request.
+const tellRefusal = (error: unknown) => {
+  if (error instanceof RefusedError) showFailure(error.message);
 };
 
 async function sendThroughServer(outgoing: Outgoing) {
-  const message = await sendMessageViaAPI(outgoing.record).catch(() => null);
-  if (message) show(outgoing.talk, message);
+  const message = await sendMessageViaAPI(outgoing.record).catch(tellRefusal);
+  if (message) show(outgoing, message);
   else keepDoubtful(outgoing);
   setTimeout(refetchChats, 200);
 }
@@ -29,8 +35,9 @@ function inTurn({ userId, pId }: Talk, outgoing: Outgoing[], send: () => Promise
   const before = turns.get(pId) ?? Promise.resolve();
   const turn = before.then(async () => {
     // Whoever signed out meanwhile finds it in the field again.
-    if (appStore.getState().auth.user?.user_id === userId) await send();
-    else outgoing.forEach(keepDoubtful);
+    if (appStore.getState().auth.user?.user_id !== userId) return outgoing.forEach(keepDoubtful);
+    outgoing.forEach(setOut);
+    await send();
   });
   const ended = untilLoginChanges(turn);
   turns.set(pId, ended);
@@ -38,10 +45,12 @@ function inTurn({ userId, pId }: Talk, outgoing: Outgoing[], send: () => Promise
 }
 
 /** Gives the message with its file's name, and nothing for a file that cannot be sent. */
-async function upload(outgoing: Outgoing, path: string): Promise<Outgoing | undefined> {
+async function upload(outgoing: Outgoing): Promise<Outgoing | undefined> {
+  const { file, record } = outgoing;
+  if (!file) return outgoing;
   try {
-    const payload = await forThisLogin(backgroundUpload({ path, folder: appConfig.folders.chat }));
-    return payload ? { ...outgoing, file: undefined, record: { ...outgoing.record, payload } } : undefined;
+    const name = await file.upload();
+    return name ? { ...outgoing, file: undefined, record: { ...record, [file.as]: name } } : undefined;
   } catch {
     keepUnsent(outgoing);
     return undefined;
@@ -50,7 +59,7 @@ async function upload(outgoing: Outgoing, path: string): Promise<Outgoing | unde
 
 /** A message comes into the conversation when the server gives it back. */
 export async function deliver(outgoing: Outgoing) {
-  const ready = outgoing.file ? await upload(outgoing, outgoing.file) : outgoing;
+  const ready = await upload(outgoing);
   if (!ready) return;
   const failed = takeDoubtful(ready);
   if (failed) return deliverAgain([failed]);
@@ -61,11 +70,10 @@ export async function deliver(outgoing: Outgoing) {
 
 async function sendMissing({ userId, pId }: Talk, unanswered: Outgoing[]) {
   try {
-    const arrived = asList((await tryToFetchThreads({ userId, pId }))?.list).reverse();
+    const arrived = asList((await tryToFetchThreads({ userId, pId }))?.list);
     for (const outgoing of unanswered) {
-      const index = arrived.findIndex((message) => isArrived(outgoing, message));
-      const [message] = index < 0 ? [] : arrived.splice(index, 1);
-      if (message) show(outgoing.talk, message);
+      const message = findAnswer(outgoing, arrived);
+      if (message) show(outgoing, message);
       else await sendThroughServer(outgoing);
     }
   } catch {

@@ -17,11 +17,19 @@ export interface SendRecord {
   listing_id?: number;
 }
 
+/** A picture or a voice note of this device, which is uploaded first. */
+export interface LocalFile {
+  path: string;
+  /** Where the record names what has been uploaded. */
+  as: 'img' | 'payload';
+  /** Gives that name, or nothing for a file of a kind that is not taken. */
+  upload: () => Promise<string | undefined>;
+}
+
 export interface Outgoing {
   talk: Talk;
   record: SendRecord;
-  /** A voice note on this device, to be uploaded first. */
-  file?: string;
+  file?: LocalFile;
   /** By the server's clock: it cannot have arrived earlier. */
   since: number;
 }
@@ -30,12 +38,8 @@ export const isMedia = ({ record, file }: Outgoing) => Boolean(file || record.im
 
 const MINUTE = 60_000;
 
-export function createOutgoing(
-  talk: Talk,
-  message: Omit<SendRecord, 'pId' | 'listing_id'>,
-  file?: string,
-): Outgoing {
-  const record: SendRecord = { pId: talk.pId, ...message };
+export function createOutgoing(talk: Talk, content: string, file?: LocalFile): Outgoing {
+  const record: SendRecord = { pId: talk.pId, content };
   if (talk.listingId) record.listing_id = talk.listingId;
   const { sections, offset } = appStore.getState().chat;
   // This device's clock may be wrong. It is asked only before the conversation has loaded.

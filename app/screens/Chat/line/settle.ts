@@ -1,39 +1,64 @@
 import type { Thread } from '@/app/api/chat';
 import { appStore } from '@/app/core/store';
-import { setText } from '@/app/state';
+import { keyOfMessage } from '@/app/state';
+import { takeBack, takeOut } from './field';
 import { isArrived, isMedia, isSame, type Outgoing } from './outgoing';
 import { dropUnsent, keepUnsent } from './unsent';
+
+// Of equal messages each becomes one of the server's: one that is known to be another's is no answer.
+const underWay = new Set<Outgoing>();
+const answers = new Set<string>();
 
 // No answer came, which the server may have given all the same.
 let doubtful: Outgoing[] = [];
 
+const isInTalkOf = (one: Outgoing, other: Outgoing) =>
+  one.talk.userId === other.talk.userId && one.talk.pId === other.talk.pId;
+const isEqual = (one: Outgoing, other: Outgoing) =>
+  isInTalkOf(one, other) && isSame(one, { ...other.record, sender_id: other.talk.userId });
+
+export const setOut = (outgoing: Outgoing) => underWay.add(outgoing);
+
+export function answered(outgoing: Outgoing, message: Thread) {
+  underWay.delete(outgoing);
+  answers.add(keyOfMessage(message));
+}
+
+/** What the server has made of a message whose answer was lost, if it has arrived. */
+export function findAnswer(outgoing: Outgoing, messages: Thread[]) {
+  const rivals = [...underWay].filter((one) => one !== outgoing && isEqual(one, outgoing));
+  const possible = messages.filter(
+    (message) => isArrived(outgoing, message) && !answers.has(keyOfMessage(message)),
+  );
+  return possible[rivals.length];
+}
+
 export function keepDoubtful(outgoing: Outgoing) {
+  underWay.delete(outgoing);
   doubtful.push(outgoing);
-  keepUnsent(outgoing);
+  if (isMedia(outgoing)) keepUnsent(outgoing);
+  else takeBack(outgoing);
 }
 
 /** The failed message that this one repeats: before it goes out again the server is asked for it. */
-export function takeDoubtful({ talk, record }: Outgoing) {
-  const repeated = doubtful.find(
-    (one) => one.talk.pId === talk.pId && isSame(one, { ...record, sender_id: talk.userId }),
-  );
-  doubtful = doubtful.filter((one) => one !== repeated);
+export function takeDoubtful(outgoing: Outgoing) {
+  const repeated = doubtful.find((one) => isEqual(one, outgoing));
+  // With the text of the field went all others that had come back into it.
+  const isOver = (one: Outgoing) =>
+    one === repeated || (!isMedia(one) && !isMedia(outgoing) && isInTalkOf(one, outgoing));
+  doubtful = doubtful.filter((one) => !isOver(one));
   return repeated;
 }
 
 /** What has arrived in the open conversation after all is not offered for sending again. */
 export function settle(messages: Thread[]) {
-  const { user, text } = appStore.getState().chat;
-  const arrived = doubtful.filter(
-    (outgoing) =>
-      outgoing.talk.pId === user?.user_id && messages.some((message) => isArrived(outgoing, message)),
-  );
-  doubtful = doubtful.filter((outgoing) => !arrived.includes(outgoing));
-  for (const outgoing of arrived) {
-    dropUnsent(outgoing);
-    const { content } = outgoing.record;
-    if (!isMedia(outgoing) && text.startsWith(content)) {
-      appStore.dispatch(setText(text.slice(content.length).trimStart()));
-    }
+  const { user } = appStore.getState().chat;
+  for (const outgoing of doubtful.filter(({ talk }) => talk.pId === user?.user_id)) {
+    const message = findAnswer(outgoing, messages);
+    if (!message) continue;
+    answered(outgoing, message);
+    doubtful = doubtful.filter((one) => one !== outgoing);
+    if (isMedia(outgoing)) dropUnsent(outgoing);
+    else takeOut(outgoing);
   }
 }

@@ -3,6 +3,7 @@ import type { Thread } from '@/app/api/chat';
 import { appConfig } from '@/app/core/config';
 import { isKnownOffline } from '@/platform/network';
 import { isSame, type Outgoing } from './outgoing';
+import { answered } from './settle';
 import type { Talk } from './talk';
 import { getMsgIdsFromPIdAndUserId } from './threads';
 
@@ -58,8 +59,11 @@ export function connect(talk: Talk, listener: LineListener) {
   });
   socket.on('thread', (message: Thread) => {
     if (!msgIds.includes(message.msg_id)) return;
-    const answered = opened.unanswered.findIndex((outgoing) => isSame(outgoing, message));
-    if (answered >= 0) opened.unanswered.splice(answered, 1);
+    const sent = opened.unanswered.find((outgoing) => isSame(outgoing, message));
+    if (sent) {
+      opened.unanswered.splice(opened.unanswered.indexOf(sent), 1);
+      answered(sent, message);
+    }
     if (line !== opened) {
       if (!opened.unanswered.length) close(opened);
       return;

@@ -2,7 +2,7 @@ import { useSyncExternalStore } from 'react';
 import type { Outgoing } from './outgoing';
 import type { Talk } from './talk';
 
-// Outlives the screen: what could not be sent waits in its conversation.
+// Pictures and voice notes that could not be sent outlive the screen: they wait in their conversation.
 let unsent: Outgoing[] = [];
 const listeners = new Set<() => void>();
 

@@ -1,17 +1,37 @@
+import { appConfig } from '@/app/core/config';
+import { forThisLogin } from '@/app/core/login';
+import { useUploadFile } from '@/app/core/upload';
+import { backgroundUpload } from '@/app/state';
+import { strings } from '@/app/texts';
+import { toast } from '@/ui-kit';
 import { deliver } from './deliver';
-import { createOutgoing, VOICE_NOTE } from './outgoing';
+import { createOutgoing, type LocalFile, VOICE_NOTE } from './outgoing';
 import { useTalk } from './talk';
+
+const folder = appConfig.folders.chat;
+
+function tellPicture(error: unknown): never {
+  toast({ type: 'error', body: strings('image_not_uploaded') });
+  throw error;
+}
 
 /** Each sends to whom and about what was open when it was taken from here. */
 export function useSendMessage() {
   const talk = useTalk();
-  const send = async (content: string, media?: { img?: string; file?: string }) => {
-    if (talk) await deliver(createOutgoing(talk, { content, img: media?.img }, media?.file));
+  const { upload } = useUploadFile();
+  const send = async (content: string, file?: LocalFile) => {
+    if (talk) await deliver(createOutgoing(talk, content, file));
   };
   return {
     sendTextMessage: (content: string) => send(content),
-    sendImageMessage: (img: string) => send('', { img }),
-    /** Takes the recorded file, which is uploaded first. */
-    sendVoiceMessage: (file: string) => send(VOICE_NOTE, { file }),
+    /** These two take a file of this device. */
+    sendImageMessage: (path: string) =>
+      send('', { path, as: 'img', upload: () => upload({ path, folder }).catch(tellPicture) }),
+    sendVoiceMessage: (path: string) =>
+      send(VOICE_NOTE, {
+        path,
+        as: 'payload',
+        upload: () => forThisLogin(backgroundUpload({ path, folder })),
+      }),
   };
 }

@@ -26,11 +26,11 @@ export function ClientItem({ client, onDelete }: ClientItemProps) {
   const { client_id, task_id, name, about, phone, priority, listing_category } = client;
   const { navigate } = useAppNavigation();
   const { categories } = useCategories();
-  const archiving = useOrder('updateClient', async () => {
+  const archiving = useOrder(['updateClient', client_id], async () => {
     await updateClient({ client_id, archived: true, about, name, priority });
     onDelete();
   });
-  const deleting = useOrder('deleteClient', async () => {
+  const deleting = useOrder(['deleteClient', client_id], async () => {
     await deleteClient(client_id);
     onDelete();
   });

@@ -22,7 +22,7 @@ function SearchHeader({ phone, setPhone, resetSearch }: CrmList) {
           placeholder={strings('enter_client_number')}
           endIcon={{ icon: Search }}
           value={phone}
-          onChangeText={(text) => setPhone(text.replace(/\s/g, ''))}
+          onChangeText={setPhone}
         />
       }
     />

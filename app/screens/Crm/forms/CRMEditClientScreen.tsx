@@ -12,7 +12,7 @@ function EditClientForm() {
   const { client_id: clientId, name, priority } = client;
   const { updateExistingClient } = useCrmClient();
   const form = useForm({
-    key: 'updateClient',
+    key: ['updateClient', clientId],
     defaultValues: { name, priority, about: client.about ?? '' },
     reValidateMode: 'onChange',
     submit: (values) => updateExistingClient({ clientId, ...values }),

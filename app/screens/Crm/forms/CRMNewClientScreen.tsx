@@ -9,10 +9,10 @@ import {
   FormPhoneInput,
   FormScreen,
   FormTextInput,
+  mobileNumber,
   required,
   useForm,
 } from '@/app/components/form';
-import { isValidPhone } from '@/app/domain';
 import { strings } from '@/app/texts';
 import { TarvikTextArea } from '@/ui-kit';
 import { priorityOptions, sourceOptions } from '../options';
@@ -83,7 +83,7 @@ function NewClientForm() {
         form={form}
         name="phone"
         title={strings('crm_client_phone')}
-        check={[required, (phone) => !isValidPhone(phone) && strings('field_error_phone')]}
+        check={[required, mobileNumber]}
       />
       <FormTextInput
         form={form}

@@ -1,9 +1,8 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { type CRMPriorities, createClientTask, updateClient } from '@/app/api/crm';
-import { useAppNavigation, useIsCurrentScreen } from '@/app/core/navigation';
-import { showFailure } from '@/app/core/request';
-import { strings, type TranslationKey } from '@/app/texts';
-import { toast } from '@/ui-kit';
+import { useEndForm } from '@/app/components/form';
+import { useAppNavigation } from '@/app/core/navigation';
+import type { TranslationKey } from '@/app/texts';
 
 export interface NewClient {
   source: 'tarvik' | 'other';
@@ -27,19 +26,17 @@ interface EditedClient {
 export function useCrmClient() {
   const queryClient = useQueryClient();
   const { navigate } = useAppNavigation();
-  const isCurrentScreen = useIsCurrentScreen();
+  const endForm = useEndForm();
 
-  function end(isSaved: boolean, success: TranslationKey) {
-    if (!isSaved) return showFailure(strings('error_something_wrong'));
+  function end(success: TranslationKey) {
     queryClient.invalidateQueries({ queryKey: ['crmClients'] });
-    toast({ type: 'success', body: strings(success) });
-    if (isCurrentScreen()) navigate('CRMClientsScreen');
+    endForm(success, () => navigate('CRMClientsScreen'));
   }
 
   return {
     createNew: async (client: NewClient) => {
       const { source, listingId, category, phone, name, priority, reminder, reminderTime, nextStep } = client;
-      const created = await createClientTask({
+      await createClientTask({
         client: { phone, name, about: '' },
         task: {
           title: nextStep,
@@ -50,12 +47,12 @@ export function useCrmClient() {
           listing_category: category,
         },
       });
-      end(Boolean(created), 'crm_new_client_success');
+      end('crm_new_client_success');
     },
     /** An archived client is active again. */
     updateExistingClient: async ({ clientId, ...client }: EditedClient) => {
-      const answer = await updateClient({ client_id: clientId, ...client, archived: false });
-      end(answer !== false, 'crm_edit_client_success');
+      await updateClient({ client_id: clientId, ...client, archived: false });
+      end('crm_edit_client_success');
     },
   };
 }

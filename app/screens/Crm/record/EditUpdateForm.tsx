@@ -19,7 +19,7 @@ function EditFields({ update, onDismiss }: Required<EditUpdateFormProps>) {
   const { update_id, img: stored, remind_time } = update;
   const { changeUpdate } = useCrmUpdate();
   const form = useForm({
-    key: 'changeTaskUpdate',
+    key: ['changeTaskUpdate', update_id],
     defaultValues: {
       img: stored ?? '',
       needsReminder: Number(remind_time) > 0,

@@ -18,7 +18,7 @@ const empty = { text: '', img: '', needsReminder: false, remind_time: undefined 
 export function NewUpdateForm({ taskId, visible, onDismiss }: NewUpdateFormProps) {
   const { newUpdate } = useCrmUpdate();
   const form = useForm({
-    key: 'createTaskUpdate',
+    key: ['createTaskUpdate', taskId],
     defaultValues: empty,
     reValidateMode: 'onChange',
     submit: (sent) => {

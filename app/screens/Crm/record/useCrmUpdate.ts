@@ -1,6 +1,5 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { changeTaskUpdate, createTaskUpdate, getClient, getTaskUpdates } from '@/app/api/crm';
-import { showFailure } from '@/app/core/request';
 import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
 import { toast } from '@/ui-kit';
@@ -25,9 +24,9 @@ export function useCrmUpdate() {
   const queryClient = useQueryClient();
 
   const saving =
-    <Update>(save: (update: Update) => Promise<boolean | null>) =>
+    <Update>(save: (update: Update) => Promise<unknown>) =>
     async (update: Update, onSuccess: () => void) => {
-      if ((await save(update)) === false) return showFailure(strings('error_something_wrong'));
+      await save(update);
       queryClient.invalidateQueries({ queryKey: ['getTaskUpdates'] });
       onSuccess();
       toast({ type: 'success', body: strings('crm_new_task_update_success') });

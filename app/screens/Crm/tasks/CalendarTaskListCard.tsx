@@ -12,10 +12,12 @@ export function CalendarTaskListCard({ task }: { task: CRMTask }) {
   const { task_id: taskId, client_id: clientId, title, remind_time, create_time, priority } = task;
   const { navigate } = useAppNavigation();
   const [isDone, setIsDone] = useState(task.status === 'done');
-  const saving = useOrder('updateTask', async (isNowDone: boolean) => {
-    const isSaved = await changeTaskStatus(isNowDone ? 'done' : 'active', task).catch(() => false);
-    if (!isSaved) setIsDone(!isNowDone);
-  });
+  const saving = useOrder(['updateTask', taskId], (isNowDone: boolean) =>
+    changeTaskStatus(isNowDone ? 'done' : 'active', task).catch((error) => {
+      setIsDone(!isNowDone);
+      throw error;
+    }),
+  );
   const toggle = (isNowDone: boolean) => {
     if (saving.isPending) return;
     setIsDone(isNowDone);

@@ -1,45 +1,52 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { transactionTypes } from '@/app/api/payments';
 import { AppLayout, BottomContainer } from '@/app/components';
 import { useBookingDates } from '@/app/components/booking';
 import { ListingSummary } from '@/app/components/listing';
 import { convertPointsToSar } from '@/app/core/helpers';
 import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
 import { numberWithCommas } from '@/app/domain';
+import { BankNotice, usePayment } from '@/app/screens/Payments';
 import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
 import { colors, TarvikButton, TarvikText } from '@/ui-kit';
 import { AgreementCheckbox } from './AgreementCheckbox';
 import { StayTable } from './StayTable';
-import { DAILY_RENT_BOOKING, useWalletPayment } from './useWalletPayment';
+import { objectToPrice, staySale } from './staySale';
+import { useWalletPayment } from './useWalletPayment';
 
 export function BookingConfirmationScreen() {
   const { params } = useAppRoute<'BookingConfirmationScreen'>();
   const { listing, checkInDate, checkOutDate } = params;
-  const { navigate } = useAppNavigation();
+  const { goBack, navigate } = useAppNavigation();
   const { user } = useUser();
   const [isAccepted, setIsAccepted] = useState(true);
+
+  const days = { start_date: checkInDate?.timestamp, end_date: checkOutDate?.timestamp };
+  const payload = { type: transactionTypes.dailyRentBooking, listing_id: listing.id, ...days };
+  const sale = staySale(payload);
+  const payment = usePayment(payload, sale);
 
   const stay = useBookingDates({
     listingId: listing.id,
     checkInDate,
     checkOutDate,
-    onNextSuccess: ({ discounted_price }) =>
+    onNextSuccess: ({ discounted_price }) => {
+      const value = discounted_price || price;
       navigate('PaymentMethodScreen', {
         listing,
-        pkg: {
-          name: strings('booking_date'),
-          value: discounted_price || price,
-          type_id: DAILY_RENT_BOOKING,
-          other: { start_date: checkInDate?.timestamp, end_date: checkOutDate?.timestamp },
-        },
+        pkg: { name: strings('booking_date'), value, type_id: payload.type, other: days },
         showWireTransfer: false,
-      }),
+        ...sale,
+        objection: () => objectToPrice(value, payload, goBack),
+      });
+    },
   });
   const price = stay.calculatedPrice?.discounted_price ?? 0;
-  const wallet = useWalletPayment({ listingId: listing.id, price, requireStay: stay.requireStay });
+  const wallet = useWalletPayment({ payment, payload, price, requireStay: stay.requireStay });
   const button = {
-    disabled: !isAccepted || !stay.calculatedPrice || wallet.isPaid,
+    disabled: !isAccepted || !stay.calculatedPrice || payment.isPaid,
     loading: stay.isVerifyLoading || wallet.isPaying,
     containerStyle: styles.button,
   };
@@ -57,16 +64,20 @@ export function BookingConfirmationScreen() {
         <TarvikText type="body-3">
           {strings('wallet_balance', { balance: numberWithCommas(convertPointsToSar(user?.points_balance)) })}
         </TarvikText>
-        <View style={styles.buttons}>
-          <TarvikButton
-            {...button}
-            type="outline"
-            color="secondary"
-            title={strings('pay_from_wallet')}
-            onPress={wallet.pay}
-          />
-          <TarvikButton {...button} title={strings('pay_from_card')} onPress={stay.onNext} />
-        </View>
+        {payment.question ? (
+          <BankNotice question={payment.question} hasWayBack />
+        ) : (
+          <View style={styles.buttons}>
+            <TarvikButton
+              {...button}
+              type="outline"
+              color="secondary"
+              title={strings('pay_from_wallet')}
+              onPress={wallet.pay}
+            />
+            <TarvikButton {...button} title={strings('pay_from_card')} onPress={stay.onNext} />
+          </View>
+        )}
       </BottomContainer>
     </AppLayout>
   );

@@ -79,3 +79,17 @@ test('a stay for 9 riyals needs 900 points, and takes them once', async () => {
     expect(screen.getByRole('button', { name: strings(way), disabled: true })).toBeTruthy();
   }
 });
+
+test('a stay whose payment was answered by nobody is found among the bookings, and not paid twice', async () => {
+  await server.reset();
+  const { opened } = await openSummary(1800);
+  await server.fail({ match: 'makePointsPayment', isLost: true, once: true });
+  await pressWallet();
+  await tap('confirm');
+  await screen.findByText(strings('network_error'));
+  await pressWallet();
+  await tap('confirm');
+  await waitFor(() => expect(opened.at(-1)?.name).toBe('PaymentSuccessScreen'));
+  expect(await server.requests('makePointsPayment')).toHaveLength(1);
+  expect(server.person('seeker').points_balance).toBe(900);
+});

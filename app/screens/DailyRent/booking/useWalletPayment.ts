@@ -1,56 +1,28 @@
-import { useQueryClient } from '@tanstack/react-query';
-import { useState } from 'react';
-import { makePointsPayment } from '@/app/api/payments';
 import { useOrder } from '@/app/components';
-import { reservedDaysKey, writeDay } from '@/app/components/booking';
-import { convertSarToPoints } from '@/app/core/helpers';
-import { resetToMap, useAppNavigation, useIsCurrentScreen } from '@/app/core/navigation';
-import { useUser } from '@/app/state';
+import { writeDay } from '@/app/components/booking';
+import { useAppNavigation } from '@/app/core/navigation';
+import { isWithinBalance, payFromWallet, type usePayment } from '@/app/screens/Payments';
 import { strings } from '@/app/texts';
-import { type CalendarDay, showDialog, toast } from '@/ui-kit';
-
-interface Stay {
-  from: CalendarDay;
-  to: CalendarDay;
-}
+import { showDialog } from '@/ui-kit';
+import type { StayPayload } from './staySale';
 
 interface Options {
-  listingId: number;
+  payment: ReturnType<typeof usePayment>;
+  payload: StayPayload;
   /** In riyals. */
   price: number;
   /** The stay as it stands at the moment of the call. */
-  requireStay: () => Stay | undefined;
+  requireStay: () => unknown;
 }
 
-export const DAILY_RENT_BOOKING = 41;
-
-export function useWalletPayment({ listingId, price, requireStay }: Options) {
-  const queryClient = useQueryClient();
+export function useWalletPayment({ payment, payload, price, requireStay }: Options) {
   const { navigate } = useAppNavigation();
-  const isCurrentScreen = useIsCurrentScreen();
-  const { user, fetchAuthState } = useUser();
-  // The page is still there under the success screen.
-  const [isPaid, setIsPaid] = useState(false);
-  const points = convertSarToPoints(price);
-
-  const payment = useOrder('makePointsPayment', async ({ from, to }: Stay, custom_amount: number) => {
-    const payload = {
-      type: DAILY_RENT_BOOKING,
-      start_date: from.timestamp,
-      end_date: to.timestamp,
-      listing_id: listingId,
-    };
-    const answer = await makePointsPayment({
-      transaction_type: DAILY_RENT_BOOKING,
-      payload: JSON.stringify(payload),
-      custom_amount,
-    }).finally(fetchAuthState);
-    if (answer === false) return toast({ type: 'error', body: strings('payment_error') });
-    setIsPaid(true);
-    queryClient.invalidateQueries({ queryKey: reservedDaysKey(listingId) });
-    if (isCurrentScreen()) navigate('PaymentSuccessScreen', { onDismiss: resetToMap });
-    else toast({ type: 'success', body: strings('payment_success_title') });
-  });
+  const { order, isPending } = useOrder(payment.orderKey, (agreed: number) =>
+    payment.pay(
+      () => payFromWallet(payload, agreed),
+      () => order(agreed),
+    ),
+  );
 
   const offerTopUp = () =>
     showDialog({
@@ -62,27 +34,22 @@ export function useWalletPayment({ listingId, price, requireStay }: Options) {
     });
 
   function pay() {
-    const stay = requireStay();
-    if (!stay) return;
-    if ((user?.points_balance ?? 0) < points) return offerTopUp();
+    if (!requireStay()) return;
+    if (!isWithinBalance(price)) return offerTopUp();
     const lines = [
-      [strings('check_in_date'), writeDay(stay.from.timestamp)],
-      [strings('check_out_date'), writeDay(stay.to.timestamp)],
+      [strings('check_in_date'), writeDay(payload.start_date)],
+      [strings('check_out_date'), writeDay(payload.end_date)],
       [strings('total_price'), price],
     ];
-    const confirm = () => {
-      const held = requireStay();
-      // The guest agrees to the price in the dialog, whatever has become of it since.
-      if (held) payment.order(held, points);
-    };
     showDialog({
       message: lines.map((line) => line.join(': ')).join('\n'),
       buttons: {
-        positive: { text: strings('confirm'), onPress: confirm },
+        // The guest agrees to the price in the dialog, whatever has become of it since.
+        positive: { text: strings('confirm'), onPress: () => requireStay() && order(price) },
         neutral: { text: strings('cancel') },
       },
     });
   }
 
-  return { pay, isPaying: payment.isPending, isPaid };
+  return { pay, isPaying: isPending };
 }

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { strings } from '@/app/texts';
 import { BottomDrawer, TarvikButton, TarvikDropdown, TarvikTextInput } from '@/ui-kit';
@@ -7,7 +7,7 @@ import type { IcalLink } from './useIcalLinks';
 interface AddIcalLinkDrawerProps {
   visible: boolean;
   onDismiss: () => void;
-  onAdd: (link: IcalLink) => void;
+  onAdd: (link: IcalLink, onAdded: () => void) => void;
   isAdding: boolean;
 }
 
@@ -15,7 +15,14 @@ export function AddIcalLinkDrawer({ visible, onDismiss, onAdd, isAdding }: AddIc
   // Kept while the drawer is closed.
   const [link, setLink] = useState('');
   const [platform, setPlatform] = useState<IcalLink['platform']>();
-  const add = () => platform && onAdd({ link, platform });
+  const typed = useRef(link);
+  typed.current = link;
+
+  function add() {
+    if (!platform) return;
+    // Who types the next link meanwhile goes on with it.
+    onAdd({ link, platform }, () => typed.current === link && onDismiss());
+  }
 
   return (
     <BottomDrawer visible={visible} onDismiss={onDismiss} title={strings('add_ical_link')}>

@@ -1,7 +1,8 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppLayout, BottomContainer } from '@/app/components';
+import { useEndForm } from '@/app/components/form';
 import { MissingRows } from '@/app/components/lists';
-import { useAppNavigation, useAppRoute, useIsCurrentScreen } from '@/app/core/navigation';
+import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
 import { useExtendedListing } from '@/app/screens/Listing';
 import { strings } from '@/app/texts';
 import {
@@ -13,7 +14,6 @@ import {
   TarvikText,
   TarvikTextArea,
   TarvikTextInput,
-  toast,
 } from '@/ui-kit';
 import { HourDropdown } from './HourDropdown';
 
@@ -25,16 +25,12 @@ const readWhole = (text: string) => {
 export function BookingArrivalOptionsScreen() {
   const { listing } = useAppRoute<'BookingArrivalOptionsScreen'>().params;
   const { goBack } = useAppNavigation();
-  const isCurrentScreen = useIsCurrentScreen();
+  const endForm = useEndForm();
   const terms = useExtendedListing({ listingId: listing.id, categoryId: listing.category });
   const { fieldValues, setFieldValues, isFreeCancelation, setIsFreeCancelation } = terms;
   const set = (changed: typeof fieldValues) => setFieldValues({ ...fieldValues, ...changed });
 
-  const save = () =>
-    terms.submit(listing.id, () => {
-      toast({ type: 'success', body: strings('arrival_options_saved') });
-      if (isCurrentScreen()) goBack();
-    });
+  const save = () => terms.submit(listing.id, () => endForm('arrival_options_saved', goBack));
 
   if (!terms.isLoaded) {
     return (

@@ -1,19 +1,16 @@
 import CalendarPlus from 'lucide-react-native/icons/calendar-plus';
-import Trash from 'lucide-react-native/icons/trash-2';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FailedRequest } from '@/app/components/lists';
 import { strings } from '@/app/texts';
-import { ClickableIcon, colors, Loader, TarvikButton, TarvikText, TwoToneTable } from '@/ui-kit';
+import { colors, TarvikButton, TarvikText, TwoToneTable } from '@/ui-kit';
 import { AddIcalLinkDrawer } from './AddIcalLinkDrawer';
+import { IcalLinkRow } from './IcalLinkRow';
 import { useIcalLinks } from './useIcalLinks';
-
-const SHOWN = 60;
 
 export function IcalLinks({ listingId }: { listingId: number }) {
   const links = useIcalLinks(listingId);
   const [isAdding, setIsAdding] = useState(false);
-  const close = () => setIsAdding(false);
 
   return (
     <View>
@@ -35,26 +32,13 @@ export function IcalLinks({ listingId }: { listingId: number }) {
       </View>
       <FailedRequest request={links.request} />
       <TwoToneTable firstRowIsWhite>
-        {links.icalLinks.map(({ link, platform }) => (
-          <View key={link} style={styles.link}>
-            <View style={styles.texts}>
-              <TarvikText type="body-3" fontWeight="medium">
-                {platform}
-              </TarvikText>
-              <TarvikText type="caption-1" color={colors.GRAY_05}>{`${link.slice(0, SHOWN)}...`}</TarvikText>
-            </View>
-            {links.isDeleteIcalLoading ? (
-              <Loader width={24} height={24} />
-            ) : (
-              <ClickableIcon
-                icon={Trash}
-                size={22}
-                color={colors.RED}
-                accessibilityLabel={`${strings('delete')}, ${platform}`}
-                onPress={() => links.onDeleteIcalLink(link)}
-              />
-            )}
-          </View>
+        {links.icalLinks.map((icalLink) => (
+          <IcalLinkRow
+            key={icalLink.link}
+            listingId={listingId}
+            icalLink={icalLink}
+            onDeleted={links.refetchIcalLinks}
+          />
         ))}
         {!links.icalLinks.length && (
           <TarvikText type="body-3" color={colors.GRAY_05}>
@@ -64,8 +48,8 @@ export function IcalLinks({ listingId }: { listingId: number }) {
       </TwoToneTable>
       <AddIcalLinkDrawer
         visible={isAdding}
-        onDismiss={close}
-        onAdd={(link) => links.addIcalLink(link, close)}
+        onDismiss={() => setIsAdding(false)}
+        onAdd={links.addIcalLink}
         isAdding={links.isAddIcalLoading}
       />
     </View>
@@ -76,5 +60,4 @@ const styles = StyleSheet.create({
   heading: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 },
   texts: { flex: 1 },
   add: { width: 46 },
-  link: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 8 },
 });

@@ -7,12 +7,12 @@ import {
   generateCustomStyle,
   reservedDaysKey,
 } from '@/app/components/booking';
+import { useEndForm } from '@/app/components/form';
 import { requestOf } from '@/app/components/lists';
 import { asList, dayInMilliseconds } from '@/app/core/helpers';
-import { useAppNavigation, useIsCurrentScreen } from '@/app/core/navigation';
+import { useAppNavigation } from '@/app/core/navigation';
 import { useUser } from '@/app/state';
-import { strings } from '@/app/texts';
-import { type CalendarDay, colors, toast } from '@/ui-kit';
+import { type CalendarDay, colors } from '@/ui-kit';
 import { getReservedDatesForOwner, updateOwnerReservedDays } from '../operations';
 
 const marked = { customStyles: generateCustomStyle(colors.BLUE_04, colors.WHITE, colors.GRAY_01) };
@@ -22,7 +22,7 @@ const unmarked = { customStyles: generateCustomStyle(colors.GRAY_01, colors.GRAY
 export function useBookingReservedDates(listingId: number) {
   const queryClient = useQueryClient();
   const { goBack } = useAppNavigation();
-  const isCurrentScreen = useIsCurrentScreen();
+  const endForm = useEndForm();
   const { user } = useUser();
   const query = useQuery({
     queryKey: ['getReservedDatesForOwner', listingId, user?.user_id],
@@ -47,23 +47,26 @@ export function useBookingReservedDates(listingId: number) {
     setPressed((days) => ({ ...days, [dateString]: !days[dateString] }));
   }
 
-  const { order, isPending } = useOrder('updateOwnerReservedDays', async () => {
+  const { order, isPending } = useOrder(['updateOwnerReservedDays', listingId], async () => {
     const dates = Object.keys(ownerReservedDates).map((day) => ({
       date: Date.parse(day),
       to_be_reserved: pressed[day] ?? true,
     }));
-    const isSaved = await updateOwnerReservedDays({ id: listingId, dates }).catch(async (error) => {
+    await updateOwnerReservedDays({ id: listingId, dates }).catch(async (error) => {
       // Else a day that a guest has booked meanwhile is refused each time.
       await query.refetch();
       throw error;
     });
-    if (!isSaved) return toast({ type: 'error', body: strings('error_something_wrong') });
-    // Guests' calendars and the host's own prices show which days are free.
-    for (const queryKey of [reservedDaysKey(listingId), ['getUpcomingListingDailyPrices', listingId]]) {
+    // Guests' calendars and the host's own prices show which days are free. This page may have been
+    // opened anew meanwhile: with the days of before it would take this back.
+    for (const queryKey of [
+      reservedDaysKey(listingId),
+      ['getUpcomingListingDailyPrices', listingId],
+      ['getReservedDatesForOwner', listingId],
+    ]) {
       queryClient.invalidateQueries({ queryKey });
     }
-    toast({ type: 'success', body: strings('reserved_days_updated') });
-    if (isCurrentScreen()) goBack();
+    endForm('reserved_days_updated', goBack);
   });
 
   return {

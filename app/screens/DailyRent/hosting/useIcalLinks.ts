@@ -3,10 +3,8 @@ import { useOrder } from '@/app/components';
 import { requestOf } from '@/app/components/lists';
 import { asList } from '@/app/core/helpers';
 import { useUser } from '@/app/state';
-import { strings } from '@/app/texts';
 import type { Variables } from '@/contract/document';
-import { showDialog, toast } from '@/ui-kit';
-import { addIcalLink, deleteIcalLink, getIcalLinks } from '../operations';
+import { addIcalLink, getIcalLinks } from '../operations';
 
 export type IcalLink = Omit<Variables<'ADD_ICAL_LINK'>, 'listing_id'>;
 
@@ -18,34 +16,17 @@ export function useIcalLinks(listing_id: number) {
     queryFn: () => getIcalLinks({ listing_id }),
   });
 
-  const adding = useOrder('addIcalLink', async (link: IcalLink, onAdded: () => void) => {
-    const isAdded = await addIcalLink({ listing_id, ...link });
-    if (!isAdded) return toast({ type: 'error', body: strings('error_something_wrong') });
+  const adding = useOrder(['addIcalLink', listing_id], async (link: IcalLink, onAdded: () => void) => {
+    await addIcalLink({ listing_id, ...link });
     await query.refetch();
     onAdded();
   });
-  const deletion = useOrder('deleteIcalLink', async (link: string) => {
-    const isDeleted = await deleteIcalLink({ listing_id, link });
-    if (!isDeleted) toast({ type: 'error', body: strings('error_something_wrong') });
-    await query.refetch();
-  });
-
-  const onDeleteIcalLink = (link: string) =>
-    showDialog({
-      title: strings('delete'),
-      message: strings('delete_ical_link'),
-      buttons: {
-        neutral: { text: strings('cancel') },
-        negative: { text: strings('delete'), onPress: () => deletion.order(link) },
-      },
-    });
 
   return {
     request: requestOf(query),
     icalLinks: asList(query.data),
+    refetchIcalLinks: query.refetch,
     addIcalLink: adding.order,
     isAddIcalLoading: adding.isPending,
-    onDeleteIcalLink,
-    isDeleteIcalLoading: deletion.isPending,
   };
 }

@@ -48,7 +48,7 @@ function TransactionRow({ transaction, onOpenBooking }: TransactionRowProps) {
 }
 
 export function PayoutTransactions({ payout }: { payout: PayoutDetail }) {
-  const booking = useOpenBooking();
+  const booking = useOpenBooking(payout.payout_id);
   const transactions = asList(payout.payment_transactions);
   const headings = [
     strings('payout_resource_type'),

@@ -1,10 +1,18 @@
 import { useState } from 'react';
 import { updateFinancialSettings } from '@/app/api/users';
-import { FormDropdown, FormScreen, FormTextInput, required, useForm } from '@/app/components/form';
-import { useAppNavigation, useIsCurrentScreen } from '@/app/core/navigation';
+import {
+  FormDropdown,
+  FormScreen,
+  FormTextInput,
+  required,
+  useEndForm,
+  useForm,
+} from '@/app/components/form';
+import { useAppNavigation } from '@/app/core/navigation';
+import { isOnlyNumber } from '@/app/domain';
 import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
-import { colors, spacing, TarvikCheckbox, TarvikTextInput, toast } from '@/ui-kit';
+import { colors, plainNumber, spacing, TarvikCheckbox, TarvikTextInput } from '@/ui-kit';
 
 const banks = [
   'ALRAJIHI',
@@ -24,29 +32,31 @@ const COUNTRY = 'SA';
 const IBAN_LENGTH = 22;
 const VAT_LENGTH = 15;
 
+/** The country's letters are a label. */
+const readIban = (text: string) => plainNumber(text).replace(/^SA/i, '');
+
 const field = { containerStyle: spacing.mb4 };
 
 export function UpdateFinancialSettingsScreen() {
   const { goBack } = useAppNavigation();
-  const isCurrentScreen = useIsCurrentScreen();
+  const endForm = useEndForm();
   const { user, updateAuthUser } = useUser();
   const [isPledged, setIsPledged] = useState(true);
 
   const form = useForm({
     key: 'updateFinancialSettings',
-    defaultValues: {
-      iban_bank: (user?.iban_bank ?? undefined) as Bank | undefined,
-      iban: user?.iban?.replace(COUNTRY, '') ?? '',
-      vat_number: user?.vat_number ?? '',
+    defaultValues: { iban_bank: undefined as Bank | undefined, iban: '', vat_number: '' },
+    // The record that the device has kept is followed by the server's.
+    stored: user && {
+      iban_bank: user.iban_bank as Bank | null,
+      iban: user.iban && readIban(user.iban),
+      vat_number: user.vat_number,
     },
     reValidateMode: 'onChange',
     submit: async ({ iban_bank, iban, vat_number }) => {
       if (!iban_bank) return;
-      const saved = await updateFinancialSettings({ iban_bank, iban: COUNTRY + iban, vat_number });
-      if (!saved) return toast({ type: 'error', body: strings('error_something_wrong') });
-      updateAuthUser(saved);
-      toast({ type: 'success', body: strings('save_success') });
-      if (isCurrentScreen()) goBack();
+      updateAuthUser(await updateFinancialSettings({ iban_bank, iban: COUNTRY + iban, vat_number }));
+      endForm('save_success', goBack);
     },
   });
 
@@ -80,7 +90,12 @@ export function UpdateFinancialSettingsScreen() {
         keyboardType="number-pad"
         prefixLabel={COUNTRY}
         localeIndependentLabel
-        check={[required, (iban) => iban.length !== IBAN_LENGTH && strings('error_invalid_iban_account')]}
+        read={readIban}
+        check={[
+          required,
+          (iban) =>
+            !(isOnlyNumber(iban) && iban.length === IBAN_LENGTH) && strings('error_invalid_iban_account'),
+        ]}
       />
       <FormTextInput
         {...field}

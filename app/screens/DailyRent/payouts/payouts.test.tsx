@@ -34,13 +34,14 @@ test('payouts go to an account number of the right length only', async () => {
   await draw(<UpdateFinancialSettingsScreen />, { as: 'owner', route: 'UpdateFinancialSettingsScreen' });
   const { iban } = server.person('owner');
   expect(`SA${screen.getByLabelText(strings('bank_account_number')).props.value}`).toBe(iban);
-  await enter('bank_account_number', '1'.repeat(21));
+  // 22 characters, but four of them are blanks.
+  await enter('bank_account_number', '1111 1111 1111 1111 11');
   await enter('vat_account_number', '3'.repeat(14));
   await tap('save');
   await screen.findByText(strings('error_invalid_iban_account'));
   await screen.findByText(strings('error_invalid_vat_account'));
 
-  await enter('bank_account_number', '1'.repeat(22));
+  await enter('bank_account_number', 'SA11 1111 1111 1111 1111 1111');
   await enter('vat_account_number', '');
   await tap('save');
   await screen.findByText(strings('save_success'));

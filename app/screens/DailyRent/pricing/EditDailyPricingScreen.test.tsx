@@ -10,6 +10,8 @@ import { server } from '@/testing/server';
 import { updateDailyPrice } from '../operations';
 import { EditDailyPricingScreen } from './EditDailyPricingScreen';
 
+beforeEach(() => server.reset());
+
 function Visits() {
   const [isOpen, setIsOpen] = useState(true);
   return (
@@ -73,4 +75,17 @@ test('a later visit starts from what is stored by then', async () => {
   await updateDailyPrice({ id: (await ownUnit()).id, prices: [{ day: 'MONDAY', price: 640 }] });
   fireEvent.press(screen.getByLabelText('door'));
   expect((await priceField('monday', 'price_vat')).props.value).toBe('640');
+});
+
+test('a page opened anew while prices are on their way does not take them back', async () => {
+  await open();
+  await type('monday', 'price_vat', '870');
+  const save = await server.hold('updateDailyPrice');
+  await tap('save');
+  await waitFor(async () => expect(await sent('updateDailyPrice')).toHaveLength(1));
+  fireEvent.press(screen.getByLabelText('door'));
+  fireEvent.press(screen.getByLabelText('door'));
+  expect((await priceField('monday', 'price_vat')).props.value).not.toBe('870');
+  await save();
+  await waitFor(async () => expect((await priceField('monday', 'price_vat')).props.value).toBe('870'));
 });

@@ -1,10 +1,10 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppLayout } from '@/app/components';
-import { FormScreen, FormSwitch, FormTextInput } from '@/app/components/form';
+import { FormScreen, FormSwitch, FormTextInput, useEndForm } from '@/app/components/form';
 import { MissingRows } from '@/app/components/lists';
-import { useAppNavigation, useAppRoute, useIsCurrentScreen } from '@/app/core/navigation';
+import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
-import { colors, TarvikButton, TarvikText, toast } from '@/ui-kit';
+import { colors, TarvikButton, TarvikText } from '@/ui-kit';
 import { useBookingPricing } from './useBookingPricing';
 import { WeekdayPrices } from './WeekdayPrices';
 
@@ -18,14 +18,10 @@ const percent = { keyboardType: 'numeric', valueLabel: '%', read: readPercent } 
 export function EditDailyPricingScreen() {
   const { listing } = useAppRoute<'EditDailyPricingScreen'>().params;
   const { goBack, navigate } = useAppNavigation();
-  const isCurrentScreen = useIsCurrentScreen();
+  const endForm = useEndForm();
   const { form, rate, request } = useBookingPricing({
     listingId: listing.id,
-    onSaveSuccess: () => {
-      toast({ type: 'success', body: strings('price_update_success') });
-      if (isCurrentScreen()) goBack();
-    },
-    onSaveFailed: () => toast({ type: 'error', body: strings('error_something_wrong') }),
+    onSaveSuccess: () => endForm('price_update_success', goBack),
   });
 
   if (form.isLoading) {

@@ -31,7 +31,6 @@ export interface PricingForm {
 interface Options {
   listingId: number;
   onSaveSuccess: () => void;
-  onSaveFailed: () => void;
 }
 
 const empty: PricingForm = { pricing: [], showDiscount: false, weeklyDiscount: '', monthlyDiscount: '' };
@@ -46,7 +45,11 @@ function useStoredPricing(listingId: number) {
   const rate = config.data?.vat_percentage;
   const prices = useQuery({
     queryKey: ['getDailyPrice', listingId, user?.user_id],
-    queryFn: () => getDailyPrice({ id: listingId }),
+    queryFn: async () => {
+      const prices = await getDailyPrice({ id: listingId });
+      if (!prices) throw new Error('The answer lacks the prices');
+      return prices;
+    },
     enabled: rate !== undefined,
     gcTime: 0,
   });
@@ -72,31 +75,35 @@ function useStoredPricing(listingId: number) {
   return { request, rate, stored };
 }
 
-export function useBookingPricing({ listingId, onSaveSuccess, onSaveFailed }: Options) {
+export function useBookingPricing({ listingId, onSaveSuccess }: Options) {
   const queryClient = useQueryClient();
   const { request, rate = 0, stored } = useStoredPricing(listingId);
 
   async function save({ pricing, showDiscount, weeklyDiscount, monthlyDiscount }: PricingForm) {
-    const isDiscountSaved = await updateListingDiscount({
+    await updateListingDiscount({
       listing_id: listingId,
       discount_daily_rentable_7_day: showDiscount ? Number(weeklyDiscount) : 0,
       discount_daily_rentable_28_day: showDiscount ? Number(monthlyDiscount) : 0,
     });
     const prices = pricing.map(({ day, vat = 0 }) => ({ day, price: vat }));
-    const arePricesSaved = await updateDailyPrice({ id: listingId, prices });
-    // The calendar of prices beneath this page shows them too.
-    queryClient.invalidateQueries({ queryKey: ['getUpcomingListingDailyPrices', listingId] });
-    return isDiscountSaved && arePricesSaved;
+    await updateDailyPrice({ id: listingId, prices });
+  }
+
+  // The calendar beneath this page shows the prices, too. This page may have been opened anew while
+  // they were on their way: with those of before it would take them back.
+  function loadAgain() {
+    for (const name of ['getUpcomingListingDailyPrices', 'getDailyPrice', 'getListingDiscount']) {
+      queryClient.invalidateQueries({ queryKey: [name, listingId] });
+    }
   }
 
   const form = useForm({
-    key: 'updateDailyPrice',
+    key: ['updateDailyPrice', listingId],
     defaultValues: empty,
     stored,
     submit: async (values) => {
-      const isSaved = await save(values).catch(() => false);
-      if (isSaved) onSaveSuccess();
-      else onSaveFailed();
+      await save(values).finally(loadAgain);
+      onSaveSuccess();
     },
   });
   return { form, rate, request };

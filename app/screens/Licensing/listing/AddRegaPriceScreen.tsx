@@ -1,26 +1,21 @@
 import { useRef } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
-import { useAppNavigation } from '@/app/core/navigation';
-import { useAppDispatch, useAppSelector } from '@/app/core/store';
-import { AddingListingLayout } from '@/app/screens/Adding';
-import { REGA_ADDING_STEPS, updateFieldValue } from '@/app/state';
+import { AddingListingLayout, useDraft, useDraftValue } from '@/app/screens/Adding';
+import { REGA_ADDING_STEPS } from '@/app/state';
 import { strings } from '@/app/texts';
 import { TarvikTextInput } from '@/ui-kit';
 import { useCreateLicensedListing } from './useCreateLicensedListing';
 
 export function AddRegaPriceScreen() {
-  const { goBack } = useAppNavigation();
-  const dispatch = useAppDispatch();
-  const { price, content } = useAppSelector((state) => state.newListing);
+  const draft = useDraft();
+  const { price, content } = useDraftValue((values) => values);
   const { create, isPending } = useCreateLicensedListing();
   const description = useRef<TextInput>(null);
-  const change = (field: string) => (value: string) => dispatch(updateFieldValue({ field, value }));
 
   return (
     <AddingListingLayout
       headerText={strings('add_listing')}
       progress={{ currentPage: 5, totalPages: REGA_ADDING_STEPS }}
-      onPrev={goBack}
       isScreenLoading={isPending}
       onNext={price ? create : undefined}
     >
@@ -32,7 +27,7 @@ export function AddRegaPriceScreen() {
           keyboardType="numeric"
           isCurrency
           value={String(price ?? '')}
-          onChangeText={change('price')}
+          onChangeText={(text) => draft.set({ price: text })}
           returnKeyType="next"
           submitBehavior="submit"
           onSubmitEditing={() => description.current?.focus()}
@@ -43,7 +38,7 @@ export function AddRegaPriceScreen() {
           placeholder={strings('description')}
           multiline
           value={String(content ?? '')}
-          onChangeText={change('content')}
+          onChangeText={(text) => draft.set({ content: text })}
         />
       </View>
     </AddingListingLayout>

@@ -27,7 +27,7 @@ export function LicenseFields({ licenseNumber, advertiserId, onChange }: License
         title={`${strings('ad_license_no')} *`}
         keyboardType="numeric"
         value={licenseNumber}
-        onChangeText={(text) => onChange('licenseNumber', text.trim())}
+        onChangeText={(text) => onChange('licenseNumber', text)}
         errorMessage={licenseNumber && !kind ? strings('ad_license_no_error') : undefined}
       />
       {kind && (
@@ -35,7 +35,7 @@ export function LicenseFields({ licenseNumber, advertiserId, onChange }: License
           title={`${strings(kind)} *`}
           keyboardType="numeric"
           value={advertiserId}
-          onChangeText={(text) => onChange('advertiserId', text.trim())}
+          onChangeText={(text) => onChange('advertiserId', text)}
           returnKeyType="next"
           submitBehavior="submit"
           onSubmitEditing={() => license.current?.focus()}

@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { useAppNavigation } from '@/app/core/navigation';
-import { useAppDispatch, useAppSelector } from '@/app/core/store';
-import { AddingListingLayout } from '@/app/screens/Adding';
+import { AddingListingLayout, useDraft, useDraftValue } from '@/app/screens/Adding';
 import { REGA_ADDING_STEPS, updateRegaDetails } from '@/app/state';
 import { strings } from '@/app/texts';
 import { Loader } from '@/ui-kit';
@@ -9,23 +8,22 @@ import { RegaDataTable } from './RegaDataTable';
 import { useRegaRecord } from './useRegaRecord';
 
 export function RegaListingDetails() {
-  const { goBack, navigate } = useAppNavigation();
-  const dispatch = useAppDispatch();
-  const licenseNumber = useAppSelector((state) => state.newListing.licenseNumber) ?? '';
-  const advertiserId = useAppSelector((state) => state.newListing.advertiserId) ?? '';
+  const { push } = useAppNavigation();
+  const { flow, change } = useDraft();
+  const licenseNumber = useDraftValue((draft) => draft.licenseNumber) ?? '';
+  const advertiserId = useDraftValue((draft) => draft.advertiserId) ?? '';
   const { record, isLoading } = useRegaRecord(licenseNumber, advertiserId);
 
   useEffect(() => {
-    if (record) dispatch(updateRegaDetails({ regaDetails: record }));
-  }, [record, dispatch]);
+    if (record) change(updateRegaDetails({ regaDetails: record }));
+  }, [record, change]);
 
   return (
     <AddingListingLayout
       headerText={strings('enter_ad_details_header')}
       progress={{ currentPage: 2, totalPages: REGA_ADDING_STEPS }}
-      onPrev={goBack}
       isScreenLoading={isLoading}
-      onNext={record ? () => navigate('UploadImagesScreen') : undefined}
+      onNext={record ? () => push('UploadImagesScreen', { flow }) : undefined}
     >
       {isLoading ? <Loader /> : <RegaDataTable regaData={record} />}
     </AddingListingLayout>

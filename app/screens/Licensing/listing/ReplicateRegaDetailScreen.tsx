@@ -1,28 +1,27 @@
 import Info from 'lucide-react-native/icons/info';
 import { StyleSheet, View } from 'react-native';
 import { useOrder } from '@/app/components';
+import { useEndForm } from '@/app/components/form';
 import { ListingSummary } from '@/app/components/listing';
-import { resetToMap, useAppNavigation, useAppRoute } from '@/app/core/navigation';
-import { showFailure } from '@/app/core/request';
+import { useAppRoute } from '@/app/core/navigation';
 import { AddingListingLayout } from '@/app/screens/Adding';
 import { REGA_REPLICATION_STEPS, searchAgain } from '@/app/state';
 import { strings } from '@/app/texts';
-import { colors, Loader, rounded, spacing, TarvikText, toast } from '@/ui-kit';
-import { replicateNhcListing } from './operations';
+import { colors, Loader, rounded, spacing, TarvikText } from '@/ui-kit';
+import { findLicensed, replicateNhcListing } from './operations';
 import { RegaDataTable } from './RegaDataTable';
 import { useRegaRecord } from './useRegaRecord';
 
 export function ReplicateRegaDetailScreen() {
   const { listing, licenseNumber, advertiserId } = useAppRoute<'ReplicateRegaDetailScreen'>().params;
-  const { goBack } = useAppNavigation();
   const { record, isLoading } = useRegaRecord(licenseNumber, advertiserId);
-  const copy = useOrder('replicateNhcListing', async () => {
+  const endForm = useEndForm(['ReplicateRegaIDScreen', 'ReplicateRegaDetailScreen']);
+  const copy = useOrder(['replicateNhcListing', listing.id], async () => {
     const license = { ad_license_number: licenseNumber, advertiser_id: advertiserId };
-    const created = await replicateNhcListing({ listing_id: listing.id, ...license });
-    if (!created) return showFailure(strings('error_something_wrong'));
+    const isThere = await findLicensed(licenseNumber, listing.id);
+    if (!isThere) await replicateNhcListing({ listing_id: listing.id, ...license });
     searchAgain();
-    resetToMap();
-    toast({ body: strings('copy_success') });
+    endForm('copy_success');
   });
   const isBusy = isLoading || copy.isPending;
 
@@ -32,7 +31,6 @@ export function ReplicateRegaDetailScreen() {
       progress={{ currentPage: 2, totalPages: REGA_REPLICATION_STEPS }}
       hideExitButton
       contentContainerStyle={spacing.py3}
-      onPrev={goBack}
       isScreenLoading={isBusy}
       onNext={record ? copy.order : undefined}
     >

@@ -11,7 +11,7 @@ import { LicenseFields } from './LicenseFields';
 /** Names the new license under which a closed listing is published again. */
 export function ReplicateRegaIDScreen() {
   const { listing } = useAppRoute<'ReplicateRegaIDScreen'>().params;
-  const { goBack, navigate } = useAppNavigation();
+  const { navigate } = useAppNavigation();
   const [typed, setTyped] = useState({ licenseNumber: '', advertiserId: '' });
   const isComplete = Boolean(typed.licenseNumber && typed.advertiserId);
   return (
@@ -20,7 +20,6 @@ export function ReplicateRegaIDScreen() {
       progress={{ currentPage: 1, totalPages: REGA_REPLICATION_STEPS }}
       hideExitButton
       contentContainerStyle={spacing.py3}
-      onPrev={goBack}
       onNext={isComplete ? () => navigate('ReplicateRegaDetailScreen', { ...typed, listing }) : undefined}
     >
       <ListingSummary listing={listing} disabled showRefresh={false} />

@@ -1,4 +1,5 @@
-import { ask, type Found } from '@/app/api/ask';
+import { ask, type Found, order } from '@/app/api/ask';
+import { findOwnListing } from '@/app/api/listing';
 import { formatListingInput } from '@/app/domain';
 import type { Variables } from '@/contract/document';
 import { CREATE_LIST_FROM_NHC, REGISTER_AD_FROM_REGA, REPLICATE_REGA_LISTING } from './documents';
@@ -17,11 +18,18 @@ interface LicensedListing {
   nhc_input: Variables<'CREATE_LIST_FROM_NHC'>['nhc_input'];
 }
 
+/**
+ * One license is for one ad. If the user has another listing under it already, it was created
+ * although the answer was lost.
+ */
+export const findLicensed = (license: string, former?: number) =>
+  findOwnListing(({ id, ad_license_number }) => ad_license_number === license && id !== former);
+
 export const createListingFromNhc = ({ listingData, nhc_input }: LicensedListing) =>
-  ask('auth', CREATE_LIST_FROM_NHC, ({ Listing }) => Listing.createFromNhc, {
+  order('auth', CREATE_LIST_FROM_NHC, ({ Listing }) => Listing.createFromNhc, {
     data: formatListingInput(listingData),
     nhc_input,
   });
 
 export const replicateNhcListing = (copy: Variables<'REPLICATE_REGA_LISTING'>) =>
-  ask('auth', REPLICATE_REGA_LISTING, ({ Listing }) => Listing.replicateNhcListing, copy);
+  order('auth', REPLICATE_REGA_LISTING, ({ Listing }) => Listing.replicateNhcListing, copy);

@@ -1,16 +1,19 @@
-import { useIsMutating } from '@tanstack/react-query';
 import { useOrder } from '@/app/components';
 import { forThisLogin, pause } from '@/app/core/login';
-import { navigate } from '@/app/core/navigation';
-import { showFailure } from '@/app/core/request';
-import { appStore } from '@/app/core/store';
-import { postedMedia, useSuccessText } from '@/app/screens/Adding';
-import { searchAgain } from '@/app/state';
+import { useAppNavigation, useFlow, useIsCurrentScreen } from '@/app/core/navigation';
+import { postedMedia, useDraft, useSuccessText } from '@/app/screens/Adding';
+import { emptyNewListing, searchAgain } from '@/app/state';
 import { strings } from '@/app/texts';
 import { showDialog } from '@/ui-kit';
-import { createListingFromNhc } from './operations';
+import { createListingFromNhc, findLicensed } from './operations';
 
-const KEY = 'createListingFromNhc';
+const pages = [
+  'AddRegaIDScreen',
+  'RegaListingDetails',
+  'UploadImagesScreen',
+  'SelectLocationScreen',
+  'AddRegaPriceScreen',
+] as const;
 
 const told = () =>
   new Promise<void>((resolve) =>
@@ -26,27 +29,29 @@ const told = () =>
 
 /** Creates the listing from the draft, and leads to the page where the rest of it is filled in. */
 export function useCreateLicensedListing() {
+  const draft = useDraft();
+  const flow = useFlow(pages);
+  const isCurrentScreen = useIsCurrentScreen();
+  const { openFromMap } = useAppNavigation();
   const { showSuccess } = useSuccessText();
-  const { order } = useOrder(KEY, async () => {
-    const { validatedDeedDetails: _, ...draft } = appStore.getState().newListing;
-    const listing = await createListingFromNhc({
-      listingData: { ...draft, ...postedMedia(draft) },
-      nhc_input: {
-        ad_license_number: draft.licenseNumber ?? '',
-        advertiser_id: draft.advertiserId ?? '',
-      },
-    });
-    if (!listing) return showFailure(strings('error_something_wrong'));
+  const { order, isPending } = useOrder('createListingFromNhc', async () => {
+    const typed = draft.read();
+    const license = typed.licenseNumber ?? '';
+    const listing =
+      (await findLicensed(license)) ??
+      (await createListingFromNhc({
+        listingData: { ...typed, ...postedMedia(typed) },
+        nhc_input: { ad_license_number: license, advertiser_id: typed.advertiserId ?? '' },
+      }));
     searchAgain();
     showSuccess('licensed_listing');
     await pause(1000);
-    await forThisLogin(told());
+    if (isCurrentScreen()) await forThisLogin(told());
+    // Another one may have been begun in its place.
+    if (draft.read().licenseNumber === license) draft.change(emptyNewListing());
     // The way back from there is the map: the pages of this flow would create it once more.
-    navigate('MapScreen');
-    navigate('EditListingScreen', { listing });
+    await openFromMap(0, 'EditListingScreen', { listing });
+    flow.end();
   });
-
-  // The page may have been left and opened again meanwhile.
-  const isPending = useIsMutating({ mutationKey: [KEY] }) > 0;
   return { create: order, isPending };
 }

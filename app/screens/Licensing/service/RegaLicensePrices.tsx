@@ -22,7 +22,7 @@ function PriceRow({ cells }: { cells: readonly string[] }) {
 
 /** What it costs to have the license of an ad issued through the app. */
 export function RegaLicensePrices() {
-  const { goBack, navigate } = useAppNavigation();
+  const { navigate } = useAppNavigation();
   const { data, isLoading } = useQuery({
     queryKey: ['getLIcensingByTarvikConfig'],
     queryFn: getLIcensingByTarvikConfig,
@@ -34,7 +34,6 @@ export function RegaLicensePrices() {
     <AddingListingLayout
       headerText={page?.title || strings('add_listing')}
       progress={{ currentPage: 1, totalPages: 2 }}
-      onPrev={goBack}
       onNext={() => navigate('RegaDeedsIDScreen')}
       nextText={page?.continue_button_text || strings('next')}
       isScreenLoading={isLoading}

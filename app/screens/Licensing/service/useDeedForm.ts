@@ -1,7 +1,7 @@
 import { useForm } from '@/app/components/form';
 import { useAppNavigation, useIsCurrentScreen } from '@/app/core/navigation';
-import { useAppDispatch } from '@/app/core/store';
-import { emptyNewListing, flowStarted, updateDeedDetails, useUser } from '@/app/state';
+import { useDraft } from '@/app/screens/Adding';
+import { updateDeedDetails, useUser } from '@/app/state';
 import { strings, utc } from '@/app/texts';
 import type { Variables } from '@/contract/document';
 import { showDialog } from '@/ui-kit';
@@ -22,17 +22,11 @@ interface DeedValues {
 /** Goes on to the category with the checked deed in the draft, or without one. */
 export function useDeedForm() {
   const { navigate } = useAppNavigation();
-  const dispatch = useAppDispatch();
+  const { flow, change } = useDraft();
   const { user } = useUser();
   const isCurrentScreen = useIsCurrentScreen();
-  const goOn = () => navigate('SelectCategoryScreen', { isFirstPage: true });
-
-  function completeLater() {
-    dispatch(emptyNewListing());
-    // From here on it is a marketing request like any other.
-    dispatch(flowStarted('request'));
-    goOn();
-  }
+  // From there on it is a marketing request like any other.
+  const completeLater = () => navigate('SelectCategoryScreen', { isFirstPage: true });
 
   function refuse() {
     const text = strings('deed_incorrect_confirmation');
@@ -66,9 +60,7 @@ export function useDeedForm() {
       // The field shows and gives days of Greenwich.
       const deed: Deed = { ...typed, rega_contract_approver_birth_date: utc(birthday).format('YYYY-MM-DD') };
       const check = await validateLicensingRequestInfo(deed).catch(() => null);
-      // Whoever has chosen to complete it later is adding without a deed by now.
-      if (!isCurrentScreen()) return;
-      if (!check || check.status === false) return refuse();
+      if (!check || check.status === false) return isCurrentScreen() && refuse();
       const rega_contract_approver_birth_date =
         check.rega_contract_approver_birth_date || deed.rega_contract_approver_birth_date;
       const validatedDeedDetails = {
@@ -76,8 +68,8 @@ export function useDeedForm() {
         rega_contract_approver_phone_number,
         rega_contract_approver_birth_date,
       };
-      dispatch(updateDeedDetails({ details: { validatedDeedDetails } }));
-      goOn();
+      change(updateDeedDetails({ details: { validatedDeedDetails } }));
+      navigate('SelectCategoryScreen', { isFirstPage: true, flow });
     },
   });
 

@@ -1,8 +1,8 @@
 import { useOTPFromSMS } from '@/app/components/auth';
-import { FormField, FormScreen, useForm } from '@/app/components/form';
-import { resetToMap, useAppRoute } from '@/app/core/navigation';
+import { FormField, FormScreen, useEndForm, useForm } from '@/app/components/form';
+import { useAppRoute } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
-import { OTPInput, spacing, toast } from '@/ui-kit';
+import { OTPInput, spacing } from '@/ui-kit';
 import { verifyOtpAndSubmitBiddingOffer } from './operations';
 import { useListingBidding } from './useListingBidding';
 
@@ -12,20 +12,19 @@ export function BiddingOfferOtpScreen() {
   const { listing, newOfferAmount } = useAppRoute<'BiddingOfferOtpScreen'>().params;
   const listing_bidding_id = useListingBidding(listing).biddingDetails?.listing_bidding_id;
   const received = useOTPFromSMS(LENGTH);
+  const endForm = useEndForm(['ListingBiddingOfferScreen', 'BiddingOfferOtpScreen']);
 
   const form = useForm({
-    key: 'verifyOtpAndSubmitBiddingOffer',
+    key: ['verifyOtpAndSubmitBiddingOffer', listing.id],
     defaultValues: { code: '' },
     submit: async ({ code }) => {
       if (!listing_bidding_id) return;
-      const isTaken = await verifyOtpAndSubmitBiddingOffer({
+      await verifyOtpAndSubmitBiddingOffer({
         listing_bidding_id,
         otp_code: code,
         offer_amount: Number(newOfferAmount),
       });
-      if (!isTaken) return toast({ type: 'error', body: strings('unknown_error') });
-      resetToMap();
-      toast({ body: strings('offer_updated_successfully') });
+      endForm('offer_updated_successfully');
     },
   });
 

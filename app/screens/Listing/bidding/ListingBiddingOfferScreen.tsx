@@ -1,20 +1,19 @@
 import { useMutation } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { transactionTypes } from '@/app/api/payments';
 import { AppLayout } from '@/app/components';
-import { FormAmountInput, FormCheckbox, FormScreen, useForm } from '@/app/components/form';
+import { FormAmountInput, FormCheckbox, FormScreen, useEndForm, useForm } from '@/app/components/form';
 import { appConfig } from '@/app/core/config';
 import { openUrl } from '@/app/core/helpers';
-import { resetToMap, useAppNavigation, useAppRoute, useIsCurrentScreen } from '@/app/core/navigation';
+import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
 import { inRiyals } from '@/app/domain';
 import { strings } from '@/app/texts';
-import { colors, Loader, rounded, spacing, TarvikText, toast } from '@/ui-kit';
+import { colors, Loader, rounded, spacing, TarvikText } from '@/ui-kit';
 import type { ShownListing } from '../types';
 import { ListingBiddingSection } from './ListingBiddingSection';
 import { type BiddingDetails, getBiddingOfferBill, sendBiddingOfferOtp } from './operations';
 import { useListingBidding } from './useListingBidding';
-
-const PARTICIPATION_FEE = 53;
 
 const Heading = ({ children }: { children: string }) => <TarvikText type="subtitle-3">{children}</TarvikText>;
 
@@ -23,33 +22,29 @@ const asList = (terms: string) => terms.replace(/\s*-\s*/g, '\n- ').trim();
 
 function useOfferForm(listing: ShownListing, details: BiddingDetails) {
   const { navigate } = useAppNavigation();
-  const isCurrentScreen = useIsCurrentScreen();
+  const endForm = useEndForm();
   const { listing_bidding_id, min_offer_amount: least, participation_fee, user_offer } = details;
   const earlier = user_offer?.offer_amount || undefined;
   const isTooLow = (amount = 0) => amount <= least;
 
   const form = useForm({
-    key: 'sendBiddingOfferOtp',
+    key: ['sendBiddingOfferOtp', listing.id],
     mode: 'onTouched',
     defaultValues: { amount: undefined as number | undefined, hasAgreed: false },
     stored: { amount: earlier },
     submit: async ({ amount }) => {
       if (earlier) {
-        const isSent = await sendBiddingOfferOtp({ listing_bidding_id });
-        if (isSent !== true || !isCurrentScreen()) return;
+        await sendBiddingOfferOtp({ listing_bidding_id });
         return navigate('BiddingOfferOtpScreen', { listing, newOfferAmount: String(amount) });
       }
       navigate('PaymentMethodScreen', {
         pkg: {
-          type_id: PARTICIPATION_FEE,
+          type_id: transactionTypes.biddingParticipation,
           value: participation_fee,
           other: { listing_bidding_id, offer_amount: amount },
         },
         showWireTransfer: false,
-        onSuccess: () => {
-          resetToMap();
-          toast({ body: strings('offer_submitted') });
-        },
+        onSuccess: () => endForm('offer_submitted'),
       });
     },
   });

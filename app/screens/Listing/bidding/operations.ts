@@ -1,4 +1,4 @@
-import { ask, type Found } from '@/app/api/ask';
+import { ask, type Found, order } from '@/app/api/ask';
 import type { Variables } from '@/contract/document';
 import {
   GET_BIDDING_OFFER_BILL,
@@ -33,10 +33,15 @@ export const getBiddingOfferBill = (variables: Sale & { offer_amount: number }) 
   ask('auth', GET_BIDDING_OFFER_BILL, ({ ListingAuction }) => ListingAuction.getBiddingOfferBill, variables);
 
 export const sendBiddingOfferOtp = (variables: Sale) =>
-  ask('auth', SEND_BIDDING_OFFER_OTP, ({ ListingAuction }) => ListingAuction.sendBiddingOfferOtp, variables);
+  order(
+    'auth',
+    SEND_BIDDING_OFFER_OTP,
+    ({ ListingAuction }) => ListingAuction.sendBiddingOfferOtp,
+    variables,
+  );
 
 export const verifyOtpAndSubmitBiddingOffer = (variables: Variables<'VERIFY_OTP_AND_SUBMIT_BIDDING_OFFER'>) =>
-  ask(
+  order(
     'auth',
     VERIFY_OTP_AND_SUBMIT_BIDDING_OFFER,
     ({ ListingAuction }) => ListingAuction.verifyOtpAndSubmitBiddingOffer,

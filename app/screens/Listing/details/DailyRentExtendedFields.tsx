@@ -5,10 +5,10 @@ import { colors, Loader, spacing, TarvikText } from '@/ui-kit';
 import type { ShownListing } from '../types';
 import { isRuleShown, writeRule } from './dailyRentValue';
 import { rowColor } from './rowColor';
-import { useExtendedListing } from './useExtendedListing';
+import { useExtendedDetails } from './useExtendedDetails';
 
 export function DailyRentExtendedFields({ listing }: { listing: ShownListing }) {
-  const { dailyRentFields, fieldsLoading, request } = useExtendedListing({
+  const { dailyRentFields, fieldsLoading, request } = useExtendedDetails({
     categoryId: listing.category,
     listingId: listing.id,
   });

@@ -6,7 +6,7 @@ import { getListingDetails, insertExtendedAreaDetails, mapFieldsToSvgs } from '@
 import { fromToNow, strings } from '@/app/texts';
 import type { ShownListing } from '../types';
 import { ListingSTCDetails } from './ListingSTCDetails';
-import { useExtendedListing } from './useExtendedListing';
+import { useExtendedDetails } from './useExtendedDetails';
 import { useLateRows } from './useLateRows';
 import { useViews } from './useViews';
 
@@ -23,7 +23,7 @@ export const AWAITED = 'awaited';
 // What the owner has told beyond the listing's own fields.
 function useExtendedRows(listing: ShownListing) {
   const { id, category, has_extended_details } = listing;
-  const extended = useExtendedListing({ categoryId: category, listingId: id });
+  const extended = useExtendedDetails({ categoryId: category, listingId: id });
   const { fields, fieldsLoading, areaExtendedFields, otherExtendedFields } = extended;
   const { isWaiting, isLate, request } = useLateRows(fieldsLoading && Boolean(has_extended_details));
 

@@ -1,11 +1,11 @@
 import { setClose } from '@/app/api/listing';
 import { useOrder } from '@/app/components';
-import { pause } from '@/app/core/login';
-import { navigate, resetToMap, useAppNavigation } from '@/app/core/navigation';
+import { useAppNavigation } from '@/app/core/navigation';
 import { useAppDispatch } from '@/app/core/store';
 import { openGlobalModal, searchAgain, useUser } from '@/app/state';
 import { strings } from '@/app/texts';
 import { ActionSheet, showDialog, toast } from '@/ui-kit';
+import { useIsStillShown } from '../owner/useIsStillShown';
 import type { ShownListing } from '../types';
 
 interface OwnerOptionsProps {
@@ -19,15 +19,14 @@ const MAP_READY = 1500;
 
 export function OwnerOptions({ listing, ...sheet }: OwnerOptionsProps) {
   const dispatch = useAppDispatch();
-  const navigation = useAppNavigation();
+  const { navigate, openFromMap } = useAppNavigation();
+  const isStillShown = useIsStillShown(listing.id);
   const { fetchAuthState } = useUser();
-  const { order: close } = useOrder('setClose', async () => {
-    if (!(await setClose(listing.id))) return;
+  const { order: close } = useOrder(['setClose', listing.id], async () => {
+    await setClose(listing.id);
     searchAgain();
     toast({ body: strings('action_edit_ad_close_success') });
-    resetToMap();
-    await pause(MAP_READY);
-    navigate('AccountScreen');
+    if (isStillShown()) await openFromMap(MAP_READY, 'AccountScreen');
     fetchAuthState();
   });
 
@@ -51,7 +50,7 @@ export function OwnerOptions({ listing, ...sheet }: OwnerOptionsProps) {
           label: strings('owner_notes'),
           action: () => dispatch(openGlobalModal({ type: 'add-owner-notes', params: { listing } })),
         },
-        { label: strings('edit'), action: () => navigation.navigate('EditListingScreen', { listing }) },
+        { label: strings('edit'), action: () => navigate('EditListingScreen', { listing }) },
         { label: strings('delete'), action: confirmClosing },
       ]}
     />

@@ -3,11 +3,9 @@ import { createFav, deleteFav } from '@/app/api/listing';
 import { useOrder } from '@/app/components';
 import { logAdjustEvent } from '@/app/core/attribution';
 import { appConfig } from '@/app/core/config';
-import { forThisLogin } from '@/app/core/login';
 import { useAppNavigation } from '@/app/core/navigation';
-import { getFromStorage } from '@/app/core/storage';
-import { useAppDispatch, useAppSelector } from '@/app/core/store';
-import { favoritesKey, fetchLoggedInStatus, keepFavorites } from '@/app/state';
+import { appStore, useAppDispatch, useAppSelector } from '@/app/core/store';
+import { fetchLoggedInStatus, keepFavorites } from '@/app/state';
 import type { ShownListing } from '../types';
 
 export function useFavorite(listing: ShownListing) {
@@ -16,12 +14,11 @@ export function useFavorite(listing: ShownListing) {
   const { navigate } = useAppNavigation();
   const isFavorite = useAppSelector((state) => Boolean(state.listing.favorite[id]));
 
-  const { order, isPending } = useOrder(isFavorite ? 'deleteFav' : 'createFav', async () => {
-    // The server's answer is the user with the changed list; without one nothing was kept.
+  const { order, isPending } = useOrder(['favorite', id], async () => {
+    // The server's answer is the user with the changed list.
     const user = await (isFavorite ? deleteFav : createFav)({ id });
-    if (!user) return;
     dispatch(fetchLoggedInStatus({ user }));
-    const { [id]: _, ...others } = await forThisLogin(getFromStorage(favoritesKey));
+    const { [id]: _, ...others } = appStore.getState().listing.favorite;
     await dispatch(keepFavorites(isFavorite ? others : { ...others, [id]: Date.now() }));
     if (isFavorite) return;
     ecensGATracker().logAddToWishlist(listing);

@@ -19,7 +19,7 @@ export function useVideoAccess({ uri, listing, onSuccess }: VideoAccess) {
   const { user } = useUser();
   const { navigate } = useAppNavigation();
   const [videoUrl, setVideoUrl] = useState<string>();
-  const { order, isPending } = useOrder('getVideoAccess', async () => {
+  const { order, isPending } = useOrder(['getVideoAccess', uri], async () => {
     if (listing?.id) increment({ id: listing.id, type: 'videos' }).catch(noop);
     const address = uri && (await getVideoAccess(`${uri}/${uri}_720x1280.mp4`));
     if (!address) return;

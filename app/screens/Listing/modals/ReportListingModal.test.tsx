@@ -1,28 +1,26 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { useState } from 'react';
+import { currentScreen } from '@/app/core/navigation';
+import { appStore } from '@/app/core/store';
+import { closeGlobalModal, openGlobalModal } from '@/app/state';
 import { strings } from '@/app/texts';
-import { draw } from '@/testing/draw';
-import { tap } from '@/testing/fingers';
+import { startClient } from '@/testing/client';
+import { navigate, tap } from '@/testing/fingers';
 import { server } from '@/testing/server';
 import type { ShownListing } from '../types';
-import { ReportListingModal } from './ReportListingModal';
 
 test.each([
-  ['leads to the map', false, 1],
-  ['leaves whoever has closed its form where they are', true, 0],
-])('a report %s', async (_, isClosed, resets) => {
+  ['leads to the map', false, 'MapScreen'],
+  ['leaves whoever has closed its form where they are', true, 'AccountScreen'],
+])('a report %s', async (_, isClosed, page) => {
   const listing = { id: [...server.world.listings.keys()][0] } as ShownListing;
-  let close = () => {};
-  function Drawer() {
-    const [isOpen, setIsOpen] = useState(true);
-    close = () => setIsOpen(false);
-    return isOpen && <ReportListingModal listing={listing} />;
-  }
-  const { opened } = await draw(<Drawer />, { as: 'seeker', route: 'ListingScreen', params: {} });
+  await startClient({ as: 'seeker' });
+  act(() => navigate('AccountScreen'));
+  act(() => appStore.dispatch(openGlobalModal({ type: 'report-listing', params: { listing } })));
   const take = await server.hold('Report.create');
-  fireEvent.press(screen.getByText(strings('expired_listing')));
+  fireEvent.press(await screen.findByText(strings('expired_listing')));
   await tap('report_ad');
-  if (isClosed) act(close);
+  if (isClosed) act(() => appStore.dispatch(closeGlobalModal()));
   await take();
-  expect(opened).toHaveLength(resets);
+  await screen.findByText(strings('ad_reported'));
+  expect(currentScreen()).toBe(page);
 });

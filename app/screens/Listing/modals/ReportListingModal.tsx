@@ -3,10 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { type ReportReason, reportAd } from '@/app/api/listing';
 import { useOrder } from '@/app/components';
 import { logUserAction } from '@/app/core/analytics';
-import { type ModalParams, navigate, resetToMap } from '@/app/core/navigation';
-import { orRefused } from '@/app/core/request';
-import { useAppDispatch } from '@/app/core/store';
-import { closeGlobalModal, useCloseModal, useReportedListings } from '@/app/state';
+import { type ModalParams, useAppNavigation } from '@/app/core/navigation';
+import { RefusedError } from '@/app/core/request';
+import { useCloseModal, useReportedListings } from '@/app/state';
 import { strings } from '@/app/texts';
 import { spacing, TarvikButton, TarvikCheckbox, TarvikTextArea, toast } from '@/ui-kit';
 import type { ShownListing } from '../types';
@@ -22,39 +21,35 @@ const SHORTEST_TEXT = 6;
 const needsText = (reason?: ReportReason) => reason === 'other' || reason === 'rega_noncompliance';
 
 function useReport({ id }: ShownListing) {
+  const { resetToMap } = useAppNavigation();
   const closeModal = useCloseModal();
   const { addToReportedListing } = useReportedListings();
-  return useOrder('reportAd', async (reason: ReportReason, content: string) => {
-    // After another failure the form stays, as it was filled in, for a second try.
-    const isTaken = await orRefused(reportAd({ id, reason, content }), false);
-    if (isTaken === null) return toast({ type: 'error', body: strings('unknown_error') });
-    const wasOpen = closeModal();
-    if (!isTaken) return toast({ type: 'error', body: strings('ad_already_reported') });
+  return useOrder(['reportAd', id], async (reason: ReportReason, content: string) => {
+    const isTaken = await reportAd({ id, reason, content });
+    if (isTaken === null) throw new RefusedError(strings('error_something_wrong'));
+    if (!isTaken) {
+      closeModal();
+      throw new RefusedError(strings('ad_already_reported'));
+    }
     toast({ body: strings('ad_reported') });
     addToReportedListing(id);
-    // Whoever has closed the form may be anywhere by now.
-    if (wasOpen) resetToMap();
+    resetToMap();
   });
 }
 
 export function ReportListingModal({ listing }: ModalParams<'report-listing'>) {
-  const dispatch = useAppDispatch();
+  const { navigate } = useAppNavigation();
   const [reason, setReason] = useState<ReportReason>();
   const [content, setContent] = useState('');
   const report = useReport(listing);
 
   function send() {
     if (!reason) return;
-    if (needsText(reason) && content.length < SHORTEST_TEXT) {
+    if (needsText(reason) && content.trim().length < SHORTEST_TEXT) {
       return toast({ type: 'error', body: strings('report_reason') });
     }
     logUserAction('report_item', { value: reason });
     report.order(reason, content);
-  }
-
-  function reportCopy() {
-    dispatch(closeGlobalModal());
-    requestAnimationFrame(() => navigate('SelectMyUniqueListingScreen', { listing }));
   }
 
   return (
@@ -84,7 +79,7 @@ export function ReportListingModal({ listing }: ModalParams<'report-listing'>) {
         color="attention"
         title={strings('report_unique_listing')}
         loading={report.isPending}
-        onPress={reportCopy}
+        onPress={() => navigate('SelectMyUniqueListingScreen', { listing })}
       />
     </View>
   );

@@ -8,7 +8,7 @@ import { logUserAction } from '@/app/core/analytics';
 import { copy, noop, share } from '@/app/core/helpers';
 import type { ModalParams } from '@/app/core/navigation';
 import { useAppDispatch } from '@/app/core/store';
-import { closeGlobalModal, openGlobalModal } from '@/app/state';
+import { openGlobalModal, useCloseModal } from '@/app/state';
 import { strings } from '@/app/texts';
 import { BaseTarvikPressable, colors, type IconDrawing, spacing, TarvikText } from '@/ui-kit';
 import { getListingLink, getPositionLink } from './links';
@@ -24,7 +24,7 @@ function Row({ label, icon: Icon, onPress }: { label: string; icon: IconDrawing;
 
 export function ShareModal({ listing, isOwner }: ModalParams<'share'>) {
   const dispatch = useAppDispatch();
-  const close = () => dispatch(closeGlobalModal());
+  const close = useCloseModal();
 
   async function shareLink() {
     logUserAction('share_item', { method: 'share_link' });

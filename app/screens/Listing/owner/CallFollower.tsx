@@ -12,11 +12,11 @@ const FollowCall = createContext<((listing: ShownListing) => void) | undefined>(
  */
 export function CallFollower({ children }: { children: ReactNode }) {
   const [called, setCalled] = useState<ShownListing>();
-  const [isRating, setIsRating] = useState(false);
+  const [rated, setRated] = useState<ShownListing>();
   const [tracker] = useState(() =>
     createCallTracker((answered) => {
       setCalled(answered);
-      setIsRating(true);
+      setRated(answered);
     }),
   );
   useEffect(() => tracker.dispose, [tracker]);
@@ -33,7 +33,14 @@ export function CallFollower({ children }: { children: ReactNode }) {
   return (
     <FollowCall value={follow}>
       {children}
-      {called && <RateUserPopup listing={called} visible={isRating} setVisible={setIsRating} />}
+      {called && (
+        <RateUserPopup
+          listing={called}
+          visible={called === rated}
+          // A review that is taken late does not close the next one.
+          onDone={() => setRated((current) => (current === called ? undefined : current))}
+        />
+      )}
     </FollowCall>
   );
 }

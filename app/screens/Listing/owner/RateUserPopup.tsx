@@ -13,7 +13,6 @@ import {
   TarvikRatingInput,
   TarvikText,
   TarvikTextArea,
-  toast,
 } from '@/ui-kit';
 import type { ShownListing } from '../types';
 
@@ -46,16 +45,16 @@ interface PopupProps {
   /** The listing that was called. */
   listing: ShownListing;
   visible: boolean;
-  setVisible: (visible: boolean) => void;
+  onDone: () => void;
 }
 
-function RatingDialog({ listing, visible, setVisible }: PopupProps) {
+function RatingDialog({ listing, visible, onDone }: PopupProps) {
   const [score, setScore] = useState<number>();
   const [comment, setComment] = useState('');
   const [reasons, setReasons] = useState<Reason[]>([]);
 
-  const { order: submit, isPending } = useOrder('createReview', async () => {
-    const isCreated = await createReview({
+  const { order: submit, isPending } = useOrder(['createReview', listing.id], async () => {
+    await createReview({
       user_id: listing.user_id,
       content: comment,
       listing_id: listing.id,
@@ -63,10 +62,9 @@ function RatingDialog({ listing, visible, setVisible }: PopupProps) {
       value: score,
       reason: reasons.join(','),
     });
-    if (!isCreated) return toast({ type: 'error', body: strings('unknown_error') });
     const reason = reportReasonOf(score, reasons);
     if (reason) reportAd({ id: listing.id, reason, content: comment }).catch(noop);
-    setVisible(false);
+    onDone();
   });
 
   const tick = (reason: Reason, isTicked: boolean) =>
@@ -77,7 +75,7 @@ function RatingDialog({ listing, visible, setVisible }: PopupProps) {
       accessibilityLabel={strings('agent_evaluation_title')}
       visible={visible}
       dismissable
-      onDismiss={() => setVisible(false)}
+      onDismiss={onDone}
       neutralText={strings('cancel')}
       positiveText={strings('submit')}
       positiveDisabled={isPending}

@@ -1,5 +1,6 @@
 import { getPhoneAsStringAsync, increment, incrementCalls } from '@/app/api/listing';
 import { addToRecentCalls } from '@/app/api/users';
+import { useOrder } from '@/app/components';
 import { useListingCategory } from '@/app/components/listing';
 import { appConfig } from '@/app/core/config';
 import { callNumber, noop, openUrl } from '@/app/core/helpers';
@@ -13,7 +14,7 @@ import type { ShownListing } from '../types';
 import { useFollowCall } from './CallFollower';
 import { PHONE_STATE } from './callTracker';
 import { contactEvents } from './contactEvents';
-import { useBusyListing, useIsStillShown } from './useBusyListing';
+import { useIsStillShown } from './useIsStillShown';
 import { whatsappLink } from './whatsappLink';
 
 export function useCall({ listing, isProjectUnit }: { listing: ShownListing; isProjectUnit?: boolean }) {
@@ -23,8 +24,6 @@ export function useCall({ listing, isProjectUnit }: { listing: ShownListing; isP
   const category = useListingCategory(listing.category);
   const isStillShown = useIsStillShown(id);
   const followCall = useFollowCall();
-  const call = useBusyListing(id);
-  const whatsapp = useBusyListing(id);
   const events = contactEvents(listing, isProjectUnit);
 
   async function fetchOwnerContact(forWhatsapp: boolean) {
@@ -41,28 +40,31 @@ export function useCall({ listing, isProjectUnit }: { listing: ShownListing; isP
     return contact;
   }
 
-  const onCall = () =>
-    call.run(async () => {
-      events.initiated('call');
-      const phone = await fetchOwnerContact(false);
-      if (!phone) return;
-      increment({ id, type: 'phone_views' }).catch(noop);
-      await checkAndRequestPermission(PHONE_STATE, true);
-      followCall?.(listing);
-      events.started('call');
-      await callNumber(phone);
-      await addToRecentCalls(listing as Listing);
-      await incrementCalls(id);
-    });
+  const call = useOrder(['call', id], async () => {
+    events.initiated('call');
+    const phone = await fetchOwnerContact(false);
+    if (!phone) return;
+    increment({ id, type: 'phone_views' }).catch(noop);
+    await checkAndRequestPermission(PHONE_STATE, true);
+    followCall?.(listing);
+    events.started('call');
+    await callNumber(phone);
+    await addToRecentCalls(listing as Listing);
+    await incrementCalls(id);
+  });
 
-  const onWhatsApp = () =>
-    whatsapp.run(async () => {
-      events.initiated('whatsapp');
-      const chat = await fetchOwnerContact(true);
-      if (!chat) return;
-      events.started('whatsapp');
-      await openUrl(whatsappLink(chat, listing, category?.[appConfig.lang]));
-    });
+  const whatsapp = useOrder(['whatsapp', id], async () => {
+    events.initiated('whatsapp');
+    const chat = await fetchOwnerContact(true);
+    if (!chat) return;
+    events.started('whatsapp');
+    await openUrl(whatsappLink(chat, listing, category?.[appConfig.lang]));
+  });
 
-  return { onCall, onWhatsApp, isCallLoading: call.isBusy, isWhatsAppLoading: whatsapp.isBusy };
+  return {
+    onCall: call.order,
+    onWhatsApp: whatsapp.order,
+    isCallLoading: call.isPending,
+    isWhatsAppLoading: whatsapp.isPending,
+  };
 }

@@ -2,7 +2,7 @@ import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors, Dimensions } from '@/ui-kit';
-import { extendedDetailsQuery } from '../details/useExtendedListing';
+import { extendedDetailsQuery } from '../details/useExtendedDetails';
 import { ListingMainDetails } from '../main/ListingMainDetails';
 import { Picture } from '../media/Picture';
 import type { ShownListing } from '../types';

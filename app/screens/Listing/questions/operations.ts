@@ -1,4 +1,4 @@
-import { ask } from '@/app/api/ask';
+import { ask, order } from '@/app/api/ask';
 import type { Variables } from '@/contract/document';
 import type { ListingComment } from '@/contract/generated';
 import { ADD_COMMENT, ANSWER_COMMENT, DELETE_COMMENT, GET_LISTING_COMMENT } from './documents';
@@ -9,10 +9,10 @@ export const getListingComments = (variables: Variables<'GET_LISTING_COMMENT'>) 
   ask('open', GET_LISTING_COMMENT, ({ ListingComments }) => ListingComments.getListingComments, variables);
 
 export const addComment = (variables: { comment: string; listing_id: number }) =>
-  ask('auth', ADD_COMMENT, ({ ListingComments }) => ListingComments.addComment, variables);
+  order('auth', ADD_COMMENT, ({ ListingComments }) => ListingComments.addComment, variables);
 
 export const deleteComment = (variables: { comment_id: string }) =>
-  ask('auth', DELETE_COMMENT, ({ ListingComments }) => ListingComments.deleteComment, variables);
+  order('auth', DELETE_COMMENT, ({ ListingComments }) => ListingComments.deleteComment, variables);
 
 export const answerComment = (variables: { comment_id: string; answer: string }) =>
-  ask('auth', ANSWER_COMMENT, ({ ListingComments }) => ListingComments.addAnswer, variables);
+  order('auth', ANSWER_COMMENT, ({ ListingComments }) => ListingComments.addAnswer, variables);

@@ -14,15 +14,12 @@ export function useCommentMutation({ initialComment, userId, isListingOwner }: O
   const comment = changed ?? initialComment;
   const { comment_id } = comment;
 
-  const answer = useOrder('answerComment', async (text: string, onTaken: () => void) => {
-    const answered = await answerComment({ comment_id, answer: text });
-    if (!answered) return;
-    setChanged(answered);
+  const answer = useOrder(['answerComment', comment_id], async (text: string, onTaken: () => void) => {
+    setChanged(await answerComment({ comment_id, answer: text }));
     onTaken();
   });
-  const removal = useOrder('deleteComment', async () => {
-    const deleted = await deleteComment({ comment_id });
-    if (deleted) setChanged(deleted);
+  const removal = useOrder(['deleteComment', comment_id], async () => {
+    setChanged(await deleteComment({ comment_id }));
   });
 
   return {

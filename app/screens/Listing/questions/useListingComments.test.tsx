@@ -3,6 +3,7 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { updateList } from '@/app/api/listing';
 import { queryClient } from '@/app/core/queryClient';
+import { RefusedError } from '@/app/core/request';
 import type { ShownListing } from '../types';
 import { getListingComments, type ListingComment } from './operations';
 import { useListingComments } from './useListingComments';
@@ -40,15 +41,15 @@ test('a full page leads to the next one, an empty one ends the list', async () =
 });
 
 test.each([
-  ['refused', null, true, 5],
-  ['taken', { id: 1, comments_enabled: false }, false, 0],
+  ['refused', () => Promise.reject(new RefusedError('No')), true, 5],
+  ['taken', () => ({ id: 1, comments_enabled: false }), false, 0],
 ] as const)('switching off, %s by the server', async (_, answer, isOn, count) => {
-  let reply = (_: never) => {};
-  jest.mocked(updateList).mockReturnValue(new Promise((resolve) => (reply = resolve)));
+  let reply = (_: unknown) => {};
+  jest.mocked(updateList).mockReturnValue(new Promise((resolve) => (reply = resolve)) as never);
   const questions = await open();
   act(() => questions.current.toggleListingComments(false));
   await waitFor(() => expect(questions.current.commentsEnabled).toBe(false));
-  await act(async () => reply(answer as never));
+  await act(async () => reply(answer()));
   await waitFor(() => expect(questions.current.isToggling).toBe(false));
   expect(questions.current.commentsEnabled).toBe(isOn);
   expect(questions.current.comments).toHaveLength(count);

@@ -39,19 +39,17 @@ export function useListingComments({ id, comments_enabled }: ShownListing) {
   });
 
   const [chosen, setChosen] = useState<boolean>();
-  const toggle = useOrder('updateList', async (enabled: boolean) => {
+  const toggle = useOrder(['switchQuestions', id], async (enabled: boolean) => {
     setChosen(enabled);
     const changed = await updateList({ id, input: { comments_enabled: enabled } });
-    if (!changed) return;
     const isNowOn = changed.comments_enabled ?? true;
     keepSwitch(id, isNowOn);
     setSwitched(isNowOn);
   });
 
   const [sent, setSent] = useState(none);
-  const add = useOrder('addComment', async (comment: string, onTaken: () => void) => {
+  const add = useOrder(['addComment', id], async (comment: string, onTaken: () => void) => {
     const question = await addComment({ comment, listing_id: id });
-    if (!question) return;
     setSent((earlier) => [question, ...earlier]);
     onTaken();
   });
@@ -73,7 +71,7 @@ export function useListingComments({ id, comments_enabled }: ShownListing) {
     isLoading: pages.isLoading,
     comments,
     // Shown as chosen while the server is asked; without its consent it goes back.
-    commentsEnabled: toggle.isPending ? chosen : isOn,
+    commentsEnabled: (toggle.isPending ? chosen : undefined) ?? isOn,
     toggleListingComments: toggle.order,
     isToggling: toggle.isPending,
     hasNextPage: pages.hasNextPage,

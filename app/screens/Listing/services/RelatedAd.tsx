@@ -20,11 +20,11 @@ function FollowButton({ listingId }: { listingId: number }) {
   const dispatch = useAppDispatch();
   const isFollowed = useAppSelector((state) => state.listing.followedSimilarListings.includes(listingId));
 
-  const key = isFollowed ? 'unfollowSimilarListing' : 'followSimilarListing';
-  const { order, isPending } = useOrder(key, async () => {
+  const { order, isPending } = useOrder(['followSimilarListings', listingId], async () => {
     const send = isFollowed ? unFollowSimilarListings : followSimilarListings;
     const keep = isFollowed ? removeFromFollowedSimilarListing : addToFollowedSimilarListing;
-    if (await send({ listing_id: listingId })) dispatch(keep({ listingId }));
+    await send({ listing_id: listingId });
+    dispatch(keep({ listingId }));
   });
 
   return (

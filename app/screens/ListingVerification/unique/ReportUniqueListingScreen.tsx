@@ -1,24 +1,22 @@
 import { useState } from 'react';
 import { reportUniqueListing } from '@/app/api/listing';
 import { AppLayout, SubmitButton, useOrder } from '@/app/components';
-import { useAppNavigation, useAppRoute, useIsCurrentScreen } from '@/app/core/navigation';
-import { showFailure } from '@/app/core/request';
+import { useEndForm } from '@/app/components/form';
+import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
-import { colors, FormBody, spacing, TarvikTextInput, toast } from '@/ui-kit';
+import { colors, FormBody, spacing, TarvikTextInput } from '@/ui-kit';
 
 /** Reports by its number a listing that copies the user's unique one. */
 export function ReportUniqueListingScreen() {
   const { listing } = useAppRoute<'ReportUniqueListingScreen'>().params;
   const { goBack } = useAppNavigation();
-  const isCurrentScreen = useIsCurrentScreen();
+  const endForm = useEndForm();
   const [typed, setTyped] = useState('');
   const reported_listing_id = Number.parseInt(typed, 10);
 
-  const { order, isPending } = useOrder('reportUniqueListing', async () => {
-    const isReported = await reportUniqueListing({ listing_id: listing.id, reported_listing_id });
-    if (!isReported) return showFailure(strings('report_failed'));
-    toast({ body: strings('unique_listing_report_success') });
-    if (isCurrentScreen()) goBack();
+  const { order, isPending } = useOrder(['reportUniqueListing', listing.id], async () => {
+    await reportUniqueListing({ listing_id: listing.id, reported_listing_id });
+    endForm('unique_listing_report_success', goBack);
   });
 
   return (

@@ -3,20 +3,20 @@ import House from 'lucide-react-native/icons/house';
 import { FlatList } from 'react-native';
 import { fetchUniqueListings, reportUniqueListing } from '@/app/api/listing';
 import { AppLayout, useOrder } from '@/app/components';
+import { useEndForm } from '@/app/components/form';
 import { ListingSummary } from '@/app/components/listing';
 import { ListNotice, MissingRows, requestOf } from '@/app/components/lists';
-import { useAppNavigation, useAppRoute, useIsCurrentScreen } from '@/app/core/navigation';
-import { showFailure } from '@/app/core/request';
+import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
 import type { ElasticListing } from '@/app/domain';
 import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
-import { colors, Loader, showDialog, spacing, TarvikText, toast } from '@/ui-kit';
+import { colors, Loader, showDialog, spacing, TarvikText } from '@/ui-kit';
 
 /** The user names the unique listing that the reported one copies. */
 export function SelectMyUniqueListingScreen() {
   const { listing: reported } = useAppRoute<'SelectMyUniqueListingScreen'>().params;
   const { goBack } = useAppNavigation();
-  const isCurrentScreen = useIsCurrentScreen();
+  const endForm = useEndForm();
   const userId = useUser().user?.user_id;
   const query = useQuery({ queryKey: ['fetchUniqueListings', userId], queryFn: fetchUniqueListings });
   // These records are shorter than other lists' and leave out that they are published.
@@ -24,13 +24,9 @@ export function SelectMyUniqueListingScreen() {
     (one) => ({ ...one, published: 1 }) as unknown as ElasticListing,
   );
 
-  const { order } = useOrder('reportUniqueListing', async (listing_id: number) => {
-    const request = { listing_id, reported_listing_id: reported.id };
-    if (!(await reportUniqueListing(request).catch(() => false))) {
-      return showFailure(strings('report_failed'));
-    }
-    toast({ body: strings('reported') });
-    if (isCurrentScreen()) goBack();
+  const { order } = useOrder(['reportUniqueListing', reported.id], async (listing_id: number) => {
+    await reportUniqueListing({ listing_id, reported_listing_id: reported.id });
+    endForm('reported', goBack);
   });
 
   const ask = (id: number) =>

@@ -2,8 +2,8 @@ import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { getUniqueListingFee, verifyIdentity, verifyIdentityOtp } from '@/app/api/listing';
 import { AppLayout, SubmitButton, useOrder } from '@/app/components';
-import { useAppNavigation, useAppRoute, useIsCurrentScreen } from '@/app/core/navigation';
-import { showFailure } from '@/app/core/request';
+import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
+import { RefusedError } from '@/app/core/request';
 import { strings } from '@/app/texts';
 import { colors, FormBody, TarvikButton, TarvikTextInput, toast } from '@/ui-kit';
 
@@ -11,23 +11,20 @@ import { colors, FormBody, TarvikButton, TarvikTextInput, toast } from '@/ui-kit
 export function VerifyUniqueListingScreen() {
   const { listing } = useAppRoute<'VerifyUniqueListingScreen'>().params;
   const { navigate } = useAppNavigation();
-  const isCurrentScreen = useIsCurrentScreen();
   const [code, setCode] = useState('');
   // A code counts once. When only the fee failed, the next press goes on from there.
   const checkedCode = useRef<string>(undefined);
 
-  const goOn = useOrder('verifyIdentityOtp', async (otp: string) => {
-    if (checkedCode.current !== otp && (await verifyIdentityOtp({ otp })) === false) {
-      return showFailure(strings('unknown_error'));
-    }
+  const goOn = useOrder(['verifyIdentityOtp', listing.id], async (otp: string) => {
+    if (checkedCode.current !== otp) await verifyIdentityOtp({ otp });
     checkedCode.current = otp;
     const fee = await getUniqueListingFee();
-    if (!fee) return showFailure(strings('error_something_wrong'));
-    if (isCurrentScreen()) navigate('PaymentMethodScreen', { pkg: fee, listing });
+    if (!fee) throw new RefusedError(strings('error_something_wrong'));
+    navigate('PaymentMethodScreen', { pkg: fee, listing });
   });
 
-  const resend = useOrder('verifyIdentity', async () => {
-    if (!(await verifyIdentity({ listing_id: listing.id }))) return showFailure(strings('unknown_error'));
+  const resend = useOrder(['verifyIdentity', listing.id], async () => {
+    await verifyIdentity({ listing_id: listing.id });
     toast({ body: strings('request_owner_approval_resubmitـsuccess') });
   });
 

@@ -2,14 +2,14 @@ import { AppLayout, useOrder } from '@/app/components';
 import { nationalId } from '@/app/components/form';
 import { strings } from '@/app/texts';
 import { showDialog } from '@/ui-kit';
-import { useSendLoan } from '../useSendLoan';
+import { loanKey, useSendLoan } from '../useSendLoan';
 import { LoanAmount, LoanCity, LoanIdentity, LoanPhone, LoanText, LoanTime } from './fields';
 import { LoanPage } from './LoanPage';
 import { type LoanValues, useLoanForm } from './useLoanForm';
 
 export function AlinmaCalculatorScreen() {
   const sendLoan = useSendLoan('alinma');
-  const { order } = useOrder('createLoan', (loan: LoanValues, allow_third_party: boolean) =>
+  const { order } = useOrder(loanKey('alinma'), (loan: LoanValues, allow_third_party: boolean) =>
     sendLoan({
       name: loan.name,
       phone: loan.phone,
@@ -36,7 +36,7 @@ export function AlinmaCalculatorScreen() {
       },
       cancelable: false,
     });
-  const form = useLoanForm(askForPartners, { asksName: true });
+  const form = useLoanForm('alinma', askForPartners, { asksName: true });
   return (
     <AppLayout headerText={strings('alinma')}>
       <LoanPage form={form} bank="alinma">

@@ -17,7 +17,7 @@ function fittingAge(birthDate?: number) {
 
 export function AljaziraCalculator() {
   const sendLoan = useSendLoan('aljazira');
-  const form = useLoanForm(({ name, phone, info, birth_date = 0, ...loan }) =>
+  const form = useLoanForm('aljazira', ({ name, phone, info, birth_date = 0, ...loan }) =>
     sendLoan({
       name,
       phone,

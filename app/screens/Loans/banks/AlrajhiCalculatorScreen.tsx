@@ -9,7 +9,7 @@ import { useLoanForm } from './useLoanForm';
 
 export function AlrajhiCalculatorScreen() {
   const sendLoan = useSendLoan('alrajhi');
-  const form = useLoanForm(({ name, phone, info, employer, employer_sector, ...loan }) =>
+  const form = useLoanForm('alrajhi', ({ name, phone, info, employer, employer_sector, ...loan }) =>
     sendLoan({
       name,
       phone,

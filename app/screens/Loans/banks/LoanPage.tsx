@@ -6,11 +6,11 @@ import { strings } from '@/app/texts';
 import { Loader } from '@/ui-kit';
 import { BankLogo } from '../BankLogo';
 import { page } from '../page';
-import type { banks } from '../useSendLoan';
+import type { Bank } from '../useSendLoan';
 import type { LoanFormProps } from './useLoanForm';
 
 interface LoanPageProps extends LoanFormProps {
-  bank: Exclude<keyof typeof banks, 'snb'>;
+  bank: Exclude<Bank, 'snb'>;
   children: ReactNode;
 }
 

@@ -1,5 +1,6 @@
 import { type Form, useForm } from '@/app/components/form';
 import { useUser } from '@/app/state';
+import { type Bank, loanKey } from '../useSendLoan';
 
 /** All that one or the other bank asks for. */
 export interface LoanValues {
@@ -25,10 +26,10 @@ export interface LoanFormProps {
   form: Form<LoanValues>;
 }
 
-export function useLoanForm(submit: (values: LoanValues) => unknown, { asksName = false } = {}) {
+export function useLoanForm(bank: Bank, submit: (values: LoanValues) => unknown, { asksName = false } = {}) {
   const { user } = useUser();
   return useForm<LoanValues>({
-    key: 'createLoan',
+    key: loanKey(bank),
     defaultValues: {
       name: '',
       phone: '',

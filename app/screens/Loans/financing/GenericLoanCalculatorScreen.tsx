@@ -9,12 +9,12 @@ import {
   FormScreen,
   FormTextInput,
   required,
+  useEndForm,
   useForm,
 } from '@/app/components/form';
-import { useAppNavigation, useAppRoute, useIsCurrentScreen } from '@/app/core/navigation';
+import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
 import { validateEmail } from '@/app/domain';
 import { strings } from '@/app/texts';
-import { toast } from '@/ui-kit';
 import { enoughSalary } from '../checks';
 import { page } from '../page';
 import { Obligations } from './Obligations';
@@ -35,11 +35,11 @@ interface FinancingValues {
 export function GenericLoanCalculatorScreen() {
   const { listing } = useAppRoute<'GenericLoanCalculatorScreen'>().params;
   const { goBack } = useAppNavigation();
-  const isCurrentScreen = useIsCurrentScreen();
+  const endForm = useEndForm();
   const { data: identity } = useIAMStatus();
 
   const form = useForm<FinancingValues>({
-    key: 'createGenericLoan',
+    key: ['createGenericLoan', listing.id],
     defaultValues: {
       supported: true,
       email: '',
@@ -61,11 +61,8 @@ export function GenericLoanCalculatorScreen() {
         birth_date: identity?.date_of_birth ?? '',
         fc: 0,
       };
-      if ((await createGenericLoan({ data })) === false) {
-        return toast({ type: 'error', body: strings('error_something_wrong') });
-      }
-      toast({ body: strings('loan_submit_success') });
-      if (isCurrentScreen()) goBack();
+      await createGenericLoan({ data });
+      endForm('loan_submit_success', goBack);
     },
   });
 

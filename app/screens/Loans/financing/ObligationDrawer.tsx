@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { readNumber } from '@/app/core/helpers';
 import { strings } from '@/app/texts';
 import { BottomDrawer, TarvikButton, TarvikDropdown, TarvikTextInput } from '@/ui-kit';
 import { page } from '../page';
@@ -18,7 +19,7 @@ const types = () => obligationTypes.map((value) => ({ value, label: nameOf(value
 export function ObligationDrawer({ visible, pending, onChange, onAdd, onDismiss }: ObligationDrawerProps) {
   const { obligation_type, amount, months_remaining } = pending;
   const enter = (name: 'amount' | 'months_remaining') => (text: string) =>
-    onChange({ ...pending, [name]: text ? Number(text) : undefined });
+    onChange({ ...pending, [name]: readNumber(text) });
   const isComplete = obligation_type && amount && months_remaining;
 
   return (

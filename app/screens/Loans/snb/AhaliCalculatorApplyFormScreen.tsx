@@ -21,7 +21,7 @@ import { Loader } from '@/ui-kit';
 import { ageOf } from '../ageOf';
 import { BankLogo } from '../BankLogo';
 import { page } from '../page';
-import { useSendLoan } from '../useSendLoan';
+import { loanKey, useSendLoan } from '../useSendLoan';
 import { getJobId } from './jobs';
 
 const categories = [
@@ -40,7 +40,7 @@ export function AhaliCalculatorApplyFormScreen() {
   const { user } = useUser();
   const cities = useQuery({ ...citiesQuery, retryOnMount: true });
   const form = useForm({
-    key: 'createLoanAhali',
+    key: loanKey('snb'),
     defaultValues: {
       phone: '',
       id_number: '',

@@ -10,9 +10,9 @@ import {
   required,
   useForm,
 } from '@/app/components/form';
-import { useAppNavigation, useIsCurrentScreen } from '@/app/core/navigation';
+import { useAppNavigation } from '@/app/core/navigation';
+import { RefusedError } from '@/app/core/request';
 import { strings } from '@/app/texts';
-import { toast } from '@/ui-kit';
 import { BankLogo } from '../BankLogo';
 import { page } from '../page';
 import { type CalculatorValues, inputOf } from './calculation';
@@ -26,7 +26,6 @@ const below = (most: number, written: string) => (amount?: number) =>
 
 export function AhaliCalculatorScreen() {
   const { navigate } = useAppNavigation();
-  const isCurrentScreen = useIsCurrentScreen();
   const form = useForm<CalculatorValues>({
     key: 'alahliCalculator',
     defaultValues: {
@@ -44,8 +43,8 @@ export function AhaliCalculatorScreen() {
     submit: async (values) => {
       const input = { data: inputOf(values) };
       const result = await alahliCalculator(input);
-      if (!result) return toast({ type: 'error', body: strings('error_something_wrong') });
-      if (isCurrentScreen()) navigate('AhaliCalculatorResult', { result, input });
+      if (!result) throw new RefusedError(strings('error_something_wrong'));
+      navigate('AhaliCalculatorResult', { result, input });
     },
   });
 

@@ -10,7 +10,7 @@ import {
 import { appConfig } from '@/app/core/config';
 import { readNumber } from '@/app/core/helpers';
 import { strings } from '@/app/texts';
-import { required as requiredHere, withoutBlanks } from './checks';
+import { required as requiredHere } from './checks';
 import type { Property } from './property';
 
 const LEAST_VALUE = 999;
@@ -54,7 +54,6 @@ export function NewContractDocumentationComponent({ form }: { form: Form<Propert
         title={strings('deed_number')}
         placeholder={strings('deed_number')}
         keyboardType="numeric"
-        read={withoutBlanks}
         check={[required, (deed) => deed.length < 9 && strings('more_than_nine')]}
       />
       <FormUploadImage
@@ -89,7 +88,6 @@ export function NewContractDocumentationComponent({ form }: { form: Form<Propert
         title={strings('id_number')}
         placeholder={strings('id_number')}
         keyboardType="numeric"
-        read={withoutBlanks}
         check={[required, (id) => id.length !== 10 && strings('field_error_id')]}
       />
       <FormTextInput

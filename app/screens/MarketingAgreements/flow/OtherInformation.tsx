@@ -4,7 +4,7 @@ import { strings } from '@/app/texts';
 import { TarvikText } from '@/ui-kit';
 import type { FirstRule, SecondRule } from '../configuration';
 import { CommissionField } from './CommissionField';
-import { required, withoutBlanks } from './checks';
+import { required } from './checks';
 import { PoaFields } from './PoaFields';
 import type { Party } from './terms';
 import { roleOptions } from './YourInformation';
@@ -43,7 +43,6 @@ export function OtherInformation({ form, rules: { first, second }, example }: Ot
         title={strings('phone')}
         placeholder={strings('phone')}
         keyboardType="numeric"
-        read={withoutBlanks}
         check={[required, (phone) => !isValidPhone(phone) && strings('field_error_phone')]}
       />
       <FormTextInput

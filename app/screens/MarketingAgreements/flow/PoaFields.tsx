@@ -1,6 +1,6 @@
 import { type Form, FormTextInput, FormUploadImage } from '@/app/components/form';
 import { strings } from '@/app/texts';
-import { aPowerOfAttorney, required, withoutBlanks } from './checks';
+import { aPowerOfAttorney, required } from './checks';
 import type { Party } from './terms';
 
 /** The power of attorney of whoever acts for somebody else. */
@@ -12,7 +12,6 @@ export const PoaFields = ({ form }: { form: Form<Party> }) => (
       title={strings('deed_number')}
       placeholder={strings('deed_number')}
       keyboardType="numeric"
-      read={withoutBlanks}
       check={[required, aPowerOfAttorney]}
     />
     <FormUploadImage

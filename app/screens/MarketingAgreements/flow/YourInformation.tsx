@@ -1,4 +1,4 @@
-import { type Form, FormButtonsGroup, FormTextInput } from '@/app/components/form';
+import { type Form, FormButtonsGroup, FormTextInput, requiredWith } from '@/app/components/form';
 import { useUser } from '@/app/state';
 import { strings, type TranslationKey } from '@/app/texts';
 import { TarvikTextInput } from '@/ui-kit';
@@ -28,7 +28,7 @@ export function YourInformation({ form, configuration, rule, idNumber }: YourInf
         name="first_address"
         title={strings('address')}
         placeholder={strings('address')}
-        check={(address) => !address && strings('enter_address')}
+        check={requiredWith('enter_address')}
       />
       <FormButtonsGroup
         form={form}

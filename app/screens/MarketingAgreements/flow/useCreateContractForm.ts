@@ -2,9 +2,10 @@ import { useState } from 'react';
 import { useCategories } from '@/app/api/categories';
 import { getIAMStatus } from '@/app/api/users';
 import { useEndForm, useForm } from '@/app/components/form';
+// biome-ignore lint/style/noRestrictedImports: another page may show the very agreement that was sent
 import { currentEntry, resetToMap, useAppRoute } from '@/app/core/navigation';
+import { RefusedError } from '@/app/core/request';
 import { strings } from '@/app/texts';
-import { toast } from '@/ui-kit';
 import { useConfiguration } from '../configuration';
 import { addContractParties, createContract } from '../operations';
 import { emptyProperty, writeProperty } from './property';
@@ -13,8 +14,6 @@ import { useAgreement } from './useAgreement';
 import { useDraft } from './useDraft';
 import { useExample } from './useExample';
 import { useIdentityCheck } from './useIdentityCheck';
-
-const refuse = () => toast({ type: 'error', body: strings('error_something_wrong') });
 
 /** The state of the flow and its steps: each page has a form, which leads to the next one. */
 export function useCreateContractForm() {
@@ -43,11 +42,11 @@ export function useCreateContractForm() {
   });
 
   const registry = useForm({
-    key: 'getIAMStatus',
+    key: ['getIAMStatus', contractId],
     defaultValues: {},
     submit: async () => {
       const identity = await getIAMStatus();
-      if (!identity) return refuse();
+      if (!identity) throw new RefusedError(strings('error_something_wrong'));
       if (isProven(identity)) setPage(2);
     },
   });
@@ -72,7 +71,7 @@ export function useCreateContractForm() {
   const draft = useDraft(contract?.id, terms, currentPage === 4);
 
   const parties = useForm({
-    key: 'addContractParties',
+    key: ['addContractParties', contractId],
     defaultValues: {},
     submit: async () => {
       if (!contract || !draft.canBeSent) return;

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import type { getIAMStatus } from '@/app/api/users';
 import { useIAMStatus } from '@/app/components/auth/identity';
-import { useAppNavigation, useIsCurrentScreen } from '@/app/core/navigation';
+import { useAppNavigation } from '@/app/core/navigation';
 
 type Identity = Awaited<ReturnType<typeof getIAMStatus>>;
 
@@ -11,10 +11,9 @@ type Identity = Awaited<ReturnType<typeof getIAMStatus>>;
  */
 export function useIdentityCheck() {
   const { navigate } = useAppNavigation();
-  const isCurrentScreen = useIsCurrentScreen();
 
   function isProven(identity: Identity) {
-    if (identity && !identity.id && isCurrentScreen()) {
+    if (identity && !identity.id) {
       navigate('IAMLoginScreen', {
         desiredService: 'agent_agreement',
         returnTo: 'NewContractDocumentationScreen',

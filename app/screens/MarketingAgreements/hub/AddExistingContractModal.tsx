@@ -1,60 +1,44 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { addDelegation } from '@/app/api/listing';
-import { UploadSingleImage, useOrder } from '@/app/components';
-import { appConfig } from '@/app/core/config';
+import { FormCheckbox, FormTextInput, FormUploadImage, useForm } from '@/app/components/form';
 import type { ModalParams } from '@/app/core/navigation';
-import { useAppDispatch } from '@/app/core/store';
-import { useIsStillShown } from '@/app/screens/Listing';
-import { closeGlobalModal } from '@/app/state';
+import { useCloseModal } from '@/app/state';
 import { strings } from '@/app/texts';
-import { spacing, TarvikButton, TarvikCheckbox, TarvikTextInput, toast } from '@/ui-kit';
+import { spacing, TarvikButton, TarvikTextInput, toast } from '@/ui-kit';
 
 /** An agreement made elsewhere, for a listing that stands already. */
 export function AddExistingContractModal({ listing }: ModalParams<'add-existing-contract'>) {
-  const dispatch = useAppDispatch();
-  const isStillShown = useIsStillShown(listing.id);
-  const [isAccepted, setIsAccepted] = useState(false);
-  const [delegation_id, setNumber] = useState('');
-  const [delegation_img, setImage] = useState('');
-  const [isUploading, setIsUploading] = useState(false);
-
-  const { order: send, isPending } = useOrder('addDelegation', async () => {
-    if (!(await addDelegation({ listing_id: listing.id, delegation_id, delegation_img }))) {
-      return toast({ type: 'error', body: strings('error_something_wrong') });
-    }
-    toast({ body: strings('agreement_added_successfully') });
-    if (isStillShown()) dispatch(closeGlobalModal());
+  const closeModal = useCloseModal();
+  const form = useForm({
+    key: ['addDelegation', listing.id],
+    defaultValues: { delegation_id: '', delegation_img: '', isAccepted: false },
+    submit: async ({ delegation_id, delegation_img }) => {
+      await addDelegation({ listing_id: listing.id, delegation_id, delegation_img });
+      toast({ body: strings('agreement_added_successfully') });
+      closeModal();
+    },
   });
+  const [delegation_id, isAccepted] = form.watch(['delegation_id', 'isAccepted']);
 
   return (
     <View style={styles.column}>
       <TarvikTextInput title={`${strings('listing_id')}*`} value={String(listing.id)} editable={false} />
-      <TarvikTextInput
+      <FormTextInput
+        form={form}
+        name="delegation_id"
         title={`${strings('agreement_id')}*`}
         placeholder={strings('agreement_id')}
         keyboardType="numeric"
-        value={delegation_id}
-        onChangeText={setNumber}
       />
-      <TarvikCheckbox value={isAccepted} onValueChange={setIsAccepted}>
+      <FormCheckbox form={form} name="isAccepted">
         {strings('add_agreement_terms')}
-      </TarvikCheckbox>
-      <UploadSingleImage
-        label={strings('agreement_image')}
-        folder="deeds"
-        currentUri={delegation_img && `${appConfig.s3Url}/deeds/${delegation_img}`}
-        onChange={setImage}
-        onUpload={(upload) => {
-          setIsUploading(true);
-          upload.finally(() => setIsUploading(false));
-        }}
-      />
+      </FormCheckbox>
+      <FormUploadImage form={form} name="delegation_img" label={strings('agreement_image')} folder="deeds" />
       <TarvikButton
         title={strings('send')}
         disabled={!isAccepted || !delegation_id.trim()}
-        loading={isUploading || isPending}
-        onPress={send}
+        loading={form.isBusy}
+        onPress={form.submit}
       />
     </View>
   );

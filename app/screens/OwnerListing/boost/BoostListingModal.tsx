@@ -2,13 +2,12 @@ import { useQuery } from '@tanstack/react-query';
 import { StyleSheet, View } from 'react-native';
 import { getBoostingOptions } from '@/app/api/listing';
 import { MissingRows, requestOf } from '@/app/components/lists';
-import { type ModalParams, navigate } from '@/app/core/navigation';
-import { useAppDispatch } from '@/app/core/store';
-import { closeGlobalModal, useUser } from '@/app/state';
+import { type ModalParams, useAppNavigation } from '@/app/core/navigation';
+import { useUser } from '@/app/state';
 import { type BoostingOption, BoostOptionCard } from './BoostOptionCard';
 
 export function BoostListingModal({ listingId, category }: Partial<ModalParams<'boost-listing'>>) {
-  const dispatch = useAppDispatch();
+  const { navigate } = useAppNavigation();
   const userId = useUser().user?.user_id;
   const query = useQuery({
     queryKey: ['getBoostingOptions', category, userId],
@@ -17,14 +16,11 @@ export function BoostListingModal({ listingId, category }: Partial<ModalParams<'
   });
   if (!listingId) return null;
 
-  function choose({ text, option, price }: BoostingOption) {
-    // Before the modal closes: that empties its params.
-    const type_id = `boost_${option}_${listingId}`;
-    dispatch(closeGlobalModal());
-    requestAnimationFrame(() =>
-      navigate('PaymentMethodScreen', { isOldMethod: true, pkg: { name: text, type_id, value: price } }),
-    );
-  }
+  const choose = ({ text, option, price }: BoostingOption) =>
+    navigate('PaymentMethodScreen', {
+      isOldMethod: true,
+      pkg: { name: text, type_id: `boost_${option}_${listingId}`, value: price },
+    });
 
   return (
     <View style={styles.options}>

@@ -1,7 +1,8 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { AppLayout, BottomContainer } from '@/app/components';
+import { useEndForm } from '@/app/components/form';
 import { MissingRows } from '@/app/components/lists';
-import { useAppNavigation, useAppRoute, useIsCurrentScreen } from '@/app/core/navigation';
+import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
 import { useExtendedListing } from '@/app/screens/Listing';
 import { strings } from '@/app/texts';
 import { FormBody, TarvikButton, toast } from '@/ui-kit';
@@ -10,28 +11,17 @@ import { FeatureField } from './FeatureField';
 export function MoreFeaturesInputScreen() {
   const { categoryId, listingId } = useAppRoute<'MoreFeaturesInputScreen'>().params;
   const { goBack } = useAppNavigation();
-  const isCurrentScreen = useIsCurrentScreen();
-  const leave = () => {
-    if (isCurrentScreen()) goBack();
-  };
+  const endForm = useEndForm();
   const { fields, fieldValues, setFieldValues, ...details } = useExtendedListing({
     categoryId,
     listingId,
     onEmpty: () => {
       toast({ type: 'error', body: strings('no_extended_listing') });
-      leave();
+      goBack();
     },
   });
 
-  const save = () =>
-    details.submit(
-      listingId,
-      () => {
-        toast({ body: strings('save_success') });
-        leave();
-      },
-      () => toast({ type: 'error', body: strings('error_something_wrong') }),
-    );
+  const save = () => details.submit(listingId, () => endForm('save_success', goBack));
 
   const shown = fields.filter(({ id }) => id !== 'project_name' || fieldValues.apartment_in_project);
   const values: Partial<Record<string, unknown>> = fieldValues;

@@ -23,6 +23,7 @@ export function OwnerNotesModal({ listing }: ModalParams<'add-owner-notes'>) {
         title={strings('owner_note_content')}
         placeholder={strings('type_here')}
         numberOfLines={5}
+        editable={notes.isLoaded}
         value={notes.text}
         onChangeText={notes.setText}
       />

@@ -4,7 +4,6 @@ import { addAttachment, deleteAttachment, fetchAttachments, updateAttachment } f
 import { useOrder } from '@/app/components';
 import { requestOf } from '@/app/components/lists';
 import { asList } from '@/app/core/helpers';
-import { showFailure } from '@/app/core/request';
 import { useUploadFile } from '@/app/core/upload';
 import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
@@ -17,7 +16,7 @@ type Attachment = Pick<
 
 const isNote = ({ attachment_name }: Attachment) => attachment_name === 'text';
 
-/** The private note and files of a listing. What the user has typed outlasts every answer. */
+/** The private note and files of a listing. Nothing is to be typed before the stored note is there. */
 export function useOwnerNotes(listing_id: number) {
   const queryClient = useQueryClient();
   const userId = useUser().user?.user_id;
@@ -42,17 +41,15 @@ export function useOwnerNotes(listing_id: number) {
 
   async function add(attachment_name: 'text' | 'image', content: string) {
     const added = await addAttachment({ listing_id, attachment_name, content });
-    if (!added) return showFailure(strings('unknown_error'));
     change((known) => [...known, added]);
     toast({ body: strings('save_success') });
   }
 
-  const save = useOrder('saveAttachment', async () => {
+  const save = useOrder(['saveAttachment', listing_id], async () => {
     if (!note) return add('text', text);
     const { attachment_id } = note;
     const attachment = { attachment_name: 'text', content: text, listing_id } as const;
-    if (!(await updateAttachment({ attachment_id, attachment })))
-      return showFailure(strings('unknown_error'));
+    await updateAttachment({ attachment_id, attachment });
     change((known) =>
       known.map((one) => (one.attachment_id === attachment_id ? { ...one, content: text } : one)),
     );
@@ -60,15 +57,15 @@ export function useOwnerNotes(listing_id: number) {
   });
 
   const { upload } = useUploadFile();
-  const addFile = useOrder('addAttachment', async (path: string) => {
+  const addFile = useOrder(['addAttachment', listing_id], async (path: string) => {
     const fileName = await upload({ path, folder: 'tarvik_attachments_bucket' }).catch(() => {
       toast({ type: 'error', body: strings('error_something_wrong') });
     });
     if (fileName) await add('image', fileName);
   });
 
-  const remove = useOrder('deleteAttachment', async (attachment_id: string) => {
-    if (!(await deleteAttachment({ attachment_id }))) return showFailure(strings('unknown_error'));
+  const remove = useOrder(['deleteAttachment', listing_id], async (attachment_id: string) => {
+    await deleteAttachment({ attachment_id });
     change((known) => known.filter((one) => one.attachment_id !== attachment_id));
   });
 

@@ -7,10 +7,7 @@ import { appConfig } from '@/app/core/config';
 import { openUrl } from '@/app/core/helpers';
 import { type ModalParams, useAppNavigation, useAppRoute } from '@/app/core/navigation';
 import { queryClient } from '@/app/core/queryClient';
-import { useAppDispatch } from '@/app/core/store';
 import { isOnlyNumber } from '@/app/domain';
-import { useIsStillShown } from '@/app/screens/Listing';
-import { closeGlobalModal } from '@/app/state';
 import { strings } from '@/app/texts';
 import {
   colors,
@@ -23,21 +20,16 @@ import {
 } from '@/ui-kit';
 
 export function GroupHousingLicenseModal({ listing }: ModalParams<'group-housing'>) {
-  const dispatch = useAppDispatch();
   const { replace } = useAppNavigation();
   const { params } = useAppRoute<'OwnerListingScreen'>();
-  const isStillShown = useIsStillShown(listing.id);
   const [groupHousingLicense, setLicense] = useState('');
 
-  const { order: check, isPending } = useOrder('addGroupHousing', async () => {
-    if (!(await addGroupHousing({ listingId: listing.id, groupHousingLicense }))) {
-      return toast({ type: 'error', body: strings('unknown_error') });
-    }
+  const { order: check, isPending } = useOrder(['addGroupHousing', listing.id], async () => {
+    await addGroupHousing({ listingId: listing.id, groupHousingLicense });
     toast({ body: strings('add_gh_popup_success_license') });
-    // Whoever has closed the form may look at the listing still.
-    if (!isStillShown()) return queryClient.invalidateQueries({ queryKey: ['getById'] });
-    dispatch(closeGlobalModal());
-    // The answer names the listing only: the page loads it again, with its mark.
+    // The answer names the listing only: the page loads it again, with its mark. Whoever has closed
+    // the form may look at it still.
+    queryClient.invalidateQueries({ queryKey: ['getById'] });
     replace('OwnerListingScreen', { ...params, listing, listingId: listing.id });
   });
 
@@ -49,7 +41,7 @@ export function GroupHousingLicenseModal({ listing }: ModalParams<'group-housing
         placeholder={strings('add_gh_screen_license_id')}
         keyboardType="number-pad"
         value={groupHousingLicense}
-        onChangeText={(text) => setLicense(text.replace(/[+\s]/g, ''))}
+        onChangeText={setLicense}
       />
       <TarvikButton
         title={strings('add_gh_screen_check')}

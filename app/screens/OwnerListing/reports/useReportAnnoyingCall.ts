@@ -17,9 +17,8 @@ export function useReportAnnoyingCall(listingId: number) {
   const [note, setNote] = useState<string>('ANNOYING_CALL');
 
   const closeModal = useCloseModal();
-  const { order: send, isPending } = useOrder('reportCall', async () => {
-    const isTaken = await reportAnnoyingCall({ phone, listingId, media, reason, note }).catch(() => false);
-    if (!isTaken) return toast({ type: 'error', body: strings('project_lead_failed') });
+  const { order: send, isPending } = useOrder(['reportCall', listingId], async () => {
+    await reportAnnoyingCall({ phone, listingId, media, reason, note });
     toast({ body: strings('annoying_call_reported') });
     closeModal();
   });

@@ -4,7 +4,6 @@ import Rocket from 'lucide-react-native/icons/rocket';
 import { StyleSheet, View } from 'react-native';
 import { pauseBoostingAd, resumeBoostingAd } from '@/app/api/listing';
 import { useOrder } from '@/app/components';
-import { showFailure } from '@/app/core/request';
 import type { ListingSectionProps } from '@/app/screens/Listing';
 import { strings } from '@/app/texts';
 import { colors, rounded, TarvikButton, TarvikText } from '@/ui-kit';
@@ -16,8 +15,8 @@ export function ListingBoost({ listing, listingDetails, refetchListingDetails }:
   const { current = null, target = null } = listingDetails?.boostingProgress ?? {};
   const isRunning = current !== null && target !== null;
   const change = isRunning ? pauseBoostingAd : resumeBoostingAd;
-  const { order, isPending } = useOrder(isRunning ? 'pauseBoostingAd' : 'resumeBoostingAd', async () => {
-    if (!(await change(listing.id))) return showFailure(strings('unknown_error'));
+  const { order, isPending } = useOrder(['changeBoost', listing.id], async () => {
+    await change(listing.id);
     await refetchListingDetails();
   });
 

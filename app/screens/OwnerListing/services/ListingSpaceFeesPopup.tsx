@@ -21,7 +21,8 @@ export function ListingSpaceFeesPopup({ listing, listingDetails }: ListingSpaceF
   const labelOf = (button?: { msg_ar?: string | null; msg_en?: string | null } | null) =>
     (isArabic ? button?.msg_ar : button?.msg_en) ?? '';
 
-  const { order: logFeesAction } = useOrder('logListingSpaceFeesActions', (action?: string | null) =>
+  const key = ['logListingSpaceFeesActions', listing.id] as const;
+  const { order: logFeesAction } = useOrder(key, (action?: string | null) =>
     logListingSpaceFeesActions({ listing_id: listing.id, action: action ?? '', text }),
   );
 

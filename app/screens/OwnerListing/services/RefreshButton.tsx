@@ -3,7 +3,6 @@ import { refresh } from '@/app/api/listing';
 import { useOrder } from '@/app/components';
 import { canRefresh } from '@/app/components/listing';
 import { useAppNavigation } from '@/app/core/navigation';
-import { showFailure } from '@/app/core/request';
 import { type ShownListing, useIsStillShown } from '@/app/screens/Listing';
 import { searchAgain } from '@/app/state';
 import { strings } from '@/app/texts';
@@ -19,9 +18,8 @@ interface RefreshButtonProps {
 export function RefreshButton({ listing, listings = [] }: RefreshButtonProps) {
   const { replace } = useAppNavigation();
   const isStillShown = useIsStillShown(listing.id);
-  const { order, isPending } = useOrder('refresh', async () => {
+  const { order, isPending } = useOrder(['refresh', listing.id], async () => {
     const refreshed = await refresh(listing.id);
-    if (!refreshed) return showFailure(strings('unknown_error'));
     searchAgain();
     if (isStillShown()) {
       replace('OwnerListingScreen', {

@@ -10,7 +10,7 @@ import { generateOTP } from '@/app/api/users';
 import { useOrder } from '@/app/components';
 import { openSite } from '@/app/components/auth';
 import { useAppNavigation } from '@/app/core/navigation';
-import { showFailure } from '@/app/core/request';
+import { RefusedError } from '@/app/core/request';
 import { useAppDispatch } from '@/app/core/store';
 import { type ShownListing, useIsStillShown } from '@/app/screens/Listing';
 import { openGlobalModal } from '@/app/state';
@@ -28,9 +28,9 @@ interface DetailsTileProps extends TileProps {
 
 export function WebFeatureButton({ listing }: TileProps) {
   const isStillShown = useIsStillShown(listing.id);
-  const { order } = useOrder('generateOTP', async () => {
+  const { order } = useOrder(['generateOTP', listing.id], async () => {
     const code = await generateOTP();
-    if (!code) return showFailure(strings('unknown_error'));
+    if (!code) throw new RefusedError(strings('error_something_wrong'));
     if (isStillShown()) openSite(FEATURING_PAGE, code);
   });
   return <ServiceTile title="add_featured" icon={Sparkles} onPress={order} />;

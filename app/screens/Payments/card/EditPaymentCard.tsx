@@ -2,16 +2,7 @@ import Trash from 'lucide-react-native/icons/trash-2';
 import { StyleSheet, View } from 'react-native';
 import { useOrder } from '@/app/components';
 import { strings } from '@/app/texts';
-import {
-  ClickableIcon,
-  colors,
-  rounded,
-  Spinner,
-  showDialog,
-  TarvikButton,
-  TarvikText,
-  toast,
-} from '@/ui-kit';
+import { ClickableIcon, colors, rounded, Spinner, showDialog, TarvikButton, TarvikText } from '@/ui-kit';
 import { deleteCard, type SavedCard, setDefaultCard } from '../operations';
 import { CardBrand } from './CardBrand';
 import { endingOf } from './endingOf';
@@ -23,9 +14,8 @@ interface EditPaymentCardProps {
 
 function useCardOrder(key: string, change: typeof deleteCard, { card, refetch }: EditPaymentCardProps) {
   const { card_number, card_expiry_date } = card;
-  return useOrder(key, async () => {
-    const answer = await change({ card_number, card_expiry_date });
-    if (answer === false) return toast({ type: 'error', body: strings('error_something_wrong') });
+  return useOrder([key, card_number, card_expiry_date], async () => {
+    await change({ card_number, card_expiry_date });
     await refetch();
   });
 }

@@ -7,7 +7,8 @@ import { strings } from '@/app/texts';
 import { toast } from '@/ui-kit';
 import { type Charge, createReference, customerEmail } from '../gateway/makePayFortPayment';
 import { fetchPayfortDetails, makePayment, type SavedCard } from '../operations';
-import type { PaymentDetails } from '../paymentDetails';
+import { takeMoney } from '../payment/takeMoney';
+import { type PaymentDetails, saleOf } from '../paymentDetails';
 
 interface SavedCardOrder {
   card: SavedCard;
@@ -44,7 +45,7 @@ export async function makePaymentByCard(order: SavedCardOrder): Promise<Charge |
 
   logAdjustEvent('payment_success');
   const reference = createReference(user.phone);
-  const answer = await makePayment({
+  const payment = makePayment({
     card_number: card.card_number,
     card_expiry_date: card.card_expiry_date,
     card_cvv: code,
@@ -58,7 +59,8 @@ export async function makePaymentByCard(order: SavedCardOrder): Promise<Charge |
         : { merchant_extra3: details?.encryptedPayfortPayload }),
       ...(couponCode && { merchant_extra4: couponCode }),
     },
-  }).catch((error: Error) => {
+  });
+  const answer = await takeMoney(saleOf(payload), payment).catch((error: Error) => {
     report(error);
     return null;
   });

@@ -8,7 +8,8 @@ import type { User } from '@/app/domain';
 import { strings } from '@/app/texts';
 import { toast } from '@/ui-kit';
 import { fetchPayfortDetails, type GatewayDetails, getPayfortRequestSignature } from '../operations';
-import type { PaymentDetails } from '../paymentDetails';
+import { takeMoney } from '../payment/takeMoney';
+import { type PaymentDetails, saleOf } from '../paymentDetails';
 import {
   encodeFetchTokenRequestBody,
   formatExpireDate,
@@ -124,7 +125,8 @@ async function charge(order: CardOrder): Promise<Charge | undefined> {
     payfort_access_code,
   );
   if (!order.isStillWanted()) return undefined;
-  const answer = await apiRequest<GatewayAnswer | null>({ url: payfort_payment_url, body });
+  const request = apiRequest<GatewayAnswer | null>({ url: payfort_payment_url, body });
+  const answer = await takeMoney(saleOf(paymentDetails.payload), request);
   if (!['20', '14'].includes(String(answer?.status))) {
     refuse(answer?.response_message);
     return undefined;

@@ -5,25 +5,26 @@ import {
   FormScreen,
   FormTextInput,
   FormUploadImage,
+  requiredWith,
+  useEndForm,
   useForm,
 } from '@/app/components/form';
 import { FailedRequest } from '@/app/components/lists';
 import { appConfig } from '@/app/core/config';
 import { openUrl } from '@/app/core/helpers';
-import { resetToMap, useAppRoute } from '@/app/core/navigation';
+import { useAppRoute } from '@/app/core/navigation';
 import { useUser } from '@/app/state';
 import { strings, type TranslationKey } from '@/app/texts';
-import { colors, Loader, spacing, TarvikText, toast } from '@/ui-kit';
+import { colors, Loader, spacing, TarvikText } from '@/ui-kit';
 import { addPendingTransaction } from '../operations';
 import { usePaymentTypes } from './usePaymentTypes';
-
-const required = (error: TranslationKey) => (value: unknown) => !value && strings(error);
 
 /** Tells the firm of a transfer, so that it knows whose it is. */
 function TransferForm() {
   const { destinationBank } = useAppRoute<'TransferFormScreen'>().params;
   const { user } = useUser();
   const { types, isLoading, request } = usePaymentTypes();
+  const endForm = useEndForm();
 
   const form = useForm({
     key: 'addPendingTransaction',
@@ -40,14 +41,8 @@ function TransferForm() {
       const paid = types.find(({ transaction_type }) => transaction_type === type);
       if (!paid) return;
       const { text, ...payment } = paid;
-      const answer = await addPendingTransaction({
-        ...notice,
-        ...payment,
-        destination_bank: destinationBank,
-      });
-      if (answer === false) return toast({ type: 'error', body: strings('error_something_wrong') });
-      resetToMap();
-      toast({ body: strings('information_sent_confirm') });
+      await addPendingTransaction({ ...notice, ...payment, destination_bank: destinationBank });
+      endForm('information_sent_confirm');
     },
   });
 
@@ -65,22 +60,16 @@ function TransferForm() {
         <Loader />
       ) : (
         <>
-          <FormTextInput
-            {...named('phone')}
-            name="phone"
-            check={checkPhone}
-            keyboardType="phone-pad"
-            maxLength={10}
-          />
+          <FormTextInput {...named('phone')} name="phone" check={checkPhone} keyboardType="phone-pad" />
           <FormTextInput
             {...named('customer_name')}
             name="name"
-            check={required('error_enter_your_full_name')}
+            check={requiredWith('error_enter_your_full_name')}
           />
           <FormDropdown
             {...named('payment_type')}
             name="type"
-            check={required('error_select_payment_type')}
+            check={requiredWith('error_select_payment_type')}
             items={types.map(({ transaction_type, text, value }) => ({
               value: transaction_type,
               label: `${text} - ${value} ${strings('riyals')}`,

@@ -1,5 +1,5 @@
 import { useOrder } from '@/app/components';
-import { useAppNavigation, useIsCurrentScreen } from '@/app/core/navigation';
+import { useAppNavigation } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { toast } from '@/ui-kit';
 import { createProjectLead } from '../operations';
@@ -7,14 +7,9 @@ import { createProjectLead } from '../operations';
 /** Asks the advertiser to get in touch. */
 export function useProjectLead(projectId: number) {
   const { navigate } = useAppNavigation();
-  const isCurrent = useIsCurrentScreen();
-  return useOrder('createProjectLead', async () => {
-    const isSent = await createProjectLead(projectId).catch(() => false);
-    if (!isSent) {
-      toast({ type: 'error', body: strings('project_lead_failed') });
-      return;
-    }
+  return useOrder(['createProjectLead', projectId], async () => {
+    await createProjectLead(projectId);
     toast({ body: strings('request_sent') });
-    if (isCurrent()) navigate('MapScreen');
+    navigate('MapScreen');
   });
 }

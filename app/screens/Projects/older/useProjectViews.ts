@@ -10,9 +10,7 @@ export function useProjectViews(id: number) {
   const { mutate } = useMutation({
     mutationKey: ['incrementProjectViews'],
     mutationFn: incrementProjectViews,
-    onSuccess: (isCounted, counted) => {
-      if (isCounted) dispatch(addOpenedProject({ project: { id: counted } }));
-    },
+    onSuccess: (_, counted) => dispatch(addOpenedProject({ project: { id: counted } })),
   });
   useEffect(() => {
     if (!appStore.getState().listing.openedProjects[id]) mutate(id);

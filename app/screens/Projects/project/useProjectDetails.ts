@@ -3,7 +3,7 @@ import { useLeaveWhenNotFound, useOrder } from '@/app/components';
 import { requestOf } from '@/app/components/lists';
 import { callNumber, openUrl } from '@/app/core/helpers';
 import { useIsCurrentScreen } from '@/app/core/navigation';
-import { isRefusal } from '@/app/core/request';
+import { isRefusal, RefusedError } from '@/app/core/request';
 import { settings } from '@/app/core/settings';
 import { strings } from '@/app/texts';
 import { toast } from '@/ui-kit';
@@ -30,16 +30,16 @@ export function useProjectDetails(projectId: number) {
   // The number is for the page that asked for it: a later one opens no call.
   async function reach(ask: typeof getProjectPhone, open: (number: string) => Promise<void>) {
     const number = await ask({ project_id });
-    if (!isCurrent()) return;
-    if (number) await open(number);
-    else toast({ type: 'error', body: strings('error_something_wrong') });
+    if (!number) throw new RefusedError(strings('error_something_wrong'));
+    if (isCurrent()) await open(number);
   }
-  const call = useOrder('getProjectPhone', () => reach(getProjectPhone, callNumber));
-  const whatsapp = useOrder('getProjectWhatsapp', () =>
+  const call = useOrder(['getProjectPhone', projectId], () => reach(getProjectPhone, callNumber));
+  const whatsapp = useOrder(['getProjectWhatsapp', projectId], () =>
     reach(getProjectWhatsapp, (number) => openUrl(`${settings.whatsappUrl}/${encodeURIComponent(number)}`)),
   );
-  const interest = useOrder('showInterestInProject', async () => {
-    if (await showInterestInProject({ project_id })) toast({ body: strings('information_sent_confirm') });
+  const interest = useOrder(['showInterestInProject', projectId], async () => {
+    await showInterestInProject({ project_id });
+    toast({ body: strings('information_sent_confirm') });
   });
 
   return {

@@ -63,11 +63,11 @@ const AboutProject = ({ project }: { project: UnitProject }) => (
 export function ProjectUnitDetailScreen() {
   const { projectId, project: given } = useAppRoute<'ProjectUnitDetailScreen'>().params;
   const { unit, isStepped, ...steps } = useUnitSteps();
-  const booking = useProjectBooking(unit.project_id || projectId || 0, given);
+  const booking = useProjectBooking(unit.project_id || projectId || 0, unit.id, given);
   const { project, isMissing, request } = booking;
   // The confirmation names no unit: it must come while the reserved one is shown.
   const { index, total, onNext, onPrev } = booking.isBooking ? noSteps : steps;
-  const onBookPressed = useBookPress(project, () => booking.bookProjectUnit(unit.id));
+  const onBookPressed = useBookPress(project, booking.bookProjectUnit);
   const { y, mediaHeight } = useListingAnimations();
   const page = useRef<ScrollView>(null);
   const { translateX, panHandlers, style: draggable } = useSwipe({ onNext, onPrev });

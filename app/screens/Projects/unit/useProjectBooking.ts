@@ -11,8 +11,8 @@ import type { UnitProject } from './types';
 
 const source = { source: 'listing' };
 
-/** A unit's project, which may have come with the unit already, and the reservation of its units. */
-export function useProjectBooking(projectId: number, given?: UnitProject) {
+/** A unit's project, which may have come with the unit already, and the unit's reservation. */
+export function useProjectBooking(projectId: number, listing_id: number, given?: UnitProject) {
   const known = given?.id === projectId ? given : undefined;
   const search = useQuery({
     queryKey: ['getProjectDetail', projectId],
@@ -21,11 +21,10 @@ export function useProjectBooking(projectId: number, given?: UnitProject) {
   });
   const project: UnitProject | undefined = known ?? search.data ?? undefined;
 
-  const { order, isPending } = useOrder('projectBookUnit', async (listing_id: number) => {
-    if (await projectBookUnit({ project_id: projectId, listing_id })) {
-      logUserAction('project_interest_success', source);
-      toast({ body: strings('information_sent_confirm') });
-    } else toast({ type: 'error', body: strings('error_something_wrong') });
+  const { order, isPending } = useOrder(['projectBookUnit', listing_id], async () => {
+    await projectBookUnit({ project_id: projectId, listing_id });
+    logUserAction('project_interest_success', source);
+    toast({ body: strings('information_sent_confirm') });
   });
 
   return {

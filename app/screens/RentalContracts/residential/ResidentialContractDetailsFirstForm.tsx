@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { type Form, FormButtonsGroup, FormNumberInput, FormTextInput, required } from '@/app/components/form';
 import { strings } from '@/app/texts';
-import { TarvikFieldTitle } from '@/ui-kit';
+import { plainNumber, TarvikFieldTitle } from '@/ui-kit';
 import { EjarMultiFormLayout } from '../EjarMultiFormLayout';
 import { ContractDocument } from '../fields/ContractDocument';
 import { FieldRow } from '../fields/FieldRow';
@@ -16,7 +16,9 @@ function BuildingAddress({ form }: PartProps) {
   const numberOf = (name: 'building_number' | 'additional_number' | 'postal_code') => {
     const label = name === 'building_number' ? name : (`building_${name}` as const);
     const placeholder = strings(`ejar_contract_${label}`);
-    return <FormTextInput form={form} name={name} placeholder={placeholder} check={required} />;
+    return (
+      <FormTextInput form={form} name={name} placeholder={placeholder} read={plainNumber} check={required} />
+    );
   };
   return (
     <View>

@@ -1,5 +1,6 @@
 import { FormButtonsGroup, FormTextInput } from '@/app/components/form';
 import { strings } from '@/app/texts';
+import { plainNumber } from '@/ui-kit';
 import { EjarMultiFormLayout } from '../EjarMultiFormLayout';
 import { AirConditioning, noAirConditioning } from '../fields/AirConditioning';
 import { ContractNotes } from '../fields/ContractNotes';
@@ -40,6 +41,7 @@ export function ResidentialContractDetailsSecondForm() {
           name={name}
           title={strings(`ejar_contract_${name}`)}
           placeholder={strings(`ejar_contract_${name}_placeholder`)}
+          read={plainNumber}
         />
       ))}
       <ContractNotes form={form} />

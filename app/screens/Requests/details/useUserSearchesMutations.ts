@@ -2,7 +2,7 @@ import { approveAgreement, getAgreement, ignoreSearch, type UserSearch } from '@
 import { useOrder } from '@/app/components';
 import { useAppNavigation, useIsCurrentScreen } from '@/app/core/navigation';
 import { queryClient } from '@/app/core/queryClient';
-import { showFailure } from '@/app/core/request';
+import { RefusedError } from '@/app/core/request';
 import { useAppDispatch } from '@/app/core/store';
 import { openChat, useUser } from '@/app/state';
 import { strings } from '@/app/texts';
@@ -22,13 +22,13 @@ export function useUserSearchesMutations({ request }: { request: Wanted }) {
     const requester = await approveAgreement(agreed);
     // The list below tells how many offers are left.
     queryClient.invalidateQueries({ queryKey: ['getDailyQuota'] });
-    if (requester?.user_id) dispatch(openChat({ user: requester }));
+    if (requester.user_id) dispatch(openChat({ user: requester }));
   });
 
   const agreement = useOrder('getAgreement', async (wanted: Wanted) => {
     const message = await getAgreement(wanted);
     if (!isCurrentScreen()) return;
-    if (!message) return showFailure(strings('error_something_wrong'));
+    if (!message) throw new RefusedError(strings('error_something_wrong'));
     showDialog({
       title: strings('tarvik'),
       message,
@@ -40,9 +40,7 @@ export function useUserSearchesMutations({ request }: { request: Wanted }) {
     });
   });
 
-  const ignoring = useOrder('ignoreSearch', async (ignored: Wanted) => {
-    if (!(await ignoreSearch(ignored))) showFailure(strings('error_something_wrong'));
-  });
+  const ignoring = useOrder(['ignoreSearch', user_search_id], ignoreSearch);
 
   const offerSubscription = () =>
     showDialog({

@@ -15,7 +15,7 @@ import { WhereDetail } from './WhereDetail';
 const aWhere = recordWith<WhereInput>({});
 
 function useDeletion(create_time: number) {
-  const { order } = useOrder('deleteSearch', async () => {
+  const { order } = useOrder(['deleteSearch', create_time], async () => {
     await deleteSearch(create_time);
     toast({ body: strings('unsubscribe_success') });
     await queryClient.invalidateQueries({ queryKey: ['fetchListSearches'] });

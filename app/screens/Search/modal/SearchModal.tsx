@@ -4,16 +4,15 @@ import QrCode from 'lucide-react-native/icons/qr-code';
 import Smartphone from 'lucide-react-native/icons/smartphone';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { navigate } from '@/app/core/navigation';
+import { useAppNavigation } from '@/app/core/navigation';
 import { requestCameraPermissions } from '@/app/core/permissions';
 import { useAppSelector } from '@/app/core/store';
-import { useUser } from '@/app/state';
+import { useCloseModal, useUser } from '@/app/state';
 import { strings } from '@/app/texts';
 import { colors, getSize } from '@/ui-kit';
 import { MapFilters } from '../filters/MapFilters';
 import { MobileFilter } from '../number/MobileFilter';
 import { PlanFilters } from '../plan/PlanFilters';
-import { leaveSearch } from './leaveSearch';
 import { SearchTypeButton } from './SearchTypeButton';
 
 const panels = { filter: MapFilters, mobile: MobileFilter, plan: PlanFilters };
@@ -23,20 +22,23 @@ const AD_DIRIYAH = 16;
 const ICON = getSize(30).width;
 const FIRST_ICON = getSize(34).width;
 
-async function openScanner() {
-  if (await requestCameraPermissions()) navigate('BarCodeReaderScreen');
-}
-
 export function SearchModal() {
   const [tab, setTab] = useState<keyof typeof panels>('filter');
   const hasPlans = useAppSelector(({ filter }) => [RIYADH, AD_DIRIYAH].includes(filter.city.city_id));
   const { user } = useUser();
+  const { navigate } = useAppNavigation();
+  const closeModal = useCloseModal();
   const Panel = panels[tab];
 
   const openPlans = () => {
     if (user) setTab('plan');
-    else leaveSearch(() => navigate('LoginScreen', { returnToModal: 'plan' }));
+    else navigate('LoginScreen', { returnToModal: 'plan' });
   };
+
+  async function openScanner() {
+    if (await requestCameraPermissions()) navigate('BarCodeReaderScreen');
+    else closeModal();
+  }
 
   return (
     <View style={styles.modal}>
@@ -64,7 +66,7 @@ export function SearchModal() {
         <SearchTypeButton
           title={strings('search_by_barcode')}
           icon={<QrCode size={ICON} color={colors.GRAY_05} strokeWidth={1.5} />}
-          onPress={() => leaveSearch(openScanner)}
+          onPress={openScanner}
         />
       </View>
       <Panel />

@@ -5,7 +5,7 @@ import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { getById } from '@/app/api/listing';
 import { getPublicInfo } from '@/app/api/users';
 import { appConfig } from '@/app/core/config';
-import { navigate } from '@/app/core/navigation';
+import { useAppNavigation } from '@/app/core/navigation';
 import { queryClient } from '@/app/core/queryClient';
 import { isRefusal } from '@/app/core/request';
 import { setInStorage } from '@/app/core/storage';
@@ -22,7 +22,6 @@ import {
   TarvikText,
   TarvikTextInput,
 } from '@/ui-kit';
-import { leaveSearch } from '../modal/leaveSearch';
 import { addToRecentSearches, clearRecentSearches, fetchRecentSearches } from './recentSearches';
 
 // No listing has a number as high as this.
@@ -30,19 +29,13 @@ const LISTING_LIMIT = 99000000;
 const recentKey = ['recentSearches'];
 const refetchRecent = () => queryClient.invalidateQueries({ queryKey: recentKey });
 
-async function findUser(phone: string) {
-  const user = await getPublicInfo({ phone });
-  if (!user) throw new Error('No user has this number');
-  return () => navigate('ProfileScreen', { user_id: user.user_id });
-}
-
-async function findListing(id: number) {
-  const listing = await getById(id);
-  if (!listing) throw new Error('No listing has this number');
-  return () => navigate('ListingScreen', { listing });
+async function find(number: string) {
+  if (isValidPhone(number)) return { user: await getPublicInfo({ phone: number }) };
+  return { listing: await getById(Number(number)) };
 }
 
 export function MobileFilter() {
+  const { navigate } = useAppNavigation();
   const [text, setText] = useState('');
   const [error, setError] = useState<TranslationKey>();
   const { data = [] } = useQuery({
@@ -53,12 +46,9 @@ export function MobileFilter() {
   const recent = data.filter(Boolean);
   const { mutate: remember } = useMutation({ mutationFn: addToRecentSearches, onSuccess: refetchRecent });
   const { mutate: forget } = useMutation({ mutationFn: clearRecentSearches, onSuccess: refetchRecent });
-  const lookup = useMutation({
-    mutationFn: (number: string) => (isValidPhone(number) ? findUser(number) : findListing(Number(number))),
-  });
+  const lookup = useMutation({ mutationFn: find });
 
-  const type = (typed: string) => {
-    const number = typed.replace(/[+\s]/g, '');
+  const type = (number: string) => {
     if (number && number === appConfig.feedAccessCode) {
       setInStorage(showFeedKey, true).then(() =>
         queryClient.invalidateQueries({ queryKey: ['getShowFeed'] }),
@@ -77,7 +67,11 @@ export function MobileFilter() {
     hideErrorToast();
     // Not reported to a tab that has been left in the meantime.
     lookup.mutate(number, {
-      onSuccess: leaveSearch,
+      onSuccess: ({ user, listing }) => {
+        if (user) navigate('ProfileScreen', { user_id: user.user_id });
+        else if (listing) navigate('ListingScreen', { listing });
+        else setError('error_not_found');
+      },
       onError: (error) => isRefusal(error) && setError('error_not_found'),
     });
     Keyboard.dismiss();

@@ -2,13 +2,13 @@ import { useMutation } from '@tanstack/react-query';
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { gisServiceFind } from '@/app/api/parcels';
-import { navigate } from '@/app/core/navigation';
+import { useAppNavigation } from '@/app/core/navigation';
 import { isRefusal } from '@/app/core/request';
 import { strings } from '@/app/texts';
 import { TarvikButton, TarvikTextInput, TarvikToast } from '@/ui-kit';
-import { leaveSearch } from '../modal/leaveSearch';
 
 export function PlanFilters() {
+  const { navigate } = useAppNavigation();
   const [plan, setPlan] = useState('');
   const [parcel, setParcel] = useState('');
   const [error, setError] = useState('');
@@ -25,9 +25,7 @@ export function PlanFilters() {
       {
         onError: (error) => isRefusal(error) && refuse(),
         onSuccess: (found) =>
-          found
-            ? leaveSearch(() => navigate('LandSearchScreen', { planNumber: plan, parcelNumber: parcel }))
-            : refuse(),
+          found ? navigate('LandSearchScreen', { planNumber: plan, parcelNumber: parcel }) : refuse(),
       },
     );
 

@@ -5,7 +5,7 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getById } from '@/app/api/listing';
 import { AppLayout, useQrCodeScanner } from '@/app/components';
-import { navigate, resetToMap } from '@/app/core/navigation';
+import { useAppNavigation } from '@/app/core/navigation';
 import { openImagePicker, requestCameraPermissions } from '@/app/core/permissions';
 import { isRefusal } from '@/app/core/request';
 import { strings } from '@/app/texts';
@@ -26,6 +26,7 @@ const WARM_UP = 1000;
 
 export function BarcodeReaderScreen() {
   const isFocused = useIsFocused();
+  const { openFromMap } = useAppNavigation();
   const [isCameraOn, setIsCameraOn] = useState(false);
   const [isNotFound, setIsNotFound] = useState(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -46,8 +47,7 @@ export function BarcodeReaderScreen() {
       onSuccess: (listing) => {
         if (!listing) return setIsNotFound(true);
         // The way back from the listing leads to the map, not to the camera.
-        resetToMap();
-        navigate('ListingScreen', { listing });
+        openFromMap(0, 'ListingScreen', { listing });
       },
     });
   };

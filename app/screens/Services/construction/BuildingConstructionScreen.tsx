@@ -1,4 +1,12 @@
-import { FormScreen, FormTextInput, PhoneInput, required, useEndForm, useForm } from '@/app/components/form';
+import {
+  FormScreen,
+  FormTextInput,
+  PhoneInput,
+  required,
+  requiredWith,
+  useEndForm,
+  useForm,
+} from '@/app/components/form';
 import { useAppRoute } from '@/app/core/navigation';
 import { isValidPhone } from '@/app/domain';
 import { useUser } from '@/app/state';
@@ -16,7 +24,7 @@ export function BuildingConstructionScreen() {
   const ownPhone = user?.phone?.toString();
   const endForm = useEndForm();
   const form = useForm({
-    key: 'requestConstruction',
+    key: ['requestConstruction', service],
     defaultValues: { phone: '', city: '', description: '' },
     submit: async ({ phone, ...typed }) => {
       await requestConstruction({
@@ -53,7 +61,7 @@ export function BuildingConstructionScreen() {
         name="city"
         title={strings('loan_city')}
         placeholder={strings('city')}
-        check={(city) => !city && strings('error_add_your_city')}
+        check={requiredWith('error_add_your_city')}
       />
       <FormTextInput
         form={form}
@@ -62,7 +70,7 @@ export function BuildingConstructionScreen() {
         placeholder={strings('enter_here')}
         multiline
         numberOfLines={4}
-        check={(text) => required(text.length < SHORTEST_DESCRIPTION ? '' : text)}
+        check={(text) => required(text.trim().length < SHORTEST_DESCRIPTION ? '' : text)}
       />
     </FormScreen>
   );

@@ -7,9 +7,8 @@ import Search from 'lucide-react-native/icons/search';
 import Star from 'lucide-react-native/icons/star';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { navigate } from '@/app/core/navigation';
-import { appStore, useAppDispatch } from '@/app/core/store';
-import { closeGlobalModal, useUser } from '@/app/state';
+import { useAppNavigation } from '@/app/core/navigation';
+import { useUser } from '@/app/state';
 import { strings, type TranslationKey } from '@/app/texts';
 import { ConfirmationDialog, TarvikText } from '@/ui-kit';
 import { changeLanguage } from '../changeLanguage';
@@ -34,18 +33,14 @@ const Section = ({ title, children }: { title: TranslationKey; children: ReactNo
 );
 
 export function ServicesModal() {
-  const dispatch = useAppDispatch();
-  const { hasAds } = useUser();
+  const { navigate } = useAppNavigation();
+  const { user, hasAds } = useUser();
   const [visible, setVisible] = useState(false);
 
   const navigateToScreen = (name: Shortcut) => () => {
-    dispatch(closeGlobalModal());
-    // The drawer has to be gone before the screen comes.
-    requestAnimationFrame(() => {
-      const isForMembers = (forMembers as readonly string[]).includes(name);
-      if (isForMembers && !appStore.getState().auth.user) navigate('LoginScreen', { returnTo: name });
-      else navigate(name);
-    });
+    const isForMembers = (forMembers as readonly string[]).includes(name);
+    if (isForMembers && !user) navigate('LoginScreen', { returnTo: name });
+    else navigate(name);
   };
 
   return (

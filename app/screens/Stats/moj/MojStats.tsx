@@ -4,8 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { getByDistrict } from '@/app/api/stats';
 import { appConfig } from '@/app/core/config';
 import { useAppNavigation } from '@/app/core/navigation';
-import { useAppDispatch, useAppSelector } from '@/app/core/store';
-import { closeGlobalModal } from '@/app/state';
+import { useAppSelector } from '@/app/core/store';
 import { strings } from '@/app/texts';
 import { colors, TarvikButton, TarvikDropdown, TarvikText } from '@/ui-kit';
 import { StatsLoader } from '../StatsLoader';
@@ -23,7 +22,6 @@ export const quarterName = (quarter: number) => strings(quarterNames[quarter - 1
 
 /** The deals that the ministry has published for the district, in the quarter of the app's start. */
 export function MojStats() {
-  const dispatch = useAppDispatch();
   const { navigate } = useAppNavigation();
   const place = useAppSelector((state) => state.filter.geoCode);
   const [category, setCategory] = useState<(typeof categories)[number]>(categories[0]);
@@ -40,11 +38,6 @@ export function MojStats() {
       }),
     enabled: Boolean(place),
   });
-
-  function openAdvanced() {
-    dispatch(closeGlobalModal());
-    requestAnimationFrame(() => navigate('MojStatsScreen', { category: category.value }));
-  }
 
   if (isLoading) return <StatsLoader />;
   return (
@@ -71,7 +64,11 @@ export function MojStats() {
           {strings('no_enough_data_for_current_input')}
         </TarvikText>
       )}
-      <TarvikButton type="outline" title={strings('advanced_stats')} onPress={openAdvanced} />
+      <TarvikButton
+        type="outline"
+        title={strings('advanced_stats')}
+        onPress={() => navigate('MojStatsScreen', { category: category.value })}
+      />
     </View>
   );
 }

@@ -58,12 +58,13 @@ function Questions({ form, title, questions }: QuestionsProps) {
   );
 }
 
-function DistrictRating() {
+/** What somebody who lives there thinks of a district. */
+export function DistrictRatingScreen() {
   const { districtId, districtName } = useAppRoute<'DistrictRatingScreen'>().params ?? {};
   const { goBack } = useAppNavigation();
   const endForm = useEndForm();
   const form = useForm<DistrictReviewInput>({
-    key: 'addDistrictRating',
+    key: ['addDistrictRating', districtId],
     defaultValues: { rate: 1, comment: '', ...allYes },
     submit: async (review) => {
       // Without a district the server refuses, and says so.
@@ -103,9 +104,4 @@ function DistrictRating() {
       <Questions form={form} title="district_rating_medical_services" questions={medicalServices} />
     </FormScreen>
   );
-}
-
-/** What somebody who lives there thinks of a district. A link to another one begins anew. */
-export function DistrictRatingScreen() {
-  return <DistrictRating key={useAppRoute<'DistrictRatingScreen'>().params?.districtId} />;
 }

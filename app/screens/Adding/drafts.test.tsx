@@ -1,0 +1,72 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { getById } from '@/app/api/listing';
+import { currentScreen, fromOutside } from '@/app/core/navigation';
+import { draftOf } from '@/app/state';
+import { backgroundUpload } from '@/app/state/backgroundUpload';
+import { strings } from '@/app/texts';
+import { startClient } from '@/testing/client';
+import { enter, goBack, navigate, tap } from '@/testing/fingers';
+import { server } from '@/testing/server';
+import { addPhotos } from './media/addMedia';
+
+jest.mock('@/app/state/backgroundUpload', () => ({ backgroundUpload: jest.fn() }));
+
+const APARTMENT_FOR_RENT = 1;
+
+async function ownListing() {
+  const { user_id } = server.person('owner');
+  const own = [...server.world.listings.values()].find(
+    (one) => one.user_id === user_id && one.category === APARTMENT_FOR_RENT && one.status === 0,
+  );
+  const listing = own && (await getById(own.id));
+  if (!listing) throw new Error('The owner has no such listing');
+  return listing;
+}
+
+const choose = async (name: string) => fireEvent.press(await screen.findByRole('radio', { name }));
+const amount = () => screen.findByLabelText(strings('yearly_price'));
+
+beforeEach(async () => {
+  await server.reset();
+  await startClient({ as: 'owner' });
+});
+
+test('a link to the adding of a listing begins that, and leaves what another way has begun', async () => {
+  act(() => navigate('SelectCategoryScreen', { flow: 'daily-rent' }));
+  await choose('شاليه');
+  await waitFor(() => expect(screen.getByRole('button', { name: strings('next') })).toBeEnabled());
+  act(() => fromOutside(() => (navigate as (name: string) => void)('SelectCategoryScreen')));
+  await screen.findByRole('radio', { name: 'شقة للإيجار' });
+  expect(screen.getByRole('button', { name: strings('next') })).toBeDisabled();
+  goBack();
+  await waitFor(() => expect(screen.getByRole('radio', { name: 'شاليه' })).toBeChecked());
+});
+
+test('a half-filled listing is there again after another one was edited, with the photo that came late', async () => {
+  let store = (_: string) => {};
+  jest.mocked(backgroundUpload).mockReturnValueOnce(
+    new Promise((resolve) => {
+      store = resolve;
+    }),
+  );
+  act(() => navigate('SelectCategoryScreen', { isFirstPage: true }));
+  await choose('شقة للإيجار');
+  await tap('next');
+  await waitFor(() => expect(currentScreen()).toBe('UploadImagesScreen'));
+  const photo = { path: 'file:///hall.jpg', mime: 'image/jpeg', height: 900 };
+  act(() => addPhotos(draftOf('request'), [photo], { isSentAsTaken: true }));
+  act(() => navigate('EntrySecondScreen'));
+  await enter('yearly_price', '30000');
+
+  const listing = await ownListing();
+  act(() => fromOutside(() => navigate('EditListingScreen', { listing })));
+  await waitFor(async () => expect(await amount()).toHaveProp('value', listing.price?.toLocaleString('en')));
+  await enter('yearly_price', '77000');
+  store('stored.jpg');
+  goBack();
+  expect(await amount()).toHaveProp('value', '30,000');
+  expect(draftOf('request').read()).toMatchObject({ price: '30000', imgs: [{ name: 'stored.jpg' }] });
+
+  act(() => navigate('EditListingScreen', { listing }));
+  expect(await amount()).toHaveProp('value', listing.price?.toLocaleString('en'));
+});

@@ -1,0 +1,31 @@
+import { createList, getListingDetails, updateList, upsertExtendedListing } from '@/app/api/listing';
+import { formatListingInput } from '@/app/domain';
+import { type Draft, emptyNewListing, fetchAuthState, searchAgain } from '@/app/state';
+import type { ListingExtendedDetailsInput } from '@/contract/generated';
+import { findSent } from './findSent';
+
+/** Gives the fee that the server asks for such a listing. */
+async function storeDeed(id: number, details: ListingExtendedDetailsInput) {
+  // The map tells of licenses to whoever has listings, which this may be the first of.
+  fetchAuthState();
+  const listing = await getListingDetails(id);
+  await upsertExtendedListing({ id, details });
+  return listing?.listing_space_fees?.transaction_type;
+}
+
+/** One draft makes one listing: what an earlier try has created is only brought up to date. */
+export async function publish(draft: Draft, input: Readonly<Record<string, unknown>>) {
+  const { sent: earlier, validatedDeedDetails: deed } = draft.read();
+  const id = earlier && (await findSent(earlier));
+  const sent = { at: Date.now(), listing: formatListingInput(input), id };
+  draft.set({ sent });
+  // Another one may be begun in its place meanwhile.
+  const isSameDraft = () => draft.read().sent?.at === sent.at;
+
+  const listing = await (id ? updateList({ id, input }) : createList(input));
+  searchAgain();
+  if (isSameDraft()) draft.set({ sent: { ...sent, id: listing.id } });
+  const fee = deed && (await storeDeed(listing.id, deed));
+  if (isSameDraft()) draft.change(emptyNewListing());
+  return { listing, hasDeed: Boolean(deed), fee };
+}

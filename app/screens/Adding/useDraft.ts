@@ -1,0 +1,34 @@
+import { useMemo } from 'react';
+import { type RouteName, useAppRoute } from '@/app/core/navigation';
+import { useAppSelector } from '@/app/core/store';
+import { type DraftFlow, draftOf, type NewListingState, readDraft } from '@/app/state';
+
+/** Pages that several flows share are told which one they are a step of. Links open the first one. */
+export interface Step {
+  flow?: DraftFlow;
+}
+
+const flows: Partial<Record<RouteName, DraftFlow>> = {
+  AddRegaIDScreen: 'licensed',
+  RegaListingDetails: 'licensed',
+  AddRegaPriceScreen: 'licensed',
+  RegaLicensePrices: 'licence-service',
+  RegaDeedsIDScreen: 'licence-service',
+};
+
+function useDraftFlow(): DraftFlow {
+  const { name, params } = useAppRoute() as { name: RouteName; params?: Step & { listing?: { id: number } } };
+  if (name === 'EditListingScreen') return `edit-${params?.listing?.id ?? 0}`;
+  return flows[name] ?? params?.flow ?? 'request';
+}
+
+/** The draft that the calling page works on. */
+export function useDraft() {
+  const flow = useDraftFlow();
+  return useMemo(() => draftOf(flow), [flow]);
+}
+
+export function useDraftValue<Value>(select: (draft: NewListingState) => Value) {
+  const flow = useDraftFlow();
+  return useAppSelector((state) => select(readDraft(state, flow)));
+}

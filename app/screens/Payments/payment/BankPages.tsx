@@ -1,0 +1,71 @@
+import { type ReactNode, useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AppLayout } from '@/app/components';
+import { strings } from '@/app/texts';
+import { onHardwareBack } from '@/platform/back';
+import { WebView } from '@/platform/web';
+import { Spinner } from '@/ui-kit';
+import { readOutcome } from '../gateway/finalAddress';
+import { type BankQuestion, showBankPage, useBankQuestions } from './bank';
+
+const hide = () => showBankPage();
+
+function BankPage({ url, isShown, end }: BankQuestion) {
+  // The last address is told when its page begins and again when it ends.
+  const isOver = useRef(false);
+  useEffect(() => {
+    if (!isShown) return undefined;
+    return onHardwareBack(() => {
+      hide();
+      return true;
+    });
+  }, [isShown]);
+
+  function follow(address: string) {
+    const outcome = readOutcome(address);
+    if (!outcome || isOver.current) return;
+    isOver.current = true;
+    end(outcome);
+  }
+
+  return (
+    <View style={[StyleSheet.absoluteFill, !isShown && styles.hidden]}>
+      <AppLayout headerText={strings('paying')} goBack={hide}>
+        <WebView
+          uri={url}
+          title={strings('paying')}
+          onAddress={follow}
+          loader={
+            <View style={styles.loader}>
+              <Spinner size="large" />
+            </View>
+          }
+        />
+      </AppLayout>
+    </View>
+  );
+}
+
+/**
+ * The banks' pages lie over the app's own and outlive them: who goes back from one finds it as it
+ * was left, and what was confirmed there is heard wherever the user is by then.
+ */
+export function BankPages({ children }: { children: ReactNode }) {
+  const questions = useBankQuestions();
+  return (
+    <>
+      <View style={styles.app} aria-hidden={questions.some(({ isShown }) => isShown)}>
+        {children}
+      </View>
+      {questions.map((question) => (
+        <BankPage key={question.url} {...question} />
+      ))}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  app: { flex: 1 },
+  hidden: { display: 'none' },
+  loader: { flex: 1, justifyContent: 'center' },
+});

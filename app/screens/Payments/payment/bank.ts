@@ -1,0 +1,42 @@
+import { useSyncExternalStore } from 'react';
+import { untilLoginChanges } from '@/app/core/login';
+import type { Outcome } from '../gateway/finalAddress';
+
+/** What a card's bank wants to know of its customer, on a page of its own. */
+export interface BankQuestion {
+  sale: string;
+  url: string;
+  isShown: boolean;
+  /** Without an outcome the customer has given up. */
+  end: (outcome?: Outcome) => void;
+}
+
+let questions: readonly BankQuestion[] = [];
+const listeners = new Set<() => void>();
+
+function keep(next: readonly BankQuestion[]) {
+  questions = next;
+  for (const redraw of [...listeners]) redraw();
+}
+
+function subscribe(redraw: () => void) {
+  listeners.add(redraw);
+  return () => {
+    listeners.delete(redraw);
+  };
+}
+
+export const useBankQuestions = () => useSyncExternalStore(subscribe, () => questions);
+
+/** One page is shown at a time; without a sale none is. The others wait as they are. */
+export const showBankPage = (sale?: string) =>
+  keep(questions.map((question) => ({ ...question, isShown: question.sale === sale })));
+
+export function askBank(sale: string, url: string): Promise<Outcome | undefined> {
+  const answer = new Promise<Outcome | undefined>((end) => {
+    keep([...questions, { sale, url, isShown: false, end }]);
+  });
+  // It means nothing to the next user of the device.
+  untilLoginChanges(answer).then(() => keep(questions.filter((question) => question.sale !== sale)));
+  return answer;
+}

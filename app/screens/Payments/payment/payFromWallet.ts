@@ -1,0 +1,27 @@
+import { makePointsPayment } from '@/app/api/payments';
+import { convertSarToPoints } from '@/app/core/helpers';
+import { RefusedError } from '@/app/core/request';
+import { appStore } from '@/app/core/store';
+import { fetchAuthState } from '@/app/state';
+import { strings } from '@/app/texts';
+import { type Payload, saleOf } from '../paymentDetails';
+import { takeMoney } from './takeMoney';
+
+/** Whether the balance, as it was last heard of, is enough for a price in riyals. */
+export const isWithinBalance = (price: number) =>
+  (appStore.getState().auth.user?.points_balance ?? 0) >= convertSarToPoints(price);
+
+export async function payFromWallet(payload: Payload, price: number) {
+  if (!isWithinBalance(price)) throw new RefusedError(strings('not_enough_points'));
+  // A boost's type is a text: boosts are not paid from the wallet.
+  const { type } = payload;
+  if (typeof type !== 'number') throw new RefusedError(strings('payment_error'));
+  const payment = makePointsPayment({
+    transaction_type: type,
+    payload: JSON.stringify(payload),
+    custom_amount: convertSarToPoints(price),
+  });
+  const answer = await takeMoney(saleOf(payload), payment).finally(fetchAuthState);
+  if (answer === false) throw new RefusedError(strings('payment_error'));
+  return true;
+}

@@ -1,0 +1,57 @@
+import { useOrder } from '@/app/components';
+import { useForm } from '@/app/components/form';
+import { readNumber } from '@/app/core/helpers';
+import { useAppNavigation, useFlow, useIsCurrentScreen } from '@/app/core/navigation';
+import { useUser } from '@/app/state';
+import { strings } from '@/app/texts';
+import { showDialog, toast } from '@/ui-kit';
+import { type NewPrivateListing, submitPrivateListingAgreement } from './operations';
+import { submitOnce } from './submitOnce';
+
+export const NO_CATEGORY = 0;
+
+const empty = {
+  type: 'commercial' as NewPrivateListing['type'],
+  category: NO_CATEGORY,
+  deed_id: '',
+  price: '',
+  duration_in_months: -1,
+  content: '',
+};
+export type PrivateListingEntry = typeof empty;
+
+const isSame = (one: PrivateListingEntry, other: PrivateListingEntry) =>
+  JSON.stringify(one) === JSON.stringify(other);
+
+/** Shows what its owner agrees to before the listing is sent. */
+export function usePrivateListingForm() {
+  const { navigate } = useAppNavigation();
+  const isCurrentScreen = useIsCurrentScreen();
+  const flow = useFlow(['AddPrivateListingFormScreen']);
+  const userId = useUser().user?.user_id;
+
+  const submission = useOrder('submitPrivateListing', async (listing: NewPrivateListing) => {
+    toast({ type: 'success', body: await submitOnce(listing, userId) });
+    flow.end(() => navigate('PrivateListingListScreen'));
+  });
+  const form = useForm({
+    key: 'submitPrivateListingAgreement',
+    defaultValues: empty,
+    submit: async (entry) => {
+      const listing = { ...entry, price: readNumber(entry.price) };
+      const message = await submitPrivateListingAgreement(listing);
+      // Nobody agrees to what has been corrected meanwhile.
+      if (!isCurrentScreen() || !isSame(form.getValues(), entry)) return;
+      showDialog({
+        title: strings('tarvik'),
+        message,
+        cancelable: true,
+        buttons: {
+          neutral: { text: strings('cancel') },
+          positive: { text: strings('agree'), onPress: () => submission.order(listing) },
+        },
+      });
+    },
+  });
+  return { ...form, isBusy: form.isBusy || submission.isPending };
+}
