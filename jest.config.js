@@ -4,7 +4,11 @@ const exceptions = ['immer', '@reduxjs/toolkit', 'react-redux', 'dayjs', '@mapli
 
 module.exports = {
   ...preset,
-  setupFiles: [...preset.setupFiles, 'react-native-gesture-handler/jestSetup'],
+  setupFiles: [
+    ...preset.setupFiles,
+    'react-native-gesture-handler/jestSetup',
+    '<rootDir>/testing/device/index.ts',
+  ],
   setupFilesAfterEnv: ['<rootDir>/testing/setup.ts'],
   testTimeout: 300000,
   // A worker keeps much of what each file has loaded: without end, a small machine runs out of memory.

@@ -200,15 +200,15 @@ function readCities() {
     .sort((a, b) => Number(b[14]) - Number(a[14]));
 }
 
-// Discs about as large as the built-up ground, four a city, so that it thins out towards its edge.
+// Faint discs about as large as the built-up ground, one on the other, so that it thins out towards its edge.
 function makeTowns(): Position[][][] {
   return readCities().flatMap((columns) => {
     const center = { longitude: Number(columns[5]), latitude: Number(columns[4]) };
     const reach = Math.sqrt(Number(columns[14])) * 11;
     return reach < 2500
       ? []
-      : [0.7, 0.85, 1, 1.15].map((part) => [
-          ringOf(circlePoints(center, reach * part).filter((_, index) => index % 3 === 0)),
+      : [0.5, 0.6, 0.7, 0.8, 0.9, 1, 1.1, 1.2].map((part) => [
+          ringOf(circlePoints(center, reach * part).filter((_, index) => index % 4 === 0)),
         ]);
   });
 }
@@ -236,8 +236,8 @@ async function drawGround(look: 'standard' | 'satellite', scale: 1 | 2) {
 }
 
 for (const look of ['standard', 'satellite'] as const) {
-  await drawGround(look, 1);
-  await drawGround(look, 2);
+  drawGround(look, 1);
+  drawGround(look, 2);
 }
 const shapes = JSON.stringify(makeShapes());
 writeFileSync('public/map/shapes.json', shapes);

@@ -51,6 +51,7 @@ await check(
   ['prebuild', '--platform', 'android', '--no-install', '--clean'],
   { CI: '1' },
 );
+await check('Android manifest and signing', process.execPath, ['scripts/android/checkProject.mjs']);
 
 const journeys = results('journeys');
 report(

@@ -1,4 +1,5 @@
 import { request as send } from 'node:http';
+import type { File } from 'expo-file-system';
 import { defaultOrigin } from '@/platform/origin';
 
 type Headers = [name: string, value: string][];
@@ -29,19 +30,50 @@ export function endRequests() {
   isOver = true;
 }
 
+interface Received {
+  status: number;
+  statusText: string;
+  headers: Headers;
+  body: Buffer;
+}
+
+/** Sends just the headers that it is given, as a phone does. */
+function exchange(url: string, method: string, headers: Headers, body?: Uint8Array | null) {
+  const sent = send(url.replace(defaultOrigin, origin), { method, headers: Object.fromEntries(headers) });
+  underWay += 1;
+  sent.on('close', () => {
+    underWay -= 1;
+  });
+  const received = new Promise<Received>((resolve, reject) => {
+    const fail = (error: Error) => isOver || reject(error);
+    sent.on('error', fail).on('response', (message) => {
+      const chunks: Buffer[] = [];
+      message.on('error', fail).on('data', (chunk) => chunks.push(chunk));
+      message.on('end', () =>
+        resolve({
+          status: message.statusCode ?? 0,
+          statusText: message.statusMessage ?? '',
+          headers: Object.entries(message.headers).map(([name, value]) => [name, String(value)]),
+          body: Buffer.concat(chunks),
+        }),
+      );
+    });
+  });
+  sent.end(body ?? undefined);
+  return { received, cancel: () => sent.destroy() };
+}
+
 const { modules, SharedObject } = globalThis.expo;
 
 class NativeResponse extends SharedObject {
-  received = { status: 0, statusText: '', url: '', headers: [] as Headers, body: Buffer.alloc(0) };
+  received: Received = { status: 0, statusText: '', headers: [], body: Buffer.alloc(0) };
+  url = '';
 
   get status() {
     return this.received.status;
   }
   get statusText() {
     return this.received.statusText;
-  }
-  get url() {
-    return this.received.url;
   }
   get _rawHeaders() {
     return this.received.headers;
@@ -61,42 +93,43 @@ class NativeResponse extends SharedObject {
 }
 
 class NativeRequest extends SharedObject {
-  private sent?: ReturnType<typeof send>;
+  cancel = () => {};
 
   constructor(private readonly response: NativeResponse) {
     super();
   }
 
-  start(url: string, { method, headers }: { method: string; headers: Headers }, body: Uint8Array | null) {
-    return new Promise<void>((resolve, reject) => {
-      const fail = (error: Error) => isOver || reject(error);
-      this.sent = send(url.replace(defaultOrigin, origin), { method, headers: Object.fromEntries(headers) });
-      underWay += 1;
-      this.sent.on('close', () => {
-        underWay -= 1;
-      });
-      this.sent.on('error', fail).on('response', (message) => {
-        const chunks: Buffer[] = [];
-        message.on('error', fail).on('data', (chunk) => chunks.push(chunk));
-        message.on('end', () => {
-          this.response.received = {
-            status: message.statusCode ?? 0,
-            statusText: message.statusMessage ?? '',
-            url,
-            headers: Object.entries(message.headers).map(([name, value]) => [name, String(value)]),
-            body: Buffer.concat(chunks),
-          };
-          resolve();
-        });
-      });
-      this.sent.end(body ?? undefined);
-    });
-  }
-
-  cancel() {
-    this.sent?.destroy();
+  async start(
+    url: string,
+    { method, headers }: { method: string; headers: Headers },
+    body: Uint8Array | null,
+  ) {
+    const { received, cancel } = exchange(url, method, headers, body);
+    this.cancel = cancel;
+    this.response.url = url;
+    this.response.received = await received;
   }
 }
 
 // What lies below the app's `fetch` on a phone.
 modules.ExpoFetchModule = Object.assign(modules.ExpoFetchModule ?? {}, { NativeRequest, NativeResponse });
+
+interface UploadOptions {
+  httpMethod: string;
+  headers?: Record<string, string>;
+}
+
+// The package's own stand-in sends nothing. The native one adds no header, so that a file without a
+// type has none.
+const { FileSystemUploadTask } = jest.requireActual('../node_modules/expo-file-system/mocks/FileSystem');
+FileSystemUploadTask.prototype.start = async function (
+  this: { cancel: () => void },
+  url: string,
+  file: File,
+  { httpMethod, headers = {} }: UploadOptions,
+) {
+  const { received, cancel } = exchange(url, httpMethod, Object.entries(headers), await file.bytes());
+  this.cancel = cancel;
+  const { status, body } = await received;
+  return { status, body: body.toString(), headers: {} };
+};

@@ -1,5 +1,4 @@
-// biome-ignore lint/correctness/useReactNativePlatformComponents: tests run the Android side.
-import { I18nManager, PermissionsAndroid, View } from 'react-native';
+import { I18nManager, View } from 'react-native';
 import { storage } from '@/platform/storage';
 import { type Account, server } from './server';
 
@@ -15,12 +14,6 @@ View.prototype.componentDidMount = function (this: View) {
   this.props.onLayout?.({ nativeEvent: { layout }, persist() {} } as never);
 };
 View.prototype.measureLayout = (_, report) => report(layout.x, layout.y, layout.width, layout.height);
-
-// Whatever the app asks for is allowed.
-const { GRANTED } = PermissionsAndroid.RESULTS;
-PermissionsAndroid.check = async () => true;
-PermissionsAndroid.requestMultiple = async (asked) =>
-  Object.fromEntries(asked.map((permission) => [permission, GRANTED])) as never;
 
 // The app's process ends with the tests of a file: no timer goes on, and what is still under way
 // starts none.

@@ -21,4 +21,4 @@ export const Marker = (props: Props) => <View testID="map-marker" {...props} />;
 export const GeoJSONSource = (props: Props) => <View testID="map-source" {...props} />;
 export const Layer = () => null;
 export const Images = () => null;
-export const NativeUserLocation = () => null;
+export const NativeUserLocation = () => <View testID="map-own-position" />;

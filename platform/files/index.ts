@@ -1,4 +1,5 @@
-import { File, Paths } from 'expo-file-system';
+import { Directory, File, Paths } from 'expo-file-system';
+import { sha256 } from '@/platform/crypto';
 import { fileUri } from './fileUri';
 
 // Every file of the app's is known by its address; what a picker, the camera or the
@@ -18,4 +19,21 @@ export async function writeFile(name: string, content: string | Uint8Array<Array
 export async function deleteFile(path: string) {
   const file = new File(fileUri(path));
   if (file.exists) file.delete();
+}
+
+const documents = () => new Directory(Paths.cache, 'documents');
+
+/** Answers the address of a copy on the device. */
+export async function downloadDocument(address: string): Promise<string> {
+  if (!/^https?:/i.test(address)) return address;
+  const folder = documents();
+  folder.create({ idempotent: true });
+  const target = new File(folder, `${sha256(address)}.pdf`);
+  return (await File.downloadFileAsync(address, target, { idempotent: true })).uri;
+}
+
+/** Contracts and deeds are among the copies. */
+export async function deleteDocuments() {
+  const folder = documents();
+  if (folder.exists) folder.delete();
 }

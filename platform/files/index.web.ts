@@ -23,3 +23,7 @@ export const writeFile = async (name: string, content: string | Uint8Array<Array
 export async function deleteFile(path: string) {
   URL.revokeObjectURL(path.replace(/#.*$/, ''));
 }
+
+// A browser shows them where they are.
+export const downloadDocument = async (address: string): Promise<string> => address;
+export async function deleteDocuments() {}

@@ -1,6 +1,9 @@
 import * as library from '@maplibre/maplibre-react-native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
+import { AppState } from 'react-native';
+import { permissions } from '@/platform/permissions';
+import { decideWhenAsked } from '@/testing/device/permissions';
 import { MapView } from './MapView';
 import { Marker } from './Marker';
 import type { MapViewHandle, Region } from './types';
@@ -82,4 +85,18 @@ test('a tap reaches the marker that is seen, also where the library names anothe
   tap(screen.getByTestId('map'), 24.701);
   tap(screen.getByTestId('map'), 24.69);
   expect(pressed.mock.calls.flat()).toEqual(['top', 'top', 'ground']);
+});
+
+test('the own position is put on the map as soon as it may be known', async () => {
+  decideWhenAsked({ ACCESS_FINE_LOCATION: true, ACCESS_COARSE_LOCATION: true });
+  render(<MapView accessibilityLabel="area" initialRegion={riyadh} showsUserLocation />);
+  fireEvent(screen.getByLabelText('area'), 'layout', {
+    nativeEvent: { layout: { width: 400, height: 800 } },
+  });
+  const [, onReturn] = jest.mocked(AppState.addEventListener).mock.lastCall ?? [];
+  await act(async () => onReturn?.('active'));
+  expect(screen.queryByTestId('map-own-position')).toBeNull();
+  await permissions.request('android.permission.ACCESS_FINE_LOCATION');
+  onReturn?.('active');
+  expect(await screen.findByTestId('map-own-position')).toBeOnTheScreen();
 });

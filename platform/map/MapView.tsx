@@ -3,7 +3,6 @@ import {
   type CameraRef,
   Images,
   Map as LibraryMap,
-  NativeUserLocation,
   type ViewState,
 } from '@maplibre/maplibre-react-native';
 import { type RefObject, useImperativeHandle, useLayoutEffect, useMemo, useRef, useState } from 'react';
@@ -23,6 +22,7 @@ import {
 } from './region';
 import { mapSettings } from './settings';
 import type { LatLng, MapType, MapViewHandle, MapViewProps, Region } from './types';
+import { UserLocation } from './UserLocation';
 import { useFollowRegion } from './useFollowRegion';
 
 const grounds = {
@@ -191,7 +191,7 @@ export function MapView(props: MapViewProps) {
           {tilesFor(mapType, mapSettings) ? null : (
             <Names region={shown ?? region ?? props.initialRegion} type={mapType} labels={labels} />
           )}
-          {showsUserLocation ? <NativeUserLocation /> : null}
+          {showsUserLocation ? <UserLocation /> : null}
           <MarkerPressesContext value={presses}>{children}</MarkerPressesContext>
         </LibraryMap>
       ) : null}

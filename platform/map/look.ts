@@ -113,7 +113,7 @@ export function groundStyle(
       maxzoom: 10,
       paint: {
         'fill-color': colors.town,
-        'fill-opacity': ['interpolate', ['linear'], ['zoom'], 8.5, 0.25, 10, 0],
+        'fill-opacity': ['interpolate', ['linear'], ['zoom'], 8.5, 0.13, 10, 0],
       },
     },
     {

@@ -1,17 +1,10 @@
-import { File, Paths } from 'expo-file-system';
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 import PdfRendererView from 'react-native-pdf-renderer';
-import { sha256 } from '@/platform/crypto';
+import { downloadDocument } from '@/platform/files';
 import type { PdfViewProps } from './types';
 
 export type { PdfViewProps } from './types';
-
-async function download(uri: string) {
-  if (!/^https?:/i.test(uri)) return uri;
-  const target = new File(Paths.cache, `${sha256(uri)}.pdf`);
-  return (await File.downloadFileAsync(uri, target, { idempotent: true })).uri;
-}
 
 /** Android's own renderer draws files only. */
 export function PdfView({ uri, title, fallback, style }: PdfViewProps) {
@@ -21,7 +14,7 @@ export function PdfView({ uri, title, fallback, style }: PdfViewProps) {
   useEffect(() => {
     let isCurrent = true;
     setFailed(false);
-    download(uri).then(
+    downloadDocument(uri).then(
       (path) => isCurrent && setFile({ uri, path }),
       () => isCurrent && setFailed(true),
     );

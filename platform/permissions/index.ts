@@ -1,6 +1,12 @@
 import { requestPermissionsAsync } from 'expo-media-library';
-// biome-ignore lint/correctness/useReactNativePlatformComponents: this file is the Android side.
-import { Linking, type PermissionStatus as NativeStatus, PermissionsAndroid, Platform } from 'react-native';
+import {
+  AppState,
+  Linking,
+  type PermissionStatus as NativeStatus,
+  // biome-ignore lint/correctness/useReactNativePlatformComponents: this file is the Android side.
+  PermissionsAndroid,
+  Platform,
+} from 'react-native';
 import type { Permission, PermissionStatus, Permissions } from './types';
 
 export type { Permission, PermissionStatus } from './types';
@@ -26,23 +32,63 @@ const statuses: Record<NativeStatus, PermissionStatus> = {
 
 const { ACCESS_FINE_LOCATION, ACCESS_COARSE_LOCATION } = PermissionsAndroid.PERMISSIONS;
 
+// From Android 12 on the user may allow the rough position alone, and that is a position too.
+const sufficesFor = (permission: Permission) =>
+  permission === ACCESS_FINE_LOCATION ? [permission, ACCESS_COARSE_LOCATION] : [permission];
+
+async function isGranted(permission: Permission) {
+  if (isFree(permission)) return true;
+  const checked = sufficesFor(permission).map((one) => PermissionsAndroid.check(one as NativePermission));
+  return (await Promise.all(checked)).includes(true);
+}
+
+// The answer comes just before the app is active again.
+const LONGEST_WAY_BACK = 1000;
+
+/** Ends when a question has been on the screen, but its answer was lost with the activity. */
+function lostQuestion() {
+  let end = () => {};
+  const isLost = new Promise<undefined>((resolve) => {
+    const listener = AppState.addEventListener('change', (state) => {
+      if (state === 'active') setTimeout(resolve, LONGEST_WAY_BACK);
+    });
+    end = () => listener.remove();
+  });
+  return { isLost, end };
+}
+
+let turn: Promise<unknown> = Promise.resolve();
+
+// Android shows one question at a time, and answers another one meanwhile with nothing: that would
+// read as a refusal for good.
+function inTurn<Answer>(ask: () => Promise<Answer>): Promise<Answer | undefined> {
+  const answer = turn.then(() => {
+    const { isLost, end } = lostQuestion();
+    return Promise.race([ask(), isLost]).finally(end);
+  });
+  turn = answer.catch(() => undefined);
+  return answer;
+}
+
 async function requestMultiple(list: Permission[]) {
-  const asked = list.filter((permission) => !isFree(permission)) as NativePermission[];
   // Android 12 ignores a wish for the exact position that does not name the rough one too.
-  if (asked.includes(ACCESS_FINE_LOCATION)) asked.push(ACCESS_COARSE_LOCATION);
-  const answers: Record<string, NativeStatus> = await PermissionsAndroid.requestMultiple(asked);
-  return list.map((permission) => statuses[answers[permission] ?? 'granted']);
+  const asked = list.filter((permission) => !isFree(permission)).flatMap(sufficesFor);
+  const answers: Partial<Record<string, NativeStatus>> = asked.length
+    ? ((await inTurn(() => PermissionsAndroid.requestMultiple(asked as NativePermission[]))) ?? {})
+    : {};
+  return list.map((permission) => {
+    if (isFree(permission)) return 'granted';
+    const given = sufficesFor(permission).map((one) => answers[one] ?? 'denied');
+    return given.includes('granted') ? 'granted' : statuses[given[0] ?? 'denied'];
+  });
 }
 
 export const permissions: Permissions = {
-  check: async (permission) =>
-    isFree(permission) || (await PermissionsAndroid.check(permission as NativePermission))
-      ? 'granted'
-      : 'denied',
+  check: async (permission) => ((await isGranted(permission)) ? 'granted' : 'denied'),
   request: async (permission) => (await requestMultiple([permission]))[0] ?? 'denied',
   requestMultiple,
   requestPhotoLibrary: async () =>
-    (await requestPermissionsAsync(false, ['photo', 'video'])).status === 'granted',
+    (await inTurn(() => requestPermissionsAsync(false, ['photo', 'video'])))?.status === 'granted',
   openSettings: () => {
     Linking.openSettings();
   },

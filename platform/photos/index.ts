@@ -1,3 +1,4 @@
+import { Directory, File, Paths } from 'expo-file-system';
 import {
   type ImagePickerAsset,
   type ImagePickerOptions,
@@ -85,6 +86,12 @@ export const photos: Photos = {
     return video
       ? { path: video.uri, mime: video.mimeType ?? 'video/mp4', duration: video.duration ?? 0 }
       : null;
+  },
+  writtenByCamera() {
+    const folder = new Directory(Paths.cache, 'ImagePicker');
+    // The camera's file is there, and empty, before the photo.
+    const files = folder.exists ? folder.list().filter((entry) => entry instanceof File && entry.size) : [];
+    return files.map(({ uri }) => uri);
   },
   async getAlbums(kind) {
     const albums = await Promise.all(

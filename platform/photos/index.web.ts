@@ -60,6 +60,7 @@ export const photos: Photos = {
     const path = addressOf(file);
     return { path, mime: file.type, duration: (await readVideo(path)).duration * 1000 };
   },
+  writtenByCamera: () => [],
   // A page sees no albums, only what the user chooses.
   getAlbums: async () => [],
   async getAlbumMedia(_title, kind) {

@@ -47,6 +47,11 @@ export interface Photos {
    */
   capture(box?: PictureOptions & { crop?: boolean }): Promise<PickedImage | null>;
   recordVideo(): Promise<RecordedVideo | null>;
+  /**
+   * All that the system camera has left in the app's cache. When Android has ended the app meanwhile,
+   * nobody hands over a photo: there is only a file more than before.
+   */
+  writtenByCamera(): string[];
   getAlbums(kind: MediaKind): Promise<Album[]>;
   getAlbumMedia(title: string, kind: MediaKind, count: number): Promise<AlbumItem[]>;
 }

@@ -9,9 +9,13 @@ import {
   onNotificationOpenedApp,
   type RemoteMessage,
 } from '@react-native-firebase/messaging';
+import { storage } from '@/platform/storage';
 import type { Push, PushMessage } from './types';
 
 export type { PushMessage } from './types';
+
+// Android hands the message that started the app to each restart within it as well.
+const OPENED = 'opened_start_message';
 
 // A build without Firebase's own configuration file has no service to talk to.
 const isConfigured = () => getApps().length > 0;
@@ -40,6 +44,9 @@ export const push: Push = {
       : () => undefined,
   async getInitialMessage() {
     const message = isConfigured() ? await getInitialNotification(getMessaging()) : null;
-    return message && toPushMessage(message);
+    const id = message?.messageId;
+    if (!id || id === (await storage.getItem(OPENED))) return null;
+    await storage.setItem(OPENED, id);
+    return toPushMessage(message);
   },
 };

@@ -7,7 +7,9 @@ async function filesOf({ url, type }: ShareOptions) {
   if (!isFile(url)) return undefined;
   const blob = await (await fetch(url)).blob();
   const mime = type ?? blob.type;
-  return [new File([blob], `image.${mime.split('/')[1]}`, { type: mime })];
+  // A file of the app's has its name behind its address.
+  const name = decodeURIComponent(new URL(url).hash.slice(1)) || `image.${mime.split('/')[1]}`;
+  return [new File([blob], name, { type: mime })];
 }
 
 function download(file: File) {

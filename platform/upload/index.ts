@@ -10,7 +10,7 @@ const running = new Map<string, UploadTask>();
 
 export const uploads: Uploads = {
   notifies: canNotify,
-  start({ url, path, headers, notification }, listener) {
+  start({ url, path, contentType, notification }, listener) {
     const id = randomUUID();
     const report = (event: UploadEvent) => {
       notify(id, notification, event);
@@ -18,7 +18,7 @@ export const uploads: Uploads = {
     };
     const task = new File(fileUri(path)).createUploadTask(url, {
       httpMethod: 'PUT',
-      headers,
+      headers: { 'Content-Type': contentType },
       onProgress: ({ bytesSent, totalBytes }) =>
         report({ type: 'progress', percent: totalBytes > 0 ? (bytesSent / totalBytes) * 100 : 0 }),
     });

@@ -9,7 +9,7 @@ const running = new Map<string, XMLHttpRequest>();
 /** `fetch` tells no progress of what it sends. */
 export const uploads: Uploads = {
   notifies: false,
-  start({ url, path, headers = {} }, listener) {
+  start({ url, path, contentType }, listener) {
     const id = uuid();
     const request = new XMLHttpRequest();
     running.set(id, request);
@@ -29,7 +29,7 @@ export const uploads: Uploads = {
       (file) => {
         if (!running.has(id)) return listener({ type: 'cancelled' });
         request.open('PUT', url);
-        for (const [name, value] of Object.entries(headers)) request.setRequestHeader(name, value);
+        request.setRequestHeader('Content-Type', contentType);
         request.send(file);
       },
       (error: Error) => {

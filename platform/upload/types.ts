@@ -13,7 +13,8 @@ export interface UploadOptions {
   url: string;
   /** The file itself is the body of a PUT. */
   path: string;
-  headers?: Record<string, string>;
+  /** The store refuses a file that does not say what it is. */
+  contentType: string;
   notification?: UploadNotification;
 }
 

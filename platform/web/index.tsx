@@ -1,49 +1,77 @@
-import { useState } from 'react';
+import { requireNativeView } from 'expo';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { WebView as NativeWebView } from 'react-native-webview';
 import { openAddress } from '@/platform/linking';
+import { isAllowedToPages } from '@/platform/linking/allowed';
 import type { WebViewProps } from './types';
 
 export type { WebViewProps } from './types';
 
-// A page may lead to the phone or the mail program, but only by an address that the
-// app itself would open.
-function isShownInside(url: string) {
-  if (/^(https?|about|data|blob):/i.test(url)) return true;
-  openAddress(url).catch(() => undefined);
+// The library lets every page use the camera and the microphone that the app may use. Beside a page,
+// this keeps it from them.
+const DeviceGuard = requireNativeView('TarvikDeviceGuard');
+
+function isShownInside(url: string, isInside: WebViewProps['isInside'] = () => true) {
+  if (/^(https?|about|data|blob):/i.test(url) && isInside(url)) return true;
+  if (isAllowedToPages(url)) openAddress(url).catch(() => undefined);
   return false;
 }
 
-export function WebView({
-  uri,
-  html,
-  isStill,
-  title,
-  onAddress,
-  onLoad,
-  onError,
-  loader,
-  style,
-}: WebViewProps) {
+let privatePages = 0;
+
+// All pages have their cookies in one place, and a new page that empties it would end the visit of
+// another one that is still open.
+function useStartsEmpty(isPrivate: boolean) {
+  const [startsEmpty] = useState(() => isPrivate && !privatePages);
+  useEffect(() => {
+    if (!isPrivate) return undefined;
+    privatePages += 1;
+    return () => {
+      privatePages -= 1;
+    };
+  }, [isPrivate]);
+  return startsEmpty;
+}
+
+interface PageProps extends WebViewProps {
+  onFailure: () => void;
+}
+
+function Page({ uri, html, isStill, isPrivate = false, isInside, onAddress, onFailure, loader }: PageProps) {
   const [isLoading, setIsLoading] = useState(true);
   return (
-    <View style={[styles.frame, style]} accessibilityLabel={title}>
+    <>
+      <DeviceGuard />
       <NativeWebView
         source={html === undefined ? { uri: uri ?? 'about:blank' } : { html, baseUrl: 'about:blank' }}
+        incognito={useStartsEmpty(isPrivate)}
         javaScriptEnabled={!isStill}
+        geolocationEnabled={false}
         originWhitelist={['*']}
-        onShouldStartLoadWithRequest={({ url }) => isShownInside(url)}
+        onShouldStartLoadWithRequest={({ url }) => isShownInside(url, isInside)}
         onNavigationStateChange={({ url }) => onAddress?.(url)}
-        onLoadEnd={() => {
-          setIsLoading(false);
-          onLoad?.();
-        }}
-        onError={onError}
+        onLoadEnd={() => setIsLoading(false)}
+        onError={onFailure}
         allowFileAccess={false}
         setSupportMultipleWindows={false}
         nestedScrollEnabled
       />
       {isLoading && loader && <View style={StyleSheet.absoluteFill}>{loader}</View>}
+    </>
+  );
+}
+
+export function WebView(props: WebViewProps) {
+  const { title, notLoaded, style } = props;
+  const [hasFailed, setHasFailed] = useState(false);
+  return (
+    <View style={[styles.frame, style]} accessibilityLabel={title}>
+      {hasFailed ? (
+        notLoaded?.(() => setHasFailed(false))
+      ) : (
+        <Page {...props} onFailure={() => setHasFailed(true)} />
+      )}
     </View>
   );
 }

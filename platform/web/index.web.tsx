@@ -13,17 +13,7 @@ function addressOf(frame: HTMLIFrameElement) {
   }
 }
 
-export function WebView({
-  uri,
-  html,
-  isStill,
-  title,
-  onAddress,
-  onLoad,
-  onError,
-  loader,
-  style,
-}: WebViewProps) {
+export function WebView({ uri, html, isStill, title, onAddress, loader, style }: WebViewProps) {
   const [isLoading, setIsLoading] = useState(true);
 
   function loaded({ currentTarget }: SyntheticEvent<HTMLIFrameElement>) {
@@ -31,7 +21,6 @@ export function WebView({
     if (address === 'about:blank' && uri) return;
     setIsLoading(false);
     if (address) onAddress?.(address);
-    onLoad?.();
   }
 
   return (
@@ -43,7 +32,6 @@ export function WebView({
           ? { src: uri }
           : { srcDoc: html, sandbox: isStill ? '' : 'allow-scripts allow-forms allow-popups' })}
         onLoad={loaded}
-        onError={onError}
         style={{ border: 0, width: '100%', height: '100%' }}
       />
       {isLoading && loader && <View style={StyleSheet.absoluteFill}>{loader}</View>}

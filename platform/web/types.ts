@@ -7,6 +7,10 @@ export interface WebViewProps {
   html?: string;
   /** No script of the page runs. */
   isStill?: boolean;
+  /** Finds nothing that earlier pages have kept about their user. A browser keeps that to itself. */
+  isPrivate?: boolean;
+  /** Addresses for which it is false open outside the app. A browser follows every link inside. */
+  isInside?: (address: string) => boolean;
   /** What a screen reader calls the page. */
   title: string;
   /**
@@ -14,9 +18,12 @@ export interface WebViewProps {
    * from the app's own server.
    */
   onAddress?: (address: string) => void;
-  onLoad?: () => void;
-  onError?: () => void;
   /** Drawn over the view until the first page has loaded. */
   loader?: ReactElement;
+  /**
+   * Takes the place of a page that does not load; `retry` starts from the first one again. A
+   * browser shows a page of its own.
+   */
+  notLoaded?: (retry: () => void) => ReactElement;
   style?: StyleProp<ViewStyle>;
 }

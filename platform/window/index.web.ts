@@ -1,4 +1,4 @@
-import { Dimensions } from 'react-native';
+import { Dimensions, type View } from 'react-native';
 
 /**
  * As wide as the widest phones. In a wider browser the app stands in a frame of this width, which
@@ -10,3 +10,12 @@ export function windowSize() {
   const { width, height } = Dimensions.get('window');
   return { width: Math.min(width, FRAME_WIDTH), height };
 }
+
+export function statusBarHeight(): number | undefined {
+  return undefined;
+}
+
+type Report = (x: number, y: number, width: number, height: number) => void;
+
+/** `measure` overlooks that a page of tabs was scrolled into sight. */
+export const measureInWindow = (view: View, report: Report) => view.measureInWindow(report);

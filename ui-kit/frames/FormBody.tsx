@@ -1,5 +1,6 @@
 import type { ReactNode, Ref } from 'react';
-import { KeyboardAvoidingView, ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native';
+import { ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native';
+import { AboveKeyboard } from './AboveKeyboard';
 
 interface FormBodyProps extends Omit<ScrollViewProps, 'scrollViewRef'> {
   scrollViewRef?: Ref<ScrollView>;
@@ -12,7 +13,7 @@ interface FormBodyProps extends Omit<ScrollViewProps, 'scrollViewRef'> {
 /** The part of a screen that is filled in: the keyboard covers neither a field nor the bar. */
 export function FormBody({ scrollViewRef, fixed, bar, ...fields }: FormBodyProps) {
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.whole}>
+    <AboveKeyboard style={styles.whole}>
       {fixed ? (
         <View style={[styles.whole, fields.contentContainerStyle]}>{fields.children}</View>
       ) : (
@@ -24,7 +25,7 @@ export function FormBody({ scrollViewRef, fixed, bar, ...fields }: FormBodyProps
         />
       )}
       {bar}
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   );
 }
 

@@ -47,8 +47,11 @@ test('the second of two quick taps does not press the next button of the step th
       <FormLayout key={step} progress={progress} nextText="Next" onNext={() => steps.push(step)} />
     </View>
   );
-  const tapAt = (timestamp: number) =>
+  const now = jest.spyOn(Date, 'now');
+  const tapAt = (timestamp: number) => {
+    now.mockReturnValue(timestamp);
     fireEvent.press(screen.getByText('Next'), { nativeEvent: { timestamp, pageX: 300, pageY: 700 } });
+  };
   const { rerender } = render(form(1));
   tapAt(1000);
   rerender(form(2));
@@ -56,4 +59,5 @@ test('the second of two quick taps does not press the next button of the step th
   expect(steps).toEqual([1]);
   tapAt(2000);
   expect(steps).toEqual([1, 2]);
+  now.mockRestore();
 });

@@ -1,7 +1,7 @@
 import { type ReactNode, type Ref, useEffect, useRef } from 'react';
 import { type ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { onHardwareBack } from '@/platform/back';
-import { TarvikText, turnPage } from '../base';
+import { TarvikText, turnPage, underline } from '../base';
 import { TarvikButton } from '../buttons';
 import { useIsCurrentScreen } from '../handle';
 import { ProgressBar } from '../progress';
@@ -68,7 +68,8 @@ export function FormLayout({
   const goBack = () => onPrev?.();
   useBackKey(goBack);
   const place = useToastObstacle();
-  useEffect(turnPage, []);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: they tell one step from another
+  useEffect(turnPage, [headerText, progress.currentPage]);
 
   const bar = (
     <>
@@ -124,6 +125,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: step(3),
     height: getSize(360, 60).height,
   },
-  back: { textDecorationLine: 'underline' },
+  back: underline(colors.GRAY_07),
   next: { paddingHorizontal: step(7) },
 });

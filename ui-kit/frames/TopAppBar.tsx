@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { StatusBar, StyleSheet, View, type ViewProps } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
+import { statusBarHeight } from '@/platform/window';
 import { ClickableIcon, TarvikShadow, TarvikText } from '../base';
 import { kitText, goBack as leaveScreen } from '../handle';
 import { backIcon } from '../icons/backIcon';
@@ -34,7 +35,7 @@ export function TopAppBar({
 }: TopAppBarProps) {
   return (
     <TarvikShadow size={hideShadow ? 'none' : 'xs'} containerStyle={styles.bar} onLayout={onLayout}>
-      {overlayStatusBar && <View style={{ height: StatusBar.currentHeight ?? 24 }} />}
+      {overlayStatusBar && <View style={{ height: statusBarHeight() ?? 24 }} />}
       <View style={[styles.row, getStorybookRtl(forceRtlStorybook)]}>
         {left === undefined ? (
           <ClickableIcon

@@ -1,1 +1,0 @@
-export const addScreenshotListener = jest.fn(() => ({ remove() {} }));

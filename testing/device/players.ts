@@ -1,0 +1,53 @@
+import { File, Paths } from 'expo-file-system';
+
+const { modules, SharedObject } = globalThis.expo;
+
+class AudioRecorder extends SharedObject {
+  uri = '';
+  isRecording = false;
+  durationMillis = 0;
+
+  async prepareToRecordAsync({ extension }: { extension: string }) {
+    this.uri = new File(Paths.cache, `recording-${recorders.length}${extension}`).uri;
+  }
+  record() {
+    this.isRecording = true;
+    recorders.push(this);
+  }
+  getStatus() {
+    return { durationMillis: this.durationMillis };
+  }
+  async stop() {
+    this.isRecording = false;
+    new File(this.uri).write('sound');
+  }
+}
+
+/** All that have recorded something, the latest at the end. */
+export const recorders: AudioRecorder[] = [];
+
+class Player extends SharedObject {
+  isLoaded = true;
+  duration = 1;
+  currentTime = 0;
+
+  play() {}
+  pause() {}
+  remove() {}
+  async seekTo() {}
+}
+
+// Each package puts its own in the place of these.
+class AudioPlayer extends Player {
+  replace() {}
+  setPlaybackRate() {}
+}
+class VideoPlayer extends Player {
+  replace() {}
+  async replaceAsync() {}
+}
+
+Object.assign(modules, {
+  ExpoAudio: { AudioPlayer, AudioRecorder, setAudioModeAsync: async () => {} },
+  ExpoVideo: { VideoPlayer },
+});
