@@ -146,7 +146,7 @@ test('a video is published with its listing and plays there; a photo tells the p
   await expect(captions(page)).toHaveCount(1);
 
   await button(page, 'next').click();
-  await expect(page.getByText('الورود, الرياض')).toBeVisible();
+  await expect(page.getByText('الورود، الرياض')).toBeVisible();
   await publishFromMap(page);
 
   await button(page, 'listing_media').click();

@@ -33,7 +33,12 @@ test('an invited guest signs in, joins the office, asks to leave it and is let g
 
   const manager = await browser.newPage({ baseURL });
   await signInBefore(manager, local, 500000005);
+  // A link alone names nobody.
   await manager.goto(link('accept_separation'));
+  await expect(button(manager, 'remove')).toHaveCount(0);
+  await button(manager, 'chat').click();
+  await manager.getByText('تطبيق ترفيك').filter({ visible: true }).first().click();
+  await manager.getByText('#قبول-الانفصال', { exact: true }).click();
   await button(manager, 'remove').click();
   await expect(manager.getByText(text('office_employee_removal_success'))).toBeVisible();
   await expect(manager.getByRole('tab', { name: text('for_sale') })).toBeVisible();

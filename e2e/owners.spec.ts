@@ -25,7 +25,7 @@ test('a promoted home leads the search until its campaign is stopped', async ({ 
   await expect(page.getByText(text('campaign_created_successfully'))).toBeVisible();
   expect(await server.requests('SovCampaign.create')).toHaveLength(1);
 
-  // Back on the map, past the listing that was promoted.
+  await page.goBack();
   await page.getByRole('tab', { name: text('for_sale') }).click();
   await page.getByRole('radio', { name: APARTMENT, exact: true }).click();
   // An icon stands before its price.

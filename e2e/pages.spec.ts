@@ -99,11 +99,8 @@ test('a refused login takes the open dialog with it', async ({ page, server, loc
   const question = page.getByText(text('delete_account_confirmation'));
   await expect(question).toBeVisible();
 
-  await expect(page.getByText(text('logout_successful'))).toBeVisible();
-  await expect(markers(page).first()).toBeVisible();
+  await expect(page.getByText(text('session_ended_not_sent'))).toBeVisible();
   await expect(question).toBeHidden();
-  await page.goBack();
-  await expect(page.getByText(text('exit_app_message'))).toBeVisible();
 });
 
 test('two quick taps on what opens a page open one', async ({ page }) => {

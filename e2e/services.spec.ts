@@ -110,7 +110,7 @@ for (const language of ['ar', 'en'] as const) {
       await page.mouse.up();
       await press(page, 'next');
       await fill(page, `${text('land_area')} *`, '150');
-      await expect(page.getByText(`225 ${text('riyals')}`)).toBeVisible();
+      await expect(page.getByText(`225 ${text('sar')}`)).toBeVisible();
       await button(page, text('next')).dblclick();
 
       await press(page, 'next');

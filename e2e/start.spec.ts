@@ -94,7 +94,11 @@ test('a failing server signs nobody out', async ({ page, server, local }) => {
   }
 });
 
-test('a refused login leads to the map, signed out, with one message', async ({ page, server, local }) => {
+test('a refused login asks to sign in where the user is, with one message', async ({
+  page,
+  server,
+  local,
+}) => {
   const printed: string[] = [];
   page.on('console', (message) => printed.push(message.text()));
   const { token, person } = await signInBefore(page, local);
@@ -106,13 +110,10 @@ test('a refused login leads to the map, signed out, with one message', async ({ 
   await server.expireLogins();
   await page.getByRole('button', { name: text('favorites') }).click();
 
-  await expect(page.getByText(text('logout_successful'))).toHaveCount(1);
-  await expect(page.getByRole('tab', { name: text('for_sale') })).toBeVisible();
+  await expect(page.getByText(text('error_invalid_token'))).toHaveCount(1);
+  await expect(page.getByRole('textbox', { name: text('hint_phone') }).last()).toBeVisible();
   await expect.poll(() => readStorage(page, 'token')).toBeFalsy();
   expect(printed.filter((line) => line.includes(token))).toEqual([]);
-  // Nothing lies under the map: the way back leaves the app.
-  await page.goBack();
-  await expect(page.getByText(text('exit_app_message'))).toBeVisible();
 });
 
 test('a screen that cannot be drawn gives way to the error screen, which starts the app again', async ({

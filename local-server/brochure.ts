@@ -6,9 +6,10 @@ import { getPicture } from './pictures';
 import { type Label, letter } from './pictures/lettering';
 import { box } from './pictures/shapes';
 
-const WIDTH = 1240;
-const HEIGHT = 1754;
-const EDGE = 90;
+/** Of a page, in pixels. */
+export const WIDTH = 1240;
+export const HEIGHT = 1754;
+export const EDGE = 90;
 
 interface Placed {
   name: string;
@@ -18,7 +19,8 @@ interface Placed {
   width?: number;
 }
 
-async function page(ground: string, pictures: Placed[], labels: Label[], shapes = '') {
+/** One picture: the drawing with its texts, and pictures placed on it. */
+export async function page(ground: string, pictures: Placed[], labels: Label[], shapes = '') {
   const drawing = `<svg xmlns="http://www.w3.org/2000/svg" width="${WIDTH}" height="${HEIGHT}">${box(0, 0, WIDTH, HEIGHT, ground)}${shapes}</svg>`;
   const placed = await Promise.all(
     pictures.map(async ({ name, top, height, left = 0, width = WIDTH }) => ({

@@ -24,7 +24,7 @@ export function requireUser(context: Context): Person {
 
 export function requireListing(context: Context, id: number): StoredListing {
   const listing = context.world.readListing(id);
-  if (!listing) throw refuse(context, 'الإعلان غير موجود', 'There is no such listing');
+  if (!listing) throw refuse(context, 'الإعلان غير موجود', 'Listing not found');
   return listing;
 }
 
@@ -32,7 +32,16 @@ export function requireOwnListing(context: Context, id: number): StoredListing {
   const user = requireUser(context);
   const listing = requireListing(context, id);
   if (![listing.user_id, listing.employee_user_id].includes(user.user_id)) {
-    throw refuse(context, 'هذا الإعلان ليس لك', 'This listing is not yours');
+    throw refuse(context, 'هذا الإعلان ليس لك', "This isn't your listing");
   }
+  return listing;
+}
+
+export const isInSight = ({ status, published }: StoredListing) => status === 0 && published === 1;
+
+/** What makes a listing seen is sold only where it can be seen. */
+export function requireOwnListingInSight(context: Context, id: number): StoredListing {
+  const listing = requireOwnListing(context, id);
+  if (!isInSight(listing)) throw refuse(context, 'الإعلان غير منشور', "This listing isn't published");
   return listing;
 }

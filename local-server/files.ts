@@ -5,6 +5,7 @@ import { invoicePage } from './answers/payments/invoice';
 import { brochureOf } from './brochure';
 import { createVoice } from './chat/voice';
 import { financingPage } from './financingPage';
+import { guideOf } from './guides';
 import { sendFile, sendJson } from './http/answer';
 import { identityPage } from './identityPage';
 import { cities } from './market/places';
@@ -89,7 +90,7 @@ async function asset(path: string): Promise<StoredFile | undefined> {
   if (icon) return iconType === 'png' ? toPng(icon) : { type: 'image/svg+xml', bytes: Buffer.from(icon) };
   const badge = drawBadge(/^icons\/([a-z0-9-]+)\.png$/.exec(path)?.[1] ?? '');
   if (badge) return toPng(badge);
-  if (path.endsWith('.pdf')) return createPdf(path);
+  if (path.endsWith('.pdf')) return (await guideOf(path)) ?? createPdf(path);
   const [name = ''] = path.split('/').slice(-1);
   return getPicture(name, 'original');
 }

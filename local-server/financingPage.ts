@@ -6,15 +6,21 @@ const MARGIN = 0.0485;
 
 /** Stands for the page on which the financing partner takes applications for a home. */
 export function financingPage(world: World, path: string) {
-  const id = Number(/^financing\/(\d+)$/.exec(path)?.[1]);
-  const listing = id && world.readListing(id);
+  const [, language = '', id] = /^financing\/(ar|en)\/(\d+)$/.exec(path) ?? [];
+  const listing = world.readListing(Number(id));
   if (!listing) return undefined;
   const price = listing.price ?? 0;
   const monthly = Math.round((price * (1 + MARGIN * YEARS)) / (YEARS * 12));
-  const riyals = (amount: number) => `${amount.toLocaleString('en')} ريال`;
+  const say = (ar: string, en: string) => (language === 'ar' ? ar : en);
+  const riyals = (amount: number) => `<b>${amount.toLocaleString('en')} ${say('ريال', 'SAR')}</b>`;
+  const installment = say(
+    `القسط الشهري التقريبي لمدة ${YEARS} سنة`,
+    `Approximate monthly installment over ${YEARS} years`,
+  );
   return cardPage(
-    'طلب تمويل',
-    `<p>الإعلان رقم ${id}</p><p>قيمة العقار: <b>${riyals(price)}</b></p>
-<p>القسط الشهري التقريبي لمدة ${YEARS} سنة: <b>${riyals(monthly)}</b></p>`,
+    say('طلب تمويل', 'Financing application'),
+    `<p>${say('الإعلان رقم', 'Listing')} ${id}</p><p>${say('قيمة العقار', 'Property value')}: ${riyals(price)}</p>
+<p>${installment}: ${riyals(monthly)}</p>`,
+    language,
   );
 }

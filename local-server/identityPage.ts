@@ -20,8 +20,8 @@ export function openIdentityPage(context: Context) {
 
 const texts = {
   ar: {
-    title: 'الدخول الوطني الموحد',
-    question: 'هل أنت صاحب هذا الحساب؟',
+    title: 'النفاذ الوطني الموحد',
+    question: 'هل هذا الحساب لك؟',
     button: 'تسجيل الدخول',
     done: 'تم التحقق من هويتك، يمكنك العودة إلى التطبيق.',
   },

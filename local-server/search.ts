@@ -106,13 +106,21 @@ export function createFilter(where: Maybe<WhereInput> | undefined, polygon?: May
   return (listing) => tests.every((test) => test(listing));
 }
 
-export function sortListings(listings: StoredListing[], sort?: Maybe<SortInput>, from?: Maybe<Point>) {
+const ownPrice = ({ price }: StoredListing) => price;
+
+export function sortListings(
+  listings: StoredListing[],
+  sort?: Maybe<SortInput>,
+  from?: Maybe<Point>,
+  priceOf = ownPrice,
+) {
   const [field, order] = Object.entries(sort ?? {})[0] ?? ['refresh', 'desc'];
   const sign = order === 'asc' ? 1 : -1;
-  const rank =
-    field === 'distance'
-      ? ({ location }: StoredListing) => (from ? distanceKm(location, from) : 0)
-      : (listing: StoredListing) => Number(listing[field as keyof StoredListing] ?? 0);
+  const ranks: Record<string, (listing: StoredListing) => number> = {
+    distance: ({ location }) => (from ? distanceKm(location, from) : 0),
+    price: priceOf,
+  };
+  const rank = ranks[field] ?? ((listing) => Number(listing[field as keyof StoredListing] ?? 0));
   return listings
     .map((listing) => ({ listing, value: rank(listing) }))
     .sort((first, second) => sign * (first.value - second.value) || second.listing.id - first.listing.id)
@@ -126,6 +134,7 @@ export function search(
   all: Iterable<StoredListing>,
   args: Partial<SearchQueriesFindArgs>,
   also: Test = () => true,
+  priceOf = ownPrice,
 ) {
   const { where, polygon, sort, my_location, premium, sov_listings } = args;
   const from = Math.max(0, args.from ?? 0);
@@ -133,7 +142,7 @@ export function search(
   const fits = createFilter(where, polygon);
   const matches: StoredListing[] = [];
   for (const listing of all) if (fits(listing) && also(listing)) matches.push(listing);
-  const sorted = sortListings(matches, sort, my_location);
+  const sorted = sortListings(matches, sort, my_location, priceOf);
   if (sov_listings) {
     const { city_id, listing_category } = sov_listings;
     const promoted = sorted.filter(

@@ -107,22 +107,31 @@ test('a narrower polygon finds less, one over the sea nothing; a keyword names a
   expect(named.listings.every(({ district_id }) => district_id === 36)).toBe(true);
 });
 
-test('booked nights keep a unit out of a daily-rent search', async () => {
+test('a daily-rent search leaves booked units out, and prices the stay', async () => {
   const { listings } = await search({ whereInput: { category: { inar: [101, 103] }, city_id: { eq: 21 } } });
   const id = listings[0]?.id;
   const reserved = await ask<{ DailyRenting: { days: { reserved_date: number }[] } }>(
     `{ DailyRenting { days: getReservedDatesOfListing(listing_id: ${id}) { reserved_date } } }`,
   );
   const day = reserved.data.DailyRenting.days[0]?.reserved_date ?? 0;
-  const find = (from: number) =>
+  const find = (from: number, nights = 1) =>
     search({
       whereInput: { user_id: { eq: listings[0]?.user_id } },
-      dailyRentingInput: { availability: { eq: 1 }, day_date: { gte: from, lte: from + 86400000 } },
+      dailyRentingInput: { availability: { eq: 1 }, day_date: { gte: from, lte: from + 86400000 * nights } },
     });
   expect(day).toBeGreaterThan(0);
   expect((await find(day)).listings.map((listing) => listing.id)).not.toContain(id);
-  const free = (await find(day + 86400000 * 200)).listings.find((listing) => listing.id === id);
-  expect(free?.range_price).toBeGreaterThan(0);
+
+  // The list names the price that the unit's own page asks for the same stay.
+  const start = day + 86400000 * 200;
+  const free = (await find(start, 3)).listings.find((listing) => listing.id === id);
+  const dates = `start_date: ${start}, end_date: ${start + 86400000 * 3}`;
+  const stay = await ask<{ DailyRenting: { price: { discounted_price: number } } }>(
+    `{ DailyRenting {
+      price: getCalculatedBookingPriceWithDiscount(listing_id: ${id}, ${dates}) { discounted_price }
+    } }`,
+  );
+  expect(free?.range_price).toBe(stay.data.DailyRenting.price.discounted_price);
 });
 
 test('unknown fields and wrong arguments are named', async () => {
@@ -131,7 +140,7 @@ test('unknown fields and wrong arguments are named', async () => {
     [SEARCH_LISTING, { whereInput: { colour: { eq: 1 } } }, 'colour'],
     [SEARCH_LISTING, { whereInput: { pool: { eq: 'yes' } } }, 'yes'],
     [SEARCH_LISTING_COMBINED, {}, 'whereInput'],
-    ['{ Listing { get(id: 1) { id } } }', {}, 'There is no such listing'],
+    ['{ Listing { get(id: 1) { id } } }', {}, 'Listing not found'],
     ['{ User { msgs } }', {}, 'Please sign in first'],
   ] as const;
   for (const [query, variables, message] of cases) {
@@ -165,7 +174,7 @@ test('an account opens with the code that was sent, and with no other', async ()
     );
   await ask('mutation { User { create(phone: "0512345678") { user_id } } }');
   const code = await lastCode();
-  expect((await verify('000000')).errors?.[0]?.message).toBe('The verification code is not right');
+  expect((await verify('000000')).errors?.[0]?.message).toBe('Incorrect verification code');
   expect((await verify(code)).errors).toBeUndefined();
   expect((await verify(code)).errors).toHaveLength(1);
   expect(await signIn({ phone: 512345678, password: 'secret12', name: '' })).toMatch(/token=\w{20}/);

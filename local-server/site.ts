@@ -36,8 +36,9 @@ export function sitePage(path: string) {
   const tour = /^tours\/(\d+)$/.exec(path);
   if (tour) return tourPage(Number(tour[1]));
   return cardPage(
-    'ترفيك',
+    'ترفيك · Tarvik',
     `<p>هذه الصفحة من موقع الويب، ولا يعرضها الخادم المحلي.</p>
+<p lang="en" dir="ltr">This page belongs to the website. The local server doesn't show it.</p>
 <p dir="ltr" style="color:#616e7c">${asText(`/${path}`)}</p>`,
   );
 }

@@ -8,6 +8,8 @@ export {
   TarvikShadow,
   TarvikText,
   type TarvikTextProps,
+  turnPage,
+  underline,
 } from './base';
 export * from './buttons';
 export {
@@ -48,7 +50,7 @@ export {
   TarvikFieldErrorMessage,
   TarvikFieldTitle,
 } from './fields';
-export { FormBody, FormLayout, TopAppBar } from './frames';
+export { AboveKeyboard, FormBody, FormLayout, TopAppBar } from './frames';
 export { type KitHandle, setKitHandle } from './handle';
 export * from './image-picker';
 export { List, type ListHandle, type ListProps } from './list';

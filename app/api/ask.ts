@@ -21,6 +21,9 @@ interface Options {
   showErrors?: boolean;
 }
 
+/** For requests with a password or a card: the server leaves them out of its logs. */
+export const unlogged: Options = { headers: { logging: 'skip' } };
+
 /** What an operation finds. */
 export type Found<Operation extends (...args: never[]) => Promise<unknown>> = NonNullable<
   Awaited<ReturnType<Operation>>

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { strings, type TranslationKey } from '@/app/texts';
-import { colors, getSize, type IconDrawing, TarvikText } from '@/ui-kit';
+import { colors, type IconDrawing, TarvikText } from '@/ui-kit';
 import { SectionCard } from './SectionCard';
 
 export interface CardRow {
@@ -34,7 +34,7 @@ export function CardSection({ title, icon: Icon, rows }: Section) {
             description={description && strings(description)}
             showArrow
             onPress={onPress}
-            style={[styles.row, index > 0 && styles.line]}
+            style={index > 0 && styles.line}
             textStyle={{ color: isWarning ? colors.RED : colors.GRAY_06 }}
           />
         ))}
@@ -42,8 +42,6 @@ export function CardSection({ title, icon: Icon, rows }: Section) {
     </View>
   );
 }
-
-const rowSize = getSize(336, 54);
 
 const styles = StyleSheet.create({
   heading: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingBottom: 6, paddingHorizontal: 4 },
@@ -54,6 +52,5 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     backgroundColor: colors.WHITE,
   },
-  row: { minHeight: rowSize.height, justifyContent: 'center' },
   line: { borderTopColor: colors.GRAY_01, borderTopWidth: 1 },
 });

@@ -4,6 +4,8 @@ import { BaseTarvikPressable, colors, type IconDrawing, rounded, TarvikText } fr
 
 interface ChoiceTileProps {
   icon?: IconDrawing;
+  /** In place of an icon. */
+  mark?: ReactNode;
   title: string;
   isChosen: boolean;
   onPress: () => void;
@@ -12,7 +14,7 @@ interface ChoiceTileProps {
 }
 
 /** One of up to three, side by side. */
-export const ChoiceTile = ({ icon: Icon, title, isChosen, onPress, children }: ChoiceTileProps) => (
+export const ChoiceTile = ({ icon: Icon, mark, title, isChosen, onPress, children }: ChoiceTileProps) => (
   <BaseTarvikPressable
     accessibilityRole="radio"
     aria-checked={isChosen}
@@ -23,6 +25,7 @@ export const ChoiceTile = ({ icon: Icon, title, isChosen, onPress, children }: C
     containerStyle={[styles.tile, isChosen && styles.chosen]}
     style={styles.content}
   >
+    {mark}
     {Icon && <Icon width={32} height={32} color={colors.PRIMARY} />}
     <TarvikText type="body-2" fontWeight="regular" textAlign="center" numberOfLines={2}>
       {title}

@@ -1,4 +1,5 @@
 import { openUrl } from '@/app/core/helpers';
+import { withoutDirectionMarks } from '@/app/domain';
 import { colors, TarvikText } from '@/ui-kit';
 
 const LINK = /((?:https?:\/\/|www\.)[^\s<>"]+[^\s<>".,;:!?)]|[\w.+-]+@[\w-]+\.[\w.-]*\w)/gi;
@@ -15,9 +16,10 @@ const shortened = (link: string) =>
 
 /** Text from outside in which web and e-mail addresses can be pressed. */
 export function LinkedText({ children }: { children: string }) {
+  const parts = withoutDirectionMarks(children).split(LINK);
   return (
     <TarvikText>
-      {children.split(LINK).map((part, index) =>
+      {(parts.length > 1 ? parts : [children]).map((part, index) =>
         index % 2 ? (
           // biome-ignore lint/suspicious/noArrayIndexKey: the parts are fixed by their text.
           <TarvikText key={index} pressableColor={colors.BLUE} onPress={() => openUrl(addressOf(part))}>

@@ -49,7 +49,7 @@ export function SectionCard({
     >
       <View
         pointerEvents="none"
-        style={[styles.row, spacing.p2, width && height ? getSize(width, height) : undefined]}
+        style={[styles.row, spacing.p2, width && height ? getSize(width, height) : styles.tall]}
       >
         <View style={styles.group}>
           {icon}
@@ -91,6 +91,7 @@ export function SectionCard({
 
 const styles = StyleSheet.create({
   row: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between' },
+  tall: { minHeight: getSize(336, 54).height },
   group: { alignItems: 'center', flexDirection: 'row', flexShrink: 1 },
   texts: { flexShrink: 1 },
   struck: { textDecorationLine: 'line-through' },

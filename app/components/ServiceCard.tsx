@@ -38,6 +38,8 @@ export function ServiceCard({
   return (
     <BaseTarvikPressable
       accessibilityLabel={title}
+      accessibilityRole={onPress ? 'button' : 'text'}
+      disabled={!onPress}
       onPress={onPress}
       containerStyle={[rounded.md, spacing.my1, { backgroundColor }, containerStyle]}
     >

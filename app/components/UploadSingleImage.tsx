@@ -19,6 +19,8 @@ interface UploadSingleImageProps {
   error?: string;
   /** What is stored, until the user chooses something else or deletes it. */
   currentUri?: string;
+  /** Whether a failure still matters once the field is no longer shown. */
+  isWanted?: () => boolean;
   /** What an earlier showing of the field has begun to send. */
   unfinished?: Promise<unknown>;
   /** The stored file's name, or the empty text once it is deleted. */
@@ -40,12 +42,23 @@ export function UploadSingleImage({
   unfinished,
   onChange,
   onUpload,
+  isWanted = () => false,
   ...picker
 }: UploadSingleImageProps) {
   const [chosen, setChosen] = useState<string>();
   const [isBusy, setIsBusy] = useState(Boolean(unfinished));
   const { upload } = useUploadFile();
   const sending = useRef<Promise<string | undefined>>(undefined);
+  const isShown = useRef(false);
+  /** Counts what was chosen or deleted: the file before it is of no interest any more. */
+  const choices = useRef(0);
+
+  useEffect(() => {
+    isShown.current = true;
+    return () => {
+      isShown.current = false;
+    };
+  }, []);
 
   useEffect(() => {
     const end = () => setIsBusy(false);
@@ -53,9 +66,12 @@ export function UploadSingleImage({
   }, [unfinished]);
 
   async function send(path: string) {
+    choices.current += 1;
+    const choice = choices.current;
     setChosen(path);
     setIsBusy(true);
     const fileName = await upload({ path, folder }).catch(() => {
+      if (choice !== choices.current || !(isShown.current || isWanted())) return;
       toast({ type: 'error', body: strings('error_something_wrong') });
     });
     setIsBusy(false);
@@ -96,6 +112,7 @@ export function UploadSingleImage({
         onUpload?.(sending.current, path);
       }}
       onDeletePress={() => {
+        choices.current += 1;
         setChosen('');
         onChange?.('');
       }}

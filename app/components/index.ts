@@ -1,5 +1,6 @@
 export { AppLayout } from './AppLayout';
 export { AnimatedFlatList, AnimatedScrollView } from './animatedLists';
+export { BankMark } from './BankMark';
 export { BottomTabsFiller, bottomTabsSize } from './BottomTabsFiller';
 export { BottomContainer, SubmitButton } from './bottomBars';
 export { type CardRow, CardSection, type Section } from './CardSection';
@@ -23,3 +24,4 @@ export { usePositionAnimation } from './usePositionAnimation';
 export { useQrCodeScanner } from './useQrCodeScanner';
 export { useScrollOffset } from './useScrollOffset';
 export { useShareCapture } from './useShareCapture';
+export { WebPage } from './WebPage';

@@ -7,6 +7,14 @@ import { hideErrorToast } from '@/ui-kit';
 
 const subscribe = (redraw: () => void) => queryClient.getMutationCache().subscribe(redraw);
 
+type OrderKey = string | readonly [string, ...unknown[]];
+
+/** Whether such an order is under way, whichever page has given it. */
+export function useIsOrdered(key: OrderKey) {
+  const isBusy = () => queryClient.isMutating({ mutationKey: [key].flat(), exact: true }) > 0;
+  return useSyncExternalStore(subscribe, isBusy, isBusy);
+}
+
 /**
  * One order at a time for each key, also from a page that was opened anew: what can be ordered for
  * several things at once has their number in it. Busy from the press to the end of the whole chain,
@@ -16,13 +24,10 @@ const subscribe = (redraw: () => void) => queryClient.getMutationCache().subscri
  *
  * A refusal is told here, once; every other failure by its request.
  */
-export function useOrder<Args extends unknown[]>(
-  key: string | readonly [string, ...unknown[]],
-  run: (...args: Args) => Promise<unknown>,
-) {
+export function useOrder<Args extends unknown[]>(key: OrderKey, run: (...args: Args) => Promise<unknown>) {
   const mutationKey = [key].flat();
   const isBusy = () => queryClient.isMutating({ mutationKey, exact: true }) > 0;
-  const isPending = useSyncExternalStore(subscribe, isBusy, isBusy);
+  const isPending = useIsOrdered(key);
   const { mutate } = useMutation({
     mutationKey,
     mutationFn: (args: Args) => untilLoginChanges(run(...args)),

@@ -40,13 +40,39 @@ export const forThisLogin = <Result>(work: Promise<Result>) =>
     });
   });
 
+let renewal: Promise<unknown> | undefined;
+
+/** For work that brings the signed-in user a new login: the old one may be refused before that is here. */
+export function renewLogin<Result>(work: Promise<Result>) {
+  const run = work.finally(() => {
+    if (renewal === run) renewal = undefined;
+  });
+  renewal = run;
+  return run;
+}
+
+/** Acts at once, or when the new login that is on its way has come or failed. */
+export function afterRenewal(act: () => void) {
+  if (renewal) renewal.then(act, act);
+  else act();
+}
+
+let awaitedUser: number | undefined;
+
+/** Their login has run out: the pages that they were on wait for them. */
+export function awaitUser(userId: number | undefined) {
+  awaitedUser = userId;
+}
+
+export const awaited = () => awaitedUser;
+
 /** A moment's rest in an order. */
 export const pause = (milliseconds: number) =>
   forThisLogin(new Promise((resolve) => setTimeout(resolve, milliseconds)));
 
 /** Ends with the work or with the login, so that nobody stays busy with what never ends. */
-export const untilLoginChanges = (work: Promise<unknown>) =>
-  new Promise<unknown>((resolve, reject) => {
+export const untilLoginChanges = <Result>(work: Promise<Result>) =>
+  new Promise<Result | undefined>((resolve, reject) => {
     const end = () => resolve(undefined);
     waiting.add(end);
     work.finally(() => waiting.delete(end)).then(resolve, reject);

@@ -2,11 +2,11 @@ import { appConfig } from '@/app/core/config';
 import {
   currentEntry,
   navigationRef,
-  resetToMap,
   useCalledAway,
   useIsCovered,
   useIsCurrentScreen,
 } from '@/app/core/navigation';
+import { retryFailed } from '@/app/core/queryClient';
 import { setAuthFailureHandler } from '@/app/core/request';
 import { appStore } from '@/app/core/store';
 import { resetAuthState } from '@/app/state';
@@ -32,12 +32,14 @@ export function connectLayers() {
     useCalledAway,
   });
 
-  // Only the login that was refused is signed out, and once: several requests may
-  // be refused together, and a late refusal says nothing about a newer login.
-  setAuthFailureHandler((token) => {
-    if (token !== appConfig.tokens.auth.current) return;
-    resetToMap();
-    appStore.dispatch(resetAuthState());
-    toast({ type: 'info', body: strings('logout_successful') });
+  // Only the login that was refused is over, and once: several requests may be refused together,
+  // and a late refusal says nothing about a newer login.
+  setAuthFailureHandler((token, wasOrder) => {
+    const isOver = token === appConfig.tokens.auth.current;
+    if (isOver) appStore.dispatch(resetAuthState());
+    if (wasOrder) toast({ type: 'error', body: strings('session_ended_not_sent') });
+    else if (isOver) toast({ type: 'info', body: strings('error_invalid_token') });
+    // What was asked with it is asked again, by the new login or a guest.
+    if (!wasOrder) setTimeout(retryFailed);
   });
 }

@@ -1,10 +1,13 @@
-import { fetchUser, getPublicInfo } from '@/app/api/users';
+import { setUserId } from '@react-native-firebase/analytics';
+import { setUser } from '@sentry/react-native';
+import { Directory, File, Paths } from 'expo-file-system';
+import { addToRecentCalls, fetchUser, getPublicInfo, getRecentCalls } from '@/app/api/users';
 import { appConfig } from '@/app/core/config';
 import { forThisLogin } from '@/app/core/login';
 import { queryClient } from '@/app/core/queryClient';
 import { getFromStorage, setInStorage } from '@/app/core/storage';
 import { appStore } from '@/app/core/store';
-import type { User } from '@/app/domain';
+import type { Listing, User } from '@/app/domain';
 import {
   addToFollowedSimilarListing,
   favoritesKey,
@@ -36,6 +39,7 @@ jest.mock('@/app/core/request', () => ({
   },
 }));
 jest.mock('@/app/api/users', () => ({
+  ...jest.requireActual('@/app/api/users/recentCalls'),
   fetchUser: jest.fn(),
   setLogout: jest.fn(async () => undefined),
   getPublicInfo: jest.fn(),
@@ -128,6 +132,20 @@ it('signs a refused login out once, and no newer one', async () => {
   expect(await getFromStorage(tokenKey)).toBe('');
 });
 
+it.each([logout, resetAuthState])('%p leaves nothing of the user in reports and files', async (signOut) => {
+  answer.mockResolvedValueOnce({ ...person(1), phone: 500000001, android_intercom_hmac: 'secret' });
+  await fetchAuthState();
+  expect(await getFromStorage(userKey)).toMatchObject({ user_id: 1, android_intercom_hmac: null });
+  const documents = new Directory(Paths.cache, 'documents');
+  documents.create();
+  new File(documents, 'contract.pdf').write('');
+  appStore.dispatch(signOut());
+  await new Promise(setImmediate);
+  expect(setUser).toHaveBeenLastCalledWith(null);
+  expect(setUserId).toHaveBeenLastCalledWith(expect.anything(), null);
+  expect(documents.exists).toBe(false);
+});
+
 it('forgets what was fetched for the user and keeps what the start has set', () => {
   appStore.dispatch(login({ token: 'second', user: person(2) }));
   appStore.dispatch(setIsAppReady());
@@ -152,6 +170,7 @@ it('keeps favourites and followed listings for their user, also over a restart, 
   const mine = [{ 5: 1700000000000 }, [6]] as const;
   appStore.dispatch(login({ token: 'first', user: person(1) }));
   await settled();
+  await addToRecentCalls({ id: 7 } as Listing);
   appStore.dispatch(keepFavorites(mine[0]));
   appStore.dispatch(addToFollowedSimilarListing({ listingId: 6 }));
   appStore.dispatch(logout());
@@ -162,9 +181,11 @@ it('keeps favourites and followed listings for their user, also over a restart, 
   appStore.dispatch(setFollowedSimilarListings({ listings: [...mine[1]] }));
   appStore.dispatch(login({ token: 'again', user: person(1) }));
   expect(await lists()).toEqual(mine);
+  expect(await getRecentCalls()).toHaveLength(1);
   appStore.dispatch(logout());
   appStore.dispatch(login({ token: 'second', user: person(2) }));
   expect(await lists()).toEqual([{}, []]);
+  expect(await getRecentCalls()).toEqual([]);
 });
 
 describe('a push message', () => {

@@ -1,14 +1,16 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { setLogout } from '@/app/api/users';
-import { setUserId } from '@/app/core/analytics';
+import { forgetUserProperties, setUserId } from '@/app/core/analytics';
 import { appConfig } from '@/app/core/config';
 import { noop } from '@/app/core/helpers';
-import { loginChanged } from '@/app/core/login';
-import { forgetQueriesOf } from '@/app/core/queryClient';
+import { awaited, awaitUser, loginChanged } from '@/app/core/login';
+import { resetToMap } from '@/app/core/navigation';
+import { forgetQueriesOf, retryFailed } from '@/app/core/queryClient';
 import { aNumber, aText, recordWith } from '@/app/core/shapes';
 import { setInStorage, storageKey } from '@/app/core/storage';
 import type { AppDispatch } from '@/app/core/store';
 import type { User } from '@/app/domain';
+import { deleteDocuments } from '@/platform/files';
+import { endOnServer } from './formerLogins';
 import { claimListings } from './listing';
 import { intercomLogout } from './messenger';
 import { claimDrafts } from './newListing';
@@ -26,6 +28,9 @@ declare global {
 
 export const tokenKey = storageKey('token', aText, '');
 export const userKey = storageKey<User | ''>('localUserCache', recordWith<User>({ user_id: aNumber }), '');
+
+/** The next start shows this user at once. What proves them to the messenger stays out of it. */
+export const keepUser = (user: User) => setInStorage(userKey, { ...user, android_intercom_hmac: null });
 
 const initialState: AuthState = { user: null };
 
@@ -45,9 +50,23 @@ const slice = createSlice({
 
 export const authReducer = slice.reducer;
 
+/** The pages that wait for a user whose login has run out are for nobody else. */
+function endWaiting(userId: number) {
+  return (dispatch: AppDispatch) => {
+    const former = awaited();
+    awaitUser(undefined);
+    if (!former || former === userId) return;
+    resetToMap();
+    forgetQueriesOf(former);
+    dispatch(loggedOut());
+  };
+}
+
 export function login({ token, user }: { token: string; user: User }) {
   return (dispatch: AppDispatch, getState: () => AppState) => {
     const { tokens } = appConfig;
+    const isBack = awaited() === user.user_id;
+    dispatch(endWaiting(user.user_id));
     // A stored login whose user is still on the way is no new one either.
     if (user.user_id !== getState().auth.user?.user_id && token !== tokens.auth.current) loginChanged();
     tokens.auth.current = token;
@@ -56,6 +75,7 @@ export function login({ token, user }: { token: string; user: User }) {
     dispatch(slice.actions.userChanged(user));
     dispatch(claimListings(user.user_id));
     dispatch(claimDrafts(user.user_id));
+    if (isBack) retryFailed();
   };
 }
 
@@ -70,8 +90,8 @@ export function replaceLogin({ token, user }: { token: string; user: Partial<Use
     if (!former || !known) return;
     const record = { ...known, ...user };
     dispatch(login({ token, user: record }));
-    setInStorage(userKey, record);
-    setLogout({ token: former, showErrors: false }).catch(noop);
+    keepUser(record);
+    endOnServer(former);
   };
 }
 
@@ -97,30 +117,34 @@ function forgetLogin(userId: number | undefined) {
     setInStorage(userKey, '');
     appConfig.tokens.auth.current = null;
     intercomLogout();
-    if (!userId) return;
-    forgetQueriesOf(userId);
+    forgetUserProperties();
+    deleteDocuments().catch(noop);
     // What they have begun waits for them, and for nobody else.
-    dispatch(claimDrafts(userId));
+    if (userId) dispatch(claimDrafts(userId));
   };
 }
 
 export function logout() {
   return (dispatch: AppDispatch, getState: () => AppState) => {
     loginChanged();
-    // Started before the token is cleared, which it needs. Its failure has been shown and
-    // changes nothing here.
-    setLogout().catch(noop);
+    const token = appConfig.tokens.auth.current;
+    if (token) endOnServer(token);
     const userId = getState().auth.user?.user_id;
     dispatch(forgetLogin(userId));
+    if (userId) forgetQueriesOf(userId);
     dispatch(loggedOut());
   };
 }
 
-/** The server refused the login: the same as `logout`, on this device alone. */
+/**
+ * The server refused the login, which has run out. The user is a guest from now on, but their pages
+ * wait for them to sign in again.
+ */
 export function resetAuthState() {
   return (dispatch: AppDispatch, getState: () => AppState) => {
     loginChanged();
     const userId = getState().auth.user?.user_id;
+    awaitUser(userId);
     dispatch(forgetLogin(userId));
     dispatch(slice.actions.userForgotten());
   };

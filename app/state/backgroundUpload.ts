@@ -12,6 +12,8 @@ interface Chosen {
   folder: SignedUrlOptions['folder'];
   /** Wins over what the path tells. */
   mimeType?: string;
+  /** Whether a failure still matters. */
+  isWanted?: () => boolean;
 }
 
 // Files whose address is still being asked for. Without an entry in the store they would be sent
@@ -53,10 +55,10 @@ const askForAddress = (path: string, variables: SignedUrlOptions) =>
   });
 
 /** Never ends when it is cancelled. */
-const send = (url: string, path: string) =>
+const send = (url: string, path: string, contentType: string) =>
   new Promise<void>((resolve, reject) => {
     const { dispatch } = appStore;
-    const options = { url, path: path.replace('file://', ''), notification: notification() };
+    const options = { url, path: path.replace('file://', ''), contentType, notification: notification() };
     const uploadId = uploads.start(options, (event) => {
       // A late event must not touch the upload that has taken this one's place.
       const isCurrent = uploadOf(path)?.uploadId === uploadId;
@@ -75,7 +77,12 @@ const send = (url: string, path: string) =>
  * may close meanwhile. Gives nothing for a file of a kind that is not taken, and for one that is on
  * its way or was sent already: `cancelBackgroundUpload` frees it for another time.
  */
-export async function backgroundUpload({ path, folder, mimeType }: Chosen): Promise<string | undefined> {
+export async function backgroundUpload({
+  path,
+  folder,
+  mimeType,
+  isWanted = () => true,
+}: Chosen): Promise<string | undefined> {
   if (asked.has(path) || uploadOf(path)) return undefined;
   const kind = getFileInfo(path, mimeType);
   if (!kind) {
@@ -84,12 +91,12 @@ export async function backgroundUpload({ path, folder, mimeType }: Chosen): Prom
   }
   const user = currentUser();
   const tell = (error: unknown) => {
-    if (currentUser() === user) toast({ type: 'error', body: strings('upload_error') });
+    if (currentUser() === user && isWanted()) toast({ type: 'error', body: strings('upload_error') });
     throw error;
   };
   const variables = { folder, file_type: kind.graphqlType, file_extension: kind.extension };
   const { url, file_name } = await askForAddress(path, variables).catch(tell);
-  const sending = send(url, path);
+  const sending = send(url, path, kind.contentType);
   asked.delete(path);
   await (uploads.notifies ? sending : sending.catch(tell));
   return file_name;

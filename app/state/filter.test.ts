@@ -64,4 +64,8 @@ it('takes a place that was looked up without sending the map there', () => {
   // A city without directions leaves none of the former one's behind.
   expect(chosen.direction).toEqual(defaultState.direction);
   expect(chosen.district).toBe(defaultState.district);
+  // What the heading of its statistics says, though the chosen city stays.
+  const geoCode = { ...place, district_id: 6, district: 'العليا' };
+  const inDistrict = after([updateCity(riyadh), updateGeoCode({ geoCode, keepsPlace: true })]);
+  expect(inDistrict).toMatchObject({ district: 'العليا', city: riyadh });
 });

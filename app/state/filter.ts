@@ -185,6 +185,8 @@ const slice = createSlice({
       const { geoCode, stcCoverage, keepsPlace } = payload;
       state.geoCode = geoCode;
       if (stcCoverage) state.stcData = stcCoverage;
+      // The statistics are those of the place that was looked up, and so is their heading.
+      if (geoCode.district_id) state.district = geoCode.district;
       if (keepsPlace) return;
       state.city = cityOf(geoCode);
       state.direction = geoCode.city_has_directions
@@ -195,7 +197,6 @@ const slice = createSlice({
         name: geoCode.district,
         name_en: geoCode.district_en,
       };
-      if (geoCode.district_id) state.district = geoCode.district;
     },
     updateCity: (state, { payload }: PayloadAction<FilterState['city']>) => {
       const { direction, districtInfo, district, geoCode } = defaultState;

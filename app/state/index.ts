@@ -8,8 +8,10 @@ export {
   formatDateOfMessage,
   keyOfMessage,
 } from './chatSections';
+export { takeUpDraft, withCopy } from './draftAtCamera';
 export { enterMapMode, resetSearch } from './enterMapMode';
 export * from './filter';
+export { endFormerLogins } from './formerLogins';
 export * from './general';
 export * from './hashtags';
 export { keepMapUnsorted } from './keepMapUnsorted';

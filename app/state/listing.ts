@@ -3,7 +3,7 @@ import type { ProjectWithListings, RealEstatesProject } from '@/app/api/projects
 import type { UserSearch } from '@/app/api/requests';
 import { queryClient } from '@/app/core/queryClient';
 import { aNumber, listOf, tableOf } from '@/app/core/shapes';
-import { getFromStorage, setInStorage, storageKey } from '@/app/core/storage';
+import { getFromStorage, multiRemoveFromStorage, setInStorage, storageKey } from '@/app/core/storage';
 import type { AppDispatch } from '@/app/core/store';
 import { type ElasticListing, filterObjectsByProperty, type ListingStats } from '@/app/domain';
 import type { Answer } from '@/contract/document';
@@ -17,6 +17,8 @@ export const favoritesKey = storageKey<TimeById>('favorites', tableOf(aNumber), 
 export const openedKey = storageKey<TimeById>('opened_ads', tableOf(aNumber), {});
 export const followedKey = storageKey('followedSimilarListings', listOf(aNumber), []);
 const ownerKey = storageKey<number | null>('favorites_owner', aNumber, null);
+// The last calls, and an appraisal that has been begun.
+const alsoTheirs = ['RECENT_CALLS', 'appraisal_first_form', 'appraisal_second_form', 'appraisal_third_form'];
 
 export interface ListingState {
   list: ElasticListing[];
@@ -189,8 +191,8 @@ export const removeFromFollowedSimilarListing = ({ listingId }: { listingId: num
   changeFollowed((ids) => ids.filter((id) => id !== listingId));
 
 /**
- * Favourites and followed listings stay when their user signs out, and go when somebody else
- * signs in. The device remembers whose they are, for it may restart in between.
+ * Favourites, followed listings and their like stay when their user signs out, and go when somebody
+ * else signs in. The device remembers whose they are, for it may restart in between.
  */
 export function claimListings(userId: number) {
   return async (dispatch: AppDispatch) => {
@@ -199,6 +201,8 @@ export function claimListings(userId: number) {
     await setInStorage(ownerKey, userId);
     if (!owner) return;
     dispatch(changeFollowed(() => []));
+    multiRemoveFromStorage(alsoTheirs.map((name) => ({ name })));
+    queryClient.removeQueries({ queryKey: ['getRecentCalls'] });
     await dispatch(keepFavorites({}));
   };
 }

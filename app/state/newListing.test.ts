@@ -28,9 +28,13 @@ it('sends nothing for positions without a caption', () => {
   expect(formatListingInput(state).imgs_desc).toEqual([null, null, 'garden']);
 });
 
-it('is kept for each flow and for its user alone', () => {
+const startStore = () => {
   const reducer = { newListing: draft.newListingReducer };
   setAppStore(configureStore({ reducer }) as unknown as typeof appStore);
+};
+
+it('is kept for each flow and for its user alone', () => {
+  startStore();
   const [request, edited] = [draft.draftOf('request'), draft.draftOf('edit-7')];
   const prices = () => [request.read().price, edited.read().price];
   request.set({ price: '900' });
@@ -42,6 +46,32 @@ it('is kept for each flow and for its user alone', () => {
   expect(prices()).toEqual(['900', undefined]);
   appStore.dispatch(draft.claimDrafts(2));
   expect(prices()).toEqual([undefined, undefined]);
+});
+
+it('is set apart when its flow is begun anew while it is sent, and is there again when it was refused', async () => {
+  startStore();
+  const request = draft.draftOf('request');
+  const priceOnFirstPage = () => {
+    appStore.dispatch(draft.beginFlow('request'));
+    return request.read().price;
+  };
+  let refuse = (_: Error) => {};
+  request.set({ price: '900' });
+  expect(priceOnFirstPage()).toBe('900');
+  const sent = draft.sendDraft('request', (own) => {
+    own.set({ area: '120' });
+    return new Promise((_, reject) => (refuse = reject));
+  });
+  expect(priceOnFirstPage()).toBeUndefined();
+  request.set({ price: '500' });
+  expect(priceOnFirstPage()).toBe('500');
+  refuse(new Error('Refused'));
+  await expect(sent).rejects.toThrow('Refused');
+  await new Promise(setImmediate);
+  expect(priceOnFirstPage()).toBe('500');
+  request.change(draft.emptyNewListing());
+  expect(priceOnFirstPage()).toBe('900');
+  expect(request.read().area).toBe('120');
 });
 
 it('sends no instalments with a monthly rent', () => {

@@ -1,5 +1,6 @@
 import { createAction, createReducer, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { isDailyRentCategories } from '@/app/core/helpers';
+import { untilLoginChanges } from '@/app/core/login';
 import { appStore } from '@/app/core/store';
 import { type DraftCategory, type DraftNotes, fields } from '@/app/domain';
 
@@ -15,6 +16,8 @@ export interface DraftMediaItem {
   height?: number;
   thumbnail?: string;
   isUploading?: boolean;
+  /** The app was ended before it was sent. */
+  isCutOff?: boolean;
   /** Belongs to the published listing that is being edited. */
   edit?: boolean;
 }
@@ -34,9 +37,15 @@ export interface NewListingState extends DraftNotes {
 /** The ways to a listing. Each has a draft of its own, and so has every listing that is being edited. */
 export type DraftFlow = 'request' | 'daily-rent' | 'licensed' | 'licence-service' | `edit-${number}`;
 
+/** Two for each flow: the next listing can be begun while one is on its way. */
+type Place = DraftFlow | `${DraftFlow}/2`;
+
 interface Drafts {
   userId?: number;
-  drafts: Partial<Record<DraftFlow, NewListingState>>;
+  drafts: Partial<Record<Place, NewListingState>>;
+  sending: Partial<Record<Place, boolean>>;
+  /** The flows whose pages show the second place. */
+  turned: Partial<Record<DraftFlow, boolean>>;
 }
 
 declare global {
@@ -207,34 +216,75 @@ export const {
 export const draftReducer = slice.reducer;
 type DraftAction = ReturnType<(typeof slice.actions)[keyof typeof slice.actions]>;
 
-const draftChanged = createAction<{ flow: DraftFlow; change: DraftAction }>('newListing/draftChanged');
+const draftChanged = createAction<{ place: Place; change: DraftAction }>('newListing/draftChanged');
+const sendingChanged = createAction<{ place: Place; isSending: boolean }>('newListing/sendingChanged');
+/**
+ * For the first page of a flow. It goes on with what is half filled there, but never with a draft
+ * that is on its way; one that was refused after its pages had been left is there again.
+ */
+export const beginFlow = createAction<DraftFlow>('newListing/beginFlow');
 /** They stay when their user signs out, and go when somebody else signs in. */
 export const claimDrafts = createAction<number>('newListing/claimDrafts');
 
-export const newListingReducer = createReducer<Drafts>({ drafts: {} }, (builder) => {
-  builder.addCase(draftChanged, (state, { payload: { flow, change } }) => {
-    state.drafts[flow] = draftReducer(state.drafts[flow], change);
+const none: Drafts = { drafts: {}, sending: {}, turned: {} };
+
+const placesOf = ({ turned }: Drafts, flow: DraftFlow): [shown: Place, other: Place] =>
+  turned[flow] ? [`${flow}/2`, flow] : [flow, `${flow}/2`];
+
+export const newListingReducer = createReducer<Drafts>(none, (builder) => {
+  builder.addCase(draftChanged, ({ drafts }, { payload: { place, change } }) => {
+    if (emptyNewListing.match(change)) delete drafts[place];
+    else drafts[place] = draftReducer(drafts[place], change);
+  });
+  builder.addCase(sendingChanged, ({ sending }, { payload: { place, isSending } }) => {
+    sending[place] = isSending;
+  });
+  builder.addCase(beginFlow, (state, { payload: flow }) => {
+    const [shown, other] = placesOf(state, flow);
+    const isHalfFilled = state.drafts[shown] && !state.sending[shown];
+    if (!isHalfFilled && !state.sending[other]) state.turned[flow] = !state.turned[flow];
   });
   builder.addCase(claimDrafts, (state, { payload: userId }) => {
-    if (state.userId !== undefined && state.userId !== userId) state.drafts = {};
-    state.userId = userId;
+    const isOther = state.userId !== undefined && state.userId !== userId;
+    return { ...(isOther ? none : state), userId };
   });
 });
 
-export const readDraft = ({ newListing }: AppState, flow: DraftFlow) =>
-  newListing.drafts[flow] ?? initialState;
+const shownPlace = ({ newListing }: AppState, flow: DraftFlow) => placesOf(newListing, flow)[0];
 
-/** For the pages of a flow, and for what ends when they are gone, such as an upload. */
-export function draftOf(flow: DraftFlow) {
-  const change = (action: DraftAction) => appStore.dispatch(draftChanged({ flow, change: action }));
+export const readDraft = (state: AppState, flow: DraftFlow) =>
+  state.newListing.drafts[shownPlace(state, flow)] ?? initialState;
+
+function draftAt(flow: DraftFlow, place: () => Place) {
+  const change = (action: DraftAction) => appStore.dispatch(draftChanged({ place: place(), change: action }));
   return {
     flow,
-    read: () => readDraft(appStore.getState(), flow),
+    read: () => appStore.getState().newListing.drafts[place()] ?? initialState,
+    isEmpty: () => (appStore.getState().newListing.drafts[place()] ?? initialState) === initialState,
     change,
     set: (values: Partial<NewListingState>) => {
       for (const [field, value] of Object.entries(values)) change(updateFieldValue({ field, value }));
     },
+    isBeingSent: () => Boolean(appStore.getState().newListing.sending[place()]),
+    /** Not once its flow was begun anew. */
+    isShown: () => shownPlace(appStore.getState(), flow) === place(),
   };
 }
 
-export type Draft = ReturnType<typeof draftOf>;
+export type Draft = ReturnType<typeof draftAt>;
+
+/** For the pages of a flow, and for what ends when they are gone, such as an upload. */
+export const draftOf = (flow: DraftFlow): Draft => draftAt(flow, () => shownPlace(appStore.getState(), flow));
+
+/**
+ * For the whole order that sends the draft of a flow: it gets that very draft, whichever one the
+ * pages show by the time of the answer.
+ */
+export function sendDraft<Result>(flow: DraftFlow, send: (draft: Draft) => Promise<Result>) {
+  const place = shownPlace(appStore.getState(), flow);
+  appStore.dispatch(sendingChanged({ place, isSending: true }));
+  const sent = send(draftAt(flow, () => place));
+  const end = () => appStore.dispatch(sendingChanged({ place, isSending: false }));
+  untilLoginChanges(sent).then(end, end);
+  return sent;
+}

@@ -1,10 +1,10 @@
 import { fetchUser } from '@/app/api/users';
 import { logUserProperties } from '@/app/core/analytics';
 import { appConfig } from '@/app/core/config';
-import { getFromStorage, setInStorage } from '@/app/core/storage';
+import { getFromStorage } from '@/app/core/storage';
 import { appStore } from '@/app/core/store';
 import { isKnownOffline } from '@/platform/network';
-import { login, tokenKey, userKey } from './auth';
+import { keepUser, login, tokenKey, userKey } from './auth';
 
 export async function fetchLocalToken() {
   const token = await getFromStorage(tokenKey);
@@ -59,5 +59,5 @@ async function restore() {
   if (!user || !isCurrent()) return;
   logUserProperties(user);
   appStore.dispatch(login({ token, user }));
-  await setInStorage(userKey, user);
+  await keepUser(user);
 }

@@ -4,7 +4,9 @@ import advancedFormat from 'dayjs/plugin/advancedFormat';
 import relativeTime from 'dayjs/plugin/relativeTime';
 import utcPlugin from 'dayjs/plugin/utc';
 import { appConfig } from '@/app/core/config';
+import { counted } from './counted';
 import { strings } from './strings';
+import type { TranslationKey } from './table';
 
 /** Numbers are milliseconds; the server's seconds are multiplied by the caller. */
 export type DateValue = Dayjs | Date | number | string;
@@ -13,11 +15,9 @@ dayjs.extend(advancedFormat);
 dayjs.extend(relativeTime);
 dayjs.extend(utcPlugin);
 
-const counted = (two: string, few: string, many: string) => (count: number) => {
-  if (count === 2) return two;
-  return `${count} ${count > 10 ? many : few}`;
-};
-const days = counted('يومين', 'أيام', 'يومًا');
+const days = counted('يوم واحد', 'يومين', 'أيام', 'يومًا');
+const nights = counted('ليلة واحدة', 'ليلتين', 'ليالٍ', 'ليلة');
+const months = counted('شهر واحد', 'شهرين', 'أشهر', 'شهرًا');
 
 // The locale data take noon for morning, and put the form that follows 3 to 10 after every number.
 const arSa = {
@@ -26,11 +26,11 @@ const arSa = {
   relativeTime: {
     ...arabic.relativeTime,
     future: 'بعد %s',
-    mm: counted('دقيقتين', 'دقائق', 'دقيقة'),
-    hh: counted('ساعتين', 'ساعات', 'ساعة'),
+    mm: counted('دقيقة واحدة', 'دقيقتين', 'دقائق', 'دقيقة'),
+    hh: counted('ساعة واحدة', 'ساعتين', 'ساعات', 'ساعة'),
     dd: days,
-    MM: counted('شهرين', 'أشهر', 'شهرًا'),
-    yy: counted('سنتين', 'سنوات', 'سنة'),
+    MM: months,
+    yy: counted('سنة واحدة', 'سنتين', 'سنوات', 'سنة'),
   },
   // The types know texts alone, the plugin functions too.
 } as unknown as ILocale;
@@ -69,16 +69,12 @@ export const convertSecondsToMMSS = (seconds: number) => utc(seconds * 1000).for
 
 export const fromToNow = (date?: DateValue) => localDate(date).fromNow();
 
-export function countDays(count: number) {
-  if (appConfig.lang !== 'ar') return `${count} ${strings('days')}`;
-  return count === 1 ? 'يوم واحد' : days(count);
-}
+const inWords =
+  (arabic: (count: number) => string, one: TranslationKey, many: TranslationKey) => (count: number) =>
+    appConfig.lang === 'ar' ? arabic(count) : `${count} ${strings(count === 1 ? one : many)}`;
 
-const nights = counted('ليلتين', 'ليالٍ', 'ليلة');
-
-export function countNights(count: number) {
-  if (appConfig.lang !== 'ar') return `${count} ${strings('total_nights')}`;
-  return count === 1 ? 'ليلة واحدة' : nights(count);
-}
+export const countDays = inWords(days, 'day', 'days');
+export const countNights = inWords(nights, 'total_nights', 'total_nights');
+export const countMonths = inWords(months, 'month', 'months');
 
 export const diff = (date: DateValue, unit: ManipulateType) => dayjs().diff(date, unit);

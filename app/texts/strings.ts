@@ -11,6 +11,12 @@ const table: Record<string, { ar: string; en: string } | undefined> = translatio
  */
 export const asTranslationKey = (text: string | null | undefined) => (text ?? '') as TranslationKey;
 
+/**
+ * Without a letter in it a browser writes a text from the left: what comes first would stand last
+ * for whoever reads Arabic.
+ */
+export const fromTheRight = (range: string) => (appConfig.lang === 'ar' ? `\u200f${range}` : range);
+
 /** A text as `params` fills every placeholder, a record each by its name. */
 export function strings(key: TranslationKey | '' | null | undefined, params?: string | Values) {
   if (!key) return '';

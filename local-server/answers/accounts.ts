@@ -3,14 +3,13 @@ import { type Context, refuse, requireUser } from '../context';
 import type { Person } from '../market/people';
 import { readPhone } from '../world';
 
-const wrongCode = (context: Context) =>
-  refuse(context, 'رمز التحقق غير صحيح', 'The verification code is not right');
+const wrongCode = (context: Context) => refuse(context, 'رمز التحقق غير صحيح', 'Incorrect verification code');
 const noAccount = (context: Context) =>
-  refuse(context, 'لا يوجد حساب بهذا الرقم', 'There is no account with this number');
+  refuse(context, 'لا يوجد حساب بهذا الرقم', 'This mobile number has no account');
 
 function requirePhone(context: Context, phone: string) {
   const number = readPhone(phone);
-  if (!number) throw refuse(context, 'رقم الجوال غير صحيح', 'This is no Saudi mobile number');
+  if (!number) throw refuse(context, 'رقم الجوال غير صحيح', 'Enter a valid Saudi mobile number');
   return number;
 }
 
@@ -29,7 +28,7 @@ export const accounts: Resolvers = {
       const { world } = context;
       const number = requirePhone(context, phone);
       if (world.findByPhone(number)) {
-        throw refuse(context, 'هذا الرقم مسجل من قبل', 'This number already has an account');
+        throw refuse(context, 'هذا الرقم مسجل من قبل', 'This mobile number is already registered');
       }
       world.sendCode(number, 'register');
       return { user_id: world.nextUserId() };
@@ -52,11 +51,7 @@ export const accounts: Resolvers = {
       const { world } = context;
       const person = world.findByPhone(phone);
       if (!person || !world.hasPassword(person.phone, pw)) {
-        throw refuse(
-          context,
-          'رقم الجوال أو كلمة المرور غير صحيحة',
-          'The phone number or the password is not right',
-        );
+        throw refuse(context, 'رقم الجوال أو كلمة المرور غير صحيحة', 'Incorrect mobile number or password');
       }
       return signIn(context, person);
     },
@@ -70,7 +65,7 @@ export const accounts: Resolvers = {
       const person = world.findByPhone(phone);
       requirePassword(context, npw);
       if (!person || !world.hasPassword(person.phone, pw)) {
-        throw refuse(context, 'كلمة المرور الحالية غير صحيحة', 'The current password is not right');
+        throw refuse(context, 'كلمة المرور الحالية غير صحيحة', 'Incorrect current password');
       }
       world.setPassword(person.phone, npw);
       world.signOutEverywhere(person.user_id);
@@ -106,7 +101,7 @@ export const accounts: Resolvers = {
       const user = requireUser(context);
       const number = requirePhone(context, nphone);
       if (context.world.findByPhone(number)) {
-        throw refuse(context, 'هذا الرقم مسجل من قبل', 'This number already has an account');
+        throw refuse(context, 'هذا الرقم مسجل من قبل', 'This mobile number is already registered');
       }
       context.world.sendCode(user.phone, 'phone', number);
       return user;

@@ -16,7 +16,7 @@ function hindrance(user: ReturnType<typeof requireUser>, category: number) {
       title_ar: 'توثيق الحساب',
       title_en: 'Verify your account',
       message_ar: 'وثّق هويتك عبر النفاذ الوطني قبل إضافة إعلانك.',
-      message_en: 'Prove your identity before you add a listing.',
+      message_en: 'Verify your identity before you add a listing.',
       buttons: ['VERIFY_IAM_SCREEN', 'EXIT_ADD_LISTING'],
     };
   }
@@ -25,8 +25,8 @@ function hindrance(user: ReturnType<typeof requireUser>, category: number) {
       show: true,
       title_ar: 'رسوم الإعلان',
       title_en: 'Advertising fee',
-      message_ar: 'تُضاف العمارات بعد سداد رسوم الإعلان.',
-      message_en: 'Buildings are added once the advertising fee is paid.',
+      message_ar: 'تُضاف العمائر بعد سداد رسوم الإعلان.',
+      message_en: 'Pay the advertising fee to list a building.',
       buttons: ['FEES_SCREEN', 'EXIT_ADD_LISTING'],
     };
   }
@@ -35,8 +35,8 @@ function hindrance(user: ReturnType<typeof requireUser>, category: number) {
       show: true,
       title_ar: 'توثيق المكتب',
       title_en: 'Verify your office',
-      message_ar: 'يؤجر العمائر ملاكها والمكاتب الموثقة.',
-      message_en: 'Buildings are let by their owners and by verified offices.',
+      message_ar: 'إعلانات تأجير العمائر متاحة لملاكها وللمكاتب الموثقة فقط.',
+      message_en: 'Only owners and verified offices can list buildings for rent.',
       buttons: ['VERIFY_OFFICE_SCREEN', 'EXIT_ADD_LISTING'],
     };
   }
@@ -59,7 +59,7 @@ const fee = (value: number, ar: string, en: string) => ({
 });
 
 const agreement = {
-  fees: [fee(99, 'إعلان إيجار', 'An ad for rent'), fee(199, 'إعلان بيع', 'An ad for sale')],
+  fees: [fee(99, 'إعلان إيجار', 'Rental listing'), fee(199, 'إعلان بيع', 'Sale listing')],
   notes: {
     ar: ['تُدفع الرسوم مرة واحدة لكل إعلان', 'الأسعار شاملة ضريبة القيمة المضافة'],
     en: ['The fee is paid once for each ad', 'Prices include VAT'],
@@ -68,7 +68,7 @@ const agreement = {
 
 const addingRules = {
   agreement: JSON.stringify(agreement),
-  terms: JSON.stringify({ ar: ['بيانات الإعلان صحيحة'], en: ['What the ad says is true'] }),
+  terms: JSON.stringify({ ar: ['بيانات الإعلان صحيحة'], en: ['The listing details are correct'] }),
   success_add_listing_message: {
     marketing_request: { ar: 'نُشر طلب التسويق', en: 'Your marketing request is published' },
     licensed_listing: { ar: 'نُشر إعلانك المرخص', en: 'Your licensed listing is published' },
@@ -77,7 +77,7 @@ const addingRules = {
 
 function findCategory(context: Context, id: number) {
   const found = [...categories, ...bookingCategories].find((category) => category.id === id);
-  if (!found) throw refuse(context, 'الفئة غير معروفة', 'There is no such category');
+  if (!found) throw refuse(context, 'الفئة غير معروفة', 'Category not found');
   return found;
 }
 

@@ -27,8 +27,8 @@ const createSales = (world: World) =>
       status: 'ACTIVE',
       max_number_of_bidders: 50,
       terms: {
-        ar: '- يلتزم المشتري بعرضه سبعة أيام.\n- تسترد رسوم المشاركة عند عدم إتمام البيع.',
-        en: '- A buyer stands by the offer for seven days.\n- The participation fee is returned when there is no sale.',
+        ar: '- يلتزم المشتري بعرضه سبعة أيام.\n- تُسترد رسوم تقديم العرض إذا لم يكتمل البيع.',
+        en: '- Your offer is binding for seven days.\n- The bid submission fee is refunded if the sale is not completed.',
       },
       offers: Array.from({ length: count }, (_, index) => {
         const bidder = world.people.get(100001 + random.whole(10, 2500));
@@ -45,14 +45,17 @@ const findSale = (world: World, listingId: number) => world.keep(createSales)(li
 
 function requireSale(context: Context, saleId: number) {
   const sale = findSale(context.world, saleId - SALE);
-  if (!sale) throw refuse(context, 'لا يوجد بيع سريع بهذا الرقم', 'There is no such quick sale');
+  if (!sale) throw refuse(context, 'لا يوجد بيع سريع بهذا الرقم', 'Quick sale not found');
   return sale;
 }
 
 function requireRunning(context: Context, sale: Sale, amount?: number) {
-  if (sale.sale_end_date < Date.now()) throw refuse(context, 'انتهت فترة العروض', 'The sale has ended');
+  const listing = context.world.listings.get(sale.listing_bidding_id - SALE);
+  if (sale.sale_end_date < Date.now() || listing?.status !== 0) {
+    throw refuse(context, 'انتهت فترة العروض', 'The sale has ended');
+  }
   if (amount !== undefined && amount <= sale.min_offer_amount) {
-    throw refuse(context, 'العرض أقل من الحد الأدنى', 'The offer is below the minimum');
+    throw refuse(context, 'يجب أن يكون العرض أعلى من الحد الأدنى', 'The offer must be above the minimum');
   }
 }
 
@@ -91,7 +94,7 @@ export const bidding: Resolvers = {
       return {
         total,
         description: {
-          ar: `قيمة العرض: ${amount(offer_amount)} ريال\nالسعي 2.5%: ${amount(fee)} ريال\nضريبة التصرفات العقارية 5%: ${amount(tax)} ريال\nالإجمالي: ${amount(total)} ريال`,
+          ar: `قيمة العرض: ${amount(offer_amount)} ريال\nعمولة الوساطة (السعي) 2.5%: ${amount(fee)} ريال\nضريبة التصرفات العقارية 5%: ${amount(tax)} ريال\nالإجمالي: ${amount(total)} ريال`,
           en: `Offer: ${amount(offer_amount)} SAR\nCommission 2.5%: ${amount(fee)} SAR\nReal estate transaction tax 5%: ${amount(tax)} SAR\nTotal: ${amount(total)} SAR`,
         },
       };
@@ -112,7 +115,7 @@ export const bidding: Resolvers = {
       const { phone } = requireUser(context);
       requireRunning(context, requireSale(context, listing_bidding_id), offer_amount);
       if (!context.world.checkCode(phone, 'offer', otp_code)) {
-        throw refuse(context, 'رمز التحقق غير صحيح', 'The verification code is not right');
+        throw refuse(context, 'رمز التحقق غير صحيح', 'Incorrect verification code');
       }
       submitOffer(context, listing_bidding_id, offer_amount);
       return true;

@@ -1,4 +1,5 @@
 import type { BoostingOption, BoostingProgress } from '@/contract/generated/server';
+import type { Context } from '../context';
 import type { World } from '../world';
 
 interface Boost {
@@ -9,15 +10,40 @@ interface Boost {
 }
 
 const offers = [
-  { option: '3_days', text: 'تمييز 3 أيام', views: 2000, price: 59, type_id: 11 },
-  { option: '7_days', text: 'تمييز أسبوع', views: 5000, price: 119, type_id: 12 },
-  { option: '30_days', text: 'تمييز شهر', views: 20000, price: 399, type_id: 13 },
+  {
+    option: '3_days',
+    ar: 'ترقية لمدة 3 أيام',
+    en: 'Promotion for 3 days',
+    views: 2000,
+    price: 59,
+    type_id: 11,
+  },
+  {
+    option: '7_days',
+    ar: 'ترقية لمدة أسبوع',
+    en: 'Promotion for a week',
+    views: 5000,
+    price: 119,
+    type_id: 12,
+  },
+  {
+    option: '30_days',
+    ar: 'ترقية لمدة شهر',
+    en: 'Promotion for a month',
+    views: 20000,
+    price: 399,
+    type_id: 13,
+  },
 ];
 
-export const boostingOptions: BoostingOption[] = offers.map(({ views, ...offer }) => ({
-  ...offer,
-  sub: `المشاهدات المتوقعة: ${views.toLocaleString('en')}`,
-}));
+export const boostingOptions = ({ language }: Context): BoostingOption[] =>
+  offers.map(({ option, price, type_id, views, ...names }) => ({
+    option,
+    price,
+    type_id,
+    text: names[language],
+    sub: `${language === 'ar' ? 'المشاهدات المتوقعة' : 'Expected views'}: ${views.toLocaleString('en')}`,
+  }));
 
 const createBoosts = () => new Map<number, Boost>();
 const boosts = (world: World) => world.keep(createBoosts);

@@ -1,5 +1,12 @@
 import type { Resolvers, SovCampaign, SovDailyStats } from '@/contract/generated/server';
-import { type Context, refuse, requireOwnListing, requireUser } from '../context';
+import {
+  type Context,
+  isInSight,
+  refuse,
+  requireOwnListing,
+  requireOwnListingInSight,
+  requireUser,
+} from '../context';
 import type { StoredListing } from '../market/listings';
 import { distanceKm } from '../market/places';
 import type { World } from '../world';
@@ -55,7 +62,7 @@ function bringUpToDate(context: Context, campaign: Campaign) {
   const listing = context.world.listings.get(campaign.listing_id);
   const { start_datetime, end_datetime } = campaign;
   const now = Date.now();
-  const isOver = !listing || listing.status === 1 || (end_datetime > 0 && end_datetime <= now);
+  const isOver = !listing || !isInSight(listing) || (end_datetime > 0 && end_datetime <= now);
   if (isOver) campaign.status = 'ENDED';
   else if (campaign.status === 'NOT_STARTED' && start_datetime <= now + SOON) campaign.status = 'ACTIVE';
   if (campaign.status === 'ACTIVE' || campaign.status === 'ON_HOLD') {
@@ -75,25 +82,32 @@ const withListing = (world: World, campaign: Campaign) => {
 function requireCampaign(context: Context, id: number) {
   const campaign = campaignsOf(context.world).get(id);
   if (!campaign || campaign.user_id !== requireUser(context).user_id) {
-    throw refuse(context, 'الحملة غير موجودة', 'There is no such campaign');
+    throw refuse(context, 'الحملة غير موجودة', 'Campaign not found');
   }
   return bringUpToDate(context, campaign);
 }
 
 function requireBudget(context: Context, budget: number) {
   if (budget >= LEAST_BUDGET) return;
-  throw refuse(context, 'الميزانية اليومية 10 ريال على الأقل', 'The daily budget is at least 10 SAR');
+  throw refuse(
+    context,
+    'يجب ألا تقل الميزانية اليومية عن 10 ريال',
+    'The daily budget must be at least 10 SAR',
+  );
 }
 
 function change(context: Context, id: number, changes: Partial<Campaign>, ar: string, en: string) {
   const campaign = requireCampaign(context, id);
   if (campaign.status === 'ENDED') throw refuse(context, 'انتهت الحملة', 'The campaign has ended');
   bringUpToDate(context, Object.assign(campaign, changes, { updated_at: Date.now() }));
-  const isWaiting = campaign.status === 'ON_HOLD';
-  const [more_ar, more_en] = isWaiting
-    ? [' وستبدأ عندما يكفي رصيد المحفظة', ' It goes on once the wallet has the points for a day.']
-    : ['', ''];
-  return { message: context.language === 'ar' ? ar + more_ar : en + more_en };
+  const done = context.language === 'ar' ? ar : en;
+  if (campaign.status !== 'ON_HOLD') return { message: done };
+  const waits =
+    context.language === 'ar'
+      ? 'الحملة معلقة حتى يغطي رصيد المحفظة ميزانية يوم واحد'
+      : 'The campaign is on hold until your wallet balance covers a day.';
+  // It was asked to run, and does not.
+  return { message: changes.status === 'ACTIVE' ? waits : `${done.replace(/\.$/, '')}. ${waits}` };
 }
 
 /** What seekers do with a promoted listing counts for its campaign too. */
@@ -143,13 +157,10 @@ export const campaigns: Resolvers = {
     create: (_, { data }, context) => {
       const { world } = context;
       const { user_id } = requireUser(context);
-      const { id: listing_id, status, published } = requireOwnListing(context, data.listing_id);
+      const { id: listing_id } = requireOwnListingInSight(context, data.listing_id);
       requireBudget(context, data.daily_budget);
-      if (status !== 0 || !published) {
-        throw refuse(context, 'الإعلان غير منشور', 'The listing is not published');
-      }
       if (hasCampaign(world, listing_id)) {
-        throw refuse(context, 'للإعلان حملة تمييز', 'The listing has a campaign already');
+        throw refuse(context, 'لهذا الإعلان حملة تمييز بالفعل', 'This listing already has a campaign');
       }
       const now = Date.now();
       const id = Math.max(0, ...campaignsOf(world).keys()) + 1;

@@ -58,7 +58,7 @@ export const chat: Resolvers = {
     },
     delete: (_, { msg_id }, context) => {
       const conversation = findOwn(context, msg_id);
-      if (!conversation) throw refuse(context, 'المحادثة غير موجودة', 'There is no such conversation');
+      if (!conversation) throw refuse(context, 'المحادثة غير موجودة', 'Conversation not found');
       conversation.deleted[requireUser(context).user_id] = conversation.messages.at(-1)?.send_time ?? 0;
       return true;
     },

@@ -8,14 +8,21 @@ const description = {
   },
   en: {
     description:
-      'We hand the home over from seller to buyer for you, from the check of the deed to the new one.',
-    steps: ['We check deed and identity', 'We book the appointment', 'You get a copy of the new deed'],
+      'We transfer the property to the buyer for you, from checking the deed to issuing the new one.',
+    steps: [
+      'We check the deed and your identity',
+      'We book the transfer appointment',
+      'You get a copy of the new deed',
+    ],
   },
 };
 
 const confirmation = {
-  ar: { title: 'تأكيد الطلب', text: 'سترسل بياناتك إلى مقدم الخدمة بعد سداد الرسوم.' },
-  en: { title: 'Confirm the request', text: 'Your data go to the service provider once the fee is paid.' },
+  ar: { title: 'تأكيد الطلب', text: 'سنرسل بياناتك إلى مقدم الخدمة بعد سداد الرسوم.' },
+  en: {
+    title: 'Confirm the request',
+    text: 'We will send your details to the service provider once the fee is paid.',
+  },
 };
 
 export const conveyance: Resolvers = {

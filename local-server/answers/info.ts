@@ -11,16 +11,27 @@ const banner = {
 };
 
 const privateListings = {
-  title: 'إعلان خاص',
-  info: 'يصل إعلانك إلى المشترين الجادين دون أن يظهر للجميع.',
-  features_title: 'المزايا',
-  features: ['لا يظهر الإعلان في البحث العام', 'نتواصل مع المشترين نيابة عنك'],
-  terms_title: 'الشروط',
-  terms: ['أن تكون مالك العقار أو وكيله', 'أن يكون الصك إلكترونيًا'],
-  categories_info: 'الرسوم حسب نوع العقار',
+  ar: {
+    title: 'إعلان خاص',
+    info: 'يصل إعلانك إلى المشترين الجادين دون أن يظهر للجميع.',
+    features_title: 'المزايا',
+    features: ['لا يظهر الإعلان في البحث العام', 'نتواصل مع المشترين نيابة عنك'],
+    terms_title: 'الشروط',
+    terms: ['أن تكون مالك العقار أو وكيله', 'أن يكون الصك إلكترونيًا'],
+    categories_info: 'أقل سعر مقبول حسب نوع العقار',
+  },
+  en: {
+    title: 'Private listing',
+    info: 'Your listing reaches serious buyers without being shown to everyone.',
+    features_title: 'Benefits',
+    features: ["The listing doesn't appear in public searches", 'We contact buyers on your behalf'],
+    terms_title: 'Terms',
+    terms: ['You own the property or act for its owner', 'The deed is electronic'],
+    categories_info: 'Lowest accepted price by property type',
+  },
 };
 
-/** What a private listing may be, and what it costs at least. */
+/** What a private listing may be, and the least that its owner may ask for it. */
 export const privateCategories = [
   { id: 3, name_ar: 'فيلا للبيع', name_en: 'Villa for sale', starting_price: 3000000 },
   { id: 2, name_ar: 'أرض للبيع', name_en: 'Land for sale', starting_price: 5000000 },
@@ -30,7 +41,7 @@ export const privateCategories = [
 export const info: Resolvers = {
   InfoQueries: {
     appVersion: () => ({ version: '3.1.63', required: false, last_update_time: seconds() - 86400 * 20 }),
-    configurations: (_, __, { origin }) => ({
+    configurations: (_, __, { origin, language }) => ({
       categories_fields: categories,
       booking_categories_fields: bookingCategories,
       enable_whatsapp_chat: true,
@@ -42,7 +53,7 @@ export const info: Resolvers = {
       generic_loan_application: 'CALCULATOR',
       third_party_appraisals_config: { enabled: true, partner_id: 1, cities: [21, 66, 18] },
       private_listings_config: {
-        adding_info: JSON.stringify(privateListings),
+        adding_info: JSON.stringify(privateListings[language]),
         enabled: true,
         duration_options: [1, 3, 6],
         categories: privateCategories,
@@ -53,10 +64,10 @@ export const info: Resolvers = {
         licensing_support: { provider: 'whatsapp', whatsapp_link: `${origin}/site/help/licensing` },
       },
       financing_texts: {
-        promotional_text: { ar: 'احسب تمويلك العقاري الآن', en: 'Work out your home loan now' },
-        button_text: { ar: 'اطلب التمويل', en: 'Ask for a loan' },
+        promotional_text: { ar: 'احسب تمويلك العقاري الآن', en: 'Calculate your mortgage now' },
+        button_text: { ar: 'اطلب التمويل', en: 'Apply for financing' },
         financing_card_text: { ar: 'تمويل عقاري', en: 'Home financing' },
-        financing_card_sub_text: { ar: 'أقساط تناسب دخلك', en: 'Instalments that suit your income' },
+        financing_card_sub_text: { ar: 'أقساط تناسب دخلك', en: 'Installments that suit your income' },
         financing_card_button: { ar: 'ابدأ', en: 'Start' },
       },
     }),

@@ -27,7 +27,7 @@ function requireLicense(context: Context, params: RegaListingNhcApiParamsInput):
   checkUnused(context, typed);
   const license = context.world.keep(createLicenses).find(({ number }) => number === typed);
   if (!license) {
-    throw refuse(context, 'لا يوجد ترخيص إعلان بهذا الرقم', 'There is no ad license with this number');
+    throw refuse(context, 'لا يوجد ترخيص إعلان بهذا الرقم', 'No ad license found with this number');
   }
   if (advertiserIdOf(license) !== params.advertiser_id.trim()) {
     throw refuse(context, 'ترخيص الإعلان لمعلن آخر', 'This ad license belongs to another advertiser');

@@ -73,7 +73,7 @@ export function takeDeed(context: Context, listing_id: number, input: ListingExt
   } = input;
   if (!rega_deed_id) return details;
   if (!isRegistered(context.world, input)) {
-    throw refuse(context, 'بيانات الصك غير مطابقة', 'The land registry knows no such deed');
+    throw refuse(context, 'بيانات الصك غير مطابقة', "The deed details don't match the land registry");
   }
   const requests = context.world.keep(createRequests);
   const { user_id } = requireUser(context);
@@ -97,7 +97,9 @@ export const licensingRequests: Resolvers = {
         return { status: true, message: null, rega_contract_approver_birth_date };
       }
       const message =
-        context.language === 'ar' ? 'بيانات الصك غير مطابقة' : 'The land registry knows no such deed';
+        context.language === 'ar'
+          ? 'بيانات الصك غير مطابقة'
+          : "The deed details don't match the land registry";
       return { status: false, message, rega_contract_approver_birth_date: null };
     },
     getLicensingRequests: (_, { statuses }, context) => {

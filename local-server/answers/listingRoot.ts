@@ -7,7 +7,7 @@ import type {
   TransactionType,
   UpdateListingInput,
 } from '@/contract/generated/server';
-import { type Context, refuse, requireListing, requireOwnListing, requireUser } from '../context';
+import { type Context, isInSight, refuse, requireListing, requireOwnListing, requireUser } from '../context';
 import { findCategory } from '../market/categories';
 import { isForRent, type StoredListing } from '../market/listings';
 import { cities, districts, findCity, nearest } from '../market/places';
@@ -80,10 +80,10 @@ function lastWeek(world: World, id: number) {
 
 const uniqueListingFee: TransactionType = {
   type_id: 30,
-  name: 'رسوم الإعلان الحصري',
+  name: 'رسوم الإعلان الفريد',
   value: 500,
   transaction_category: 'unique_listing',
-  description: 'رسوم توثيق الإعلان الحصري',
+  description: 'رسوم جعل الإعلان فريدًا',
 };
 
 // A switch comes as true or 1; records hold 0 and 1.
@@ -106,10 +106,10 @@ function write(listing: StoredListing, input: UpdateListingInput) {
 
 function checkInput(context: Context, { category, price, area }: UpdateListingInput) {
   if (category !== undefined && !findCategory(category ?? 0)) {
-    throw refuse(context, 'نوع العقار غير معروف', 'There is no such category');
+    throw refuse(context, 'نوع العقار غير معروف', 'Category not found');
   }
   if (price === null || [price, area].some((value) => typeof value === 'number' && value <= 0)) {
-    throw refuse(context, 'السعر والمساحة أكبر من صفر', 'Price and area are above zero');
+    throw refuse(context, 'يجب أن يكون السعر والمساحة أكبر من صفر', 'Price and area must be above zero');
   }
 }
 
@@ -119,7 +119,7 @@ export function createListing(context: Context, input: UpdateListingInput): Stor
   checkInput(context, input);
   const { category, location, price, area } = input;
   if (!category || !location || !price) {
-    throw refuse(context, 'أكمل نوع العقار والموقع والسعر', 'Category, location and price are missing');
+    throw refuse(context, 'أكمل نوع العقار والموقع والسعر', 'Enter the category, location and price');
   }
   const now = seconds();
   const listing: StoredListing = {
@@ -172,7 +172,7 @@ const attachments = (world: World, id: number) => world.keep(createAttachments)(
 function requireAttachment(context: Context, attachment_id: string) {
   const all = attachments(context.world, requireOwnListing(context, Number.parseInt(attachment_id, 10)).id);
   const attachment = all.find((one) => one.attachment_id === attachment_id);
-  if (!attachment) throw refuse(context, 'الملاحظة غير موجودة', 'There is no such note');
+  if (!attachment) throw refuse(context, 'الملاحظة غير موجودة', 'Note not found');
   return { all, attachment };
 }
 
@@ -188,7 +188,7 @@ function setStatus(context: Context, id: number, status: number) {
 function switchBoost(context: Context, id: number, isRunning: boolean) {
   const listing = requireOwnListing(context, id);
   if (!setBoostRunning(context.world, id, isRunning)) {
-    throw refuse(context, 'الإعلان غير مميز', 'The listing is not promoted');
+    throw refuse(context, 'لم تتم ترقية هذا الإعلان', "This listing isn't promoted");
   }
   return listing;
 }
@@ -212,7 +212,8 @@ export const listingRoot: Resolvers = {
         boostingProgress: boostingProgress(context.world, id),
         getDeedInfo: deedInfo(context.world, id),
         stats: lastWeek(context.world, id),
-        listing_space_fees: spaceFees,
+        // Nobody pays to keep in sight what is closed.
+        listing_space_fees: listing.status === 0 ? spaceFees : null,
       };
     },
     full_stats: (_, { id }, context) => {
@@ -236,7 +237,7 @@ export const listingRoot: Resolvers = {
       const all = own(context, requireUser(context).user_id).filter(
         (listing) =>
           ![1, 2, 10].includes(listing.status) &&
-          fits(published, listing.published) &&
+          fits(published, isInSight(listing)) &&
           fits(sov_campaigned, hasCampaign(context.world, listing.id)),
       );
       const rent = all.filter(({ category }) => isForRent(category) || category > 100);
@@ -261,7 +262,7 @@ export const listingRoot: Resolvers = {
       attachments(context.world, requireOwnListing(context, listing_id).id),
     boostingOptions: (_, __, context) => {
       requireUser(context);
-      return boostingOptions;
+      return boostingOptions(context);
     },
   },
   ListingMutations: {
@@ -339,7 +340,7 @@ export const listingRoot: Resolvers = {
     },
     addGroupHousing: (_, { listing_id, group_housing_license }, context) => {
       const license = Number(group_housing_license);
-      if (!license) throw refuse(context, 'رقم الرخصة غير صحيح', 'There is no such license');
+      if (!license) throw refuse(context, 'رقم الرخصة غير صحيح', 'License not found');
       return Object.assign(requireOwnListing(context, listing_id), { gh_id: license % 1e9 });
     },
     pauseBoosted: (_, { id }, context) => switchBoost(context, id, false),

@@ -73,7 +73,7 @@ export const loans: Resolvers = {
   UserMutations: {
     createLoan: (_, { loan }, context) => {
       if (!/^[12]\d{9}$/.test(loan?.info ?? '')) {
-        throw refuse(context, 'رقم الهوية غير صحيح', 'This is no ID number');
+        throw refuse(context, 'رقم الهوية غير صحيح', 'Enter a valid ID number');
       }
       return true;
     },
@@ -86,7 +86,7 @@ export const loans: Resolvers = {
     },
     createIframeApplication: (_, { listing_id }, context) => {
       requireUser(context);
-      return `${context.origin}/site/financing/${requireListing(context, listing_id).id}`;
+      return `${context.origin}/site/financing/${context.language}/${requireListing(context, listing_id).id}`;
     },
   },
 };

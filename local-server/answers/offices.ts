@@ -38,23 +38,31 @@ function give(world: World, owner: Person, isMeant: (listing: StoredListing) => 
   }
 }
 
-const remove =
-  (movesListings: boolean) =>
-  (_: unknown, { sub_user_id }: { sub_user_id: number }, context: Context) => {
-    const { world } = context;
-    const manager = requireUser(context);
-    const memberships = world.keep(createMemberships);
-    const membership = memberships.find(
-      ({ id, office, state }) => id === sub_user_id && office === manager && state !== 'invited',
-    );
-    if (!membership) throw refuse(context, 'هذا المستخدم ليس في مكتبك', 'This user is not in your office');
-    const { person } = membership;
-    memberships.splice(memberships.indexOf(membership), 1);
-    person.manager_id = 0;
-    const owner = movesListings ? person : manager;
-    give(world, owner, ({ employee_user_id }) => employee_user_id === person.user_id);
-    return true;
-  };
+interface Asked {
+  sub_user_id: number;
+}
+
+function findMembership(context: Context, { sub_user_id }: Asked) {
+  const manager = requireUser(context);
+  const membership = context.world
+    .keep(createMemberships)
+    .find(({ id, office, state }) => id === sub_user_id && office === manager && state !== 'invited');
+  if (!membership) throw refuse(context, 'هذا المستخدم ليس في مكتبك', "This user isn't in your office");
+  return membership;
+}
+
+const remove = (movesListings: boolean) => (_: unknown, asked: Asked, context: Context) => {
+  const { world } = context;
+  const manager = requireUser(context);
+  const memberships = world.keep(createMemberships);
+  const membership = findMembership(context, asked);
+  const { person } = membership;
+  memberships.splice(memberships.indexOf(membership), 1);
+  person.manager_id = 0;
+  const owner = movesListings ? person : manager;
+  give(world, owner, ({ employee_user_id }) => employee_user_id === person.user_id);
+  return true;
+};
 
 interface FavouriteDistrict {
   id: number;
@@ -95,7 +103,7 @@ export const offices: Resolvers = {
     removeFavouriteDistrict: (_, { id }, context) => {
       const held = favourites(context);
       const index = held.findIndex((one) => one.id === id);
-      if (index < 0) throw refuse(context, 'هذا الحي ليس في قائمتك', 'This district is not in your list');
+      if (index < 0) throw refuse(context, 'هذا الحي ليس في قائمتك', "This district isn't in your list");
       held.splice(index, 1);
       return true;
     },
@@ -128,10 +136,10 @@ export const offices: Resolvers = {
       const membership = context.world
         .keep(createMemberships)
         .find(({ person, state }) => person === user && state !== 'invited');
-      if (!membership) throw refuse(context, 'لست موظفًا في مكتب', 'You are not an employee of an office');
+      if (!membership) throw refuse(context, 'لست موظفًا في مكتب', "You aren't a member of an office");
       membership.state = 'leaving';
       write(context.world, SYSTEM, membership.office.user_id, {
-        content: `يرغب ${user.name} في الانفصال عن مكتبك. #قبول-الانفصال`,
+        content: `طلب مغادرة المكتب من ${user.name}. #قبول-الانفصال`,
         attachment: { type: 'SUBSCRIPTION_REMOVE_USER', sub_user_id: membership.id },
       });
       return true;

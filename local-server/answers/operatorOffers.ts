@@ -1,7 +1,7 @@
 import type { Resolvers } from '@/contract/generated/server';
 
 const services = [
-  { icon: 'fibre', ar: 'إنترنت الألياف', en: 'Fibre internet' },
+  { icon: 'fibre', ar: 'إنترنت الألياف', en: 'Fiber internet' },
   { icon: 'phone', ar: 'باقات الجوال', en: 'Mobile plans' },
   { icon: 'home', ar: 'إنترنت منزلي 5G', en: '5G at home' },
   { icon: 'plug', ar: 'المنزل الذكي', en: 'Smart home' },

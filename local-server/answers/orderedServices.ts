@@ -26,7 +26,7 @@ export function payOrder(context: Context, { type, request_id }: Record<string, 
     .keep(createOrders)
     .find((one) => one.id === Number(request_id) && one.userId === user_id && one.type === Number(type));
   if (!order || order.isPaid) {
-    throw refuse(context, 'لا يوجد طلب بانتظار السداد', 'No request waits for this payment');
+    throw refuse(context, 'لا يوجد طلب بانتظار السداد', 'There is nothing to pay for');
   }
   order.isPaid = true;
 }

@@ -9,7 +9,8 @@ const METER_PRICE = 1.5;
 const photographyTexts = {
   ar: { description: 'يزور مصور محترف عقارك، وتصلك الصور معدلة وجاهزة للنشر خلال ثلاثة أيام.' },
   en: {
-    description: 'A professional photographer visits your home. You get the finished pictures in three days.',
+    description:
+      'A professional photographer visits your property. You get the edited photos, ready to publish, within three days.',
   },
 };
 

@@ -17,7 +17,7 @@ function check(context: Context, { category, price, deed_id }: Entry) {
   requireVerified(context);
   const taken = privateCategories.find(({ id }) => id === category);
   if (!taken || !deed_id || (price ?? 0) < taken.starting_price) {
-    throw refuse(context, 'بيانات الإعلان غير مكتملة', 'The details of the listing are not complete');
+    throw refuse(context, 'بيانات الإعلان غير مكتملة', 'Complete the listing details');
   }
 }
 
@@ -54,9 +54,10 @@ export const privateListings: Resolvers = {
     submitPrivateListingAgreement: (_, entry, context) => {
       check(context, entry);
       const category = findCategory(entry.category);
+      const price = Number(entry.price).toLocaleString('en');
       return context.language === 'ar'
-        ? `أقر بأنني مالك العقار (${category?.ar}) ذي الصك رقم ${entry.deed_id} أو وكيله، وأوافق على عرضه عرضًا خاصًا بسعر ${entry.price} ريال.`
-        : `I own the property (${category?.en}) with deed ${entry.deed_id} or act for its owner, and agree to offer it privately for ${entry.price} riyals.`;
+        ? `أقر بأنني مالك العقار (${category?.ar}) ذي الصك رقم ${entry.deed_id} أو وكيله، وأوافق على عرضه عرضًا خاصًا بسعر ${price} ريال.`
+        : `I own the property (${category?.en}) with deed ${entry.deed_id}, or act for its owner, and I agree to offer it privately for ${price} SAR.`;
     },
   },
   PrivateListingMutations: {

@@ -8,7 +8,7 @@ import type {
 import { type Context, refuse, requireUser } from '../context';
 import { findCity, namesOf } from '../market/places';
 import { findProject, projects, type StoredProject } from '../market/projects';
-import { findDeveloper } from '../market/projects/developers';
+import { type Developer, findDeveloper } from '../market/projects/developers';
 import { conditionTest, polygonTest, search as searchListings } from '../search';
 import { lazily, type World } from '../world';
 
@@ -52,7 +52,7 @@ export const interestedIn = (world: World, listingId: number) =>
 
 function requireProject(context: Context, id: number) {
   const project = findProject(id);
-  if (!project) throw refuse(context, 'المشروع غير موجود', 'There is no such project');
+  if (!project) throw refuse(context, 'المشروع غير موجود', 'Project not found');
   return project;
 }
 
@@ -75,9 +75,13 @@ const own = {
   views: ({ id }: { id: number }, _: unknown, { world }: Context) => views(world, id).count,
 };
 
+const aboutIn = ({ language }: Context, { about, about_en }: Developer) =>
+  language === 'ar' ? about : about_en;
+
 const developerOf = (project: object, _: unknown, context: Context) => {
-  const { id, name, about, logo_img } = (project as StoredProject).developer;
-  return { id, name, about, logo_img: whole(context, logo_img) };
+  const { developer } = project as StoredProject;
+  const { id, name, logo_img } = developer;
+  return { id, name, about: aboutIn(context, developer), logo_img: whole(context, logo_img) };
 };
 
 export const realEstateProjects: Resolvers = {
@@ -116,7 +120,7 @@ export const realEstateProjects: Resolvers = {
       const project = requireProject(context, project_id);
       const unit = context.world.listings.get(listing_id);
       if (unit?.project_id !== project.id) {
-        throw refuse(context, 'الوحدة ليست من هذا المشروع', 'The unit is not one of this project');
+        throw refuse(context, 'الوحدة ليست من هذا المشروع', "This unit isn't part of the project");
       }
       if (project.require_iam_to_book && !user.iam_verified) {
         throw refuse(context, 'الرجاء توثيق هويتك أولًا', 'Please verify your identity first');
@@ -140,10 +144,11 @@ export const realEstateProjects: Resolvers = {
   RealEstateDeveloperQueries: {
     get: (_, { real_estate_developer_id }, context) => {
       const developer = findDeveloper(real_estate_developer_id);
-      if (!developer) throw refuse(context, 'المطور غير موجود', 'There is no such developer');
+      if (!developer) throw refuse(context, 'المطور غير موجود', 'Developer not found');
       const addresses = Object.entries(developer).filter(([field]) => /_img$|^social_/.test(field));
       return {
         ...developer,
+        about: aboutIn(context, developer),
         ...Object.fromEntries(addresses.map(([field, path]) => [field, whole(context, String(path))])),
       };
     },

@@ -50,7 +50,7 @@ function requireQuestion(context: Context, comment_id: string) {
   const listing = requireListing(context, Number.parseInt(comment_id, 10));
   const all = questions(context.world, listing.id);
   const question = all.find((one) => one.comment_id === comment_id);
-  if (!question) throw refuse(context, 'السؤال غير موجود', 'There is no such question');
+  if (!question) throw refuse(context, 'السؤال غير موجود', 'Question not found');
   const user = requireUser(context);
   const isOwner = [listing.user_id, listing.employee_user_id].includes(user.user_id);
   return { all, question, user, isOwner };
@@ -74,7 +74,7 @@ export const listingQuestions: Resolvers = {
         throw refuse(context, 'يجب توثيق الحساب عبر النفاذ الوطني', 'Verify your identity first');
       }
       if (listing.comments_enabled === false) throw refuse(context, 'الأسئلة مغلقة', 'Questions are closed');
-      if (!comment.trim()) throw refuse(context, 'اكتب سؤالك', 'Write a question');
+      if (!comment.trim()) throw refuse(context, 'اكتب سؤالك', 'Write your question');
       const question: ListingComment = {
         comment_id: `${listing_id}-${randomUUID()}`,
         listing_id,
@@ -90,7 +90,7 @@ export const listingQuestions: Resolvers = {
     deleteComment: (_, { comment_id }, context) => {
       const { all, question, user, isOwner } = requireQuestion(context, comment_id);
       if (!isOwner && question.created_by !== user.user_id) {
-        throw refuse(context, 'هذا السؤال ليس لك', 'This question is not yours');
+        throw refuse(context, 'هذا السؤال ليس لك', "This isn't your question");
       }
       all.splice(all.indexOf(question), 1);
       return {
@@ -101,7 +101,7 @@ export const listingQuestions: Resolvers = {
     },
     addAnswer: (_, { comment_id, answer }, context) => {
       const { question, user, isOwner } = requireQuestion(context, comment_id);
-      if (!isOwner) throw refuse(context, 'يجيب المعلن فقط', 'Only the advertiser answers');
+      if (!isOwner) throw refuse(context, 'يجيب المعلن فقط', 'Only the advertiser can answer');
       return Object.assign(question, {
         answer,
         answered_at: Date.now(),

@@ -14,7 +14,7 @@ export function payDownPayment(context: Context, { rnpl_application_id }: Record
     .keep(createApplications)
     .find(({ id, userId }) => id === Number(rnpl_application_id) && userId === user_id);
   if (application?.status !== 'initiated') {
-    throw refuse(context, 'لا يوجد طلب بانتظار السداد', 'No application waits for this payment');
+    throw refuse(context, 'لا يوجد طلب بانتظار السداد', 'There is nothing to pay for');
   }
   application.status = 'paid';
 }
@@ -24,7 +24,12 @@ export const rentNowPayLater: Resolvers = {
     createRentNowPayLaterApplication: (_, { listing_id, data }, context) => {
       const { user_id } = requireUser(context);
       const monthly = requireListing(context, listing_id).rnpl_monthly_price;
-      if (!monthly) throw refuse(context, 'الخدمة غير مفعلة لهذا الإعلان', 'This listing is not offered so');
+      if (!monthly)
+        throw refuse(
+          context,
+          'الخدمة غير مفعلة لهذا الإعلان',
+          "This service isn't available for this listing",
+        );
       const applications = context.world.keep(createApplications);
       const free = data.tenant_monthly_income - data.tenant_total_obligations;
       const application = {

@@ -9,11 +9,17 @@ export const ejarFees = { residential: 48, commercial: 49 } as const;
 const texts = {
   residential: {
     ar: { title: 'عقد سكني', features: ['يصدر خلال يوم عمل', 'موثق في منصة إيجار'] },
-    en: { title: 'Residential contract', features: ['Issued in a working day', 'Registered with Ejar'] },
+    en: {
+      title: 'Residential contract',
+      features: ['Issued within one working day', 'Registered with Ejar'],
+    },
   },
   commercial: {
     ar: { title: 'عقد تجاري', features: ['يصدر خلال يومي عمل', 'موثق في منصة إيجار'] },
-    en: { title: 'Commercial contract', features: ['Issued in two working days', 'Registered with Ejar'] },
+    en: {
+      title: 'Commercial contract',
+      features: ['Issued within two working days', 'Registered with Ejar'],
+    },
   },
 };
 
@@ -48,7 +54,7 @@ export const rentalContracts: Resolvers = {
       requireUser(context);
       const { owner_type, deed_image, power_of_attorney_image } = contract;
       if (owner_type === 'agent' && !power_of_attorney_image) {
-        throw refuse(context, 'أرفق صورة الوكالة', 'The power of attorney is missing');
+        throw refuse(context, 'أرفق صورة الوكالة', 'Attach the power of attorney');
       }
       requireDeeds(context, [deed_image, power_of_attorney_image]);
       context.world.keep(countContracts).done += 1;

@@ -18,17 +18,17 @@ export const reports: Resolvers = {
     registerGeneralUserReport: (_, { reported_user_id }, context) => {
       requireUser(context);
       if (context.world.people.has(reported_user_id)) return true;
-      throw refuse(context, 'المستخدم غير موجود', 'There is no such user');
+      throw refuse(context, 'المستخدم غير موجود', 'User not found');
     },
   },
   ReviewMutations: {
     create: (_, { user_id, content, value, reason }, context) => {
       const { user_id: reviewer_id } = requireUser(context);
       const person = context.world.people.get(user_id);
-      if (!person) throw refuse(context, 'المستخدم غير موجود', 'There is no such user');
-      if (user_id === reviewer_id) throw refuse(context, 'لا يمكنك تقييم نفسك', 'You cannot review yourself');
+      if (!person) throw refuse(context, 'المستخدم غير موجود', 'User not found');
+      if (user_id === reviewer_id) throw refuse(context, 'لا يمكنك تقييم نفسك', "You can't review yourself");
       if (value && (value < 1 || value > 5)) {
-        throw refuse(context, 'التقييم من 1 إلى 5', 'A rating is 1 to 5');
+        throw refuse(context, 'يجب أن يكون التقييم بين 1 و5', 'The rating must be between 1 and 5');
       }
       const all = reviews(context.world, user_id);
       const earlier = all.findIndex((review) => review.reviewer_id === reviewer_id);

@@ -2,7 +2,7 @@ import type { Resolvers, SearchQueriesFindArgs } from '@/contract/generated/serv
 import type { Context } from '../context';
 import type { StoredListing } from '../market/listings';
 import { boundsAround, cities, districts, findCity, findDistrict, namesOf } from '../market/places';
-import { createFilter, search as searchListings, sortListings } from '../search';
+import { conditionTest, createFilter, search as searchListings, sortListings } from '../search';
 import { priceOfStay } from './dailyRent/calendar';
 import { reservedDays } from './dailyRent/reservations';
 import { priceHistory } from './districts/prices';
@@ -12,19 +12,14 @@ import { serviceProviders } from './serviceProviders';
 
 const DAY = 86400000;
 
-interface StayPrice {
-  total_price: number;
-  discounted_price: number;
-}
-
-/** Finds listings; a daily-rent search also names the nightly price for its days. */
+/** Finds listings; a daily-rent search for certain days compares and names the price of that stay. */
 export function find({ world }: Context, args: Partial<SearchQueriesFindArgs>) {
   const { availability, day_date, range_price } = args.daily_renting_filter ?? {};
   const from = day_date?.gte ?? undefined;
   const to = day_date?.lte ?? undefined;
-  const prices = new Map<number, StayPrice>();
+  const prices = new Map<number, ReturnType<typeof priceOfStay>>();
   const isStay = from !== undefined && to !== undefined && to > from;
-  const nights = isStay ? Math.round((to - from) / DAY) : 1;
+  const isWanted = conditionTest(range_price ?? {});
   const fits = (listing: StoredListing) => {
     if (availability?.eq && !listing.daily_rentable) return false;
     if (!isStay) return true;
@@ -32,19 +27,19 @@ export function find({ world }: Context, args: Partial<SearchQueriesFindArgs>) {
     for (let day = from; day < to; day += DAY) if (reserved.has(day)) return false;
     const price = priceOfStay(world, listing, from, to);
     prices.set(listing.id, price);
-    const nightly = price.discounted_price / nights;
-    return nightly >= (range_price?.gte ?? 0) && nightly <= (range_price?.lte ?? Number.POSITIVE_INFINITY);
+    return isWanted(price.discounted_price);
   };
-  const found = searchListings(world.listings.values(), args, args.daily_renting_filter ? fits : undefined);
+  const found = searchListings(
+    world.listings.values(),
+    args,
+    args.daily_renting_filter ? fits : undefined,
+    ({ id, price }) => prices.get(id)?.discounted_price ?? price,
+  );
   const priced = (listings: StoredListing[]) =>
     world.readListings(listings).map((listing) => {
       const price = prices.get(listing.id);
       if (!price) return listing;
-      return {
-        ...listing,
-        range_price: Math.round(price.discounted_price / nights),
-        original_range_price: Math.round(price.total_price / nights),
-      };
+      return { ...listing, range_price: price.discounted_price, original_range_price: price.total_price };
     });
   return {
     listings: priced(found.listings),

@@ -34,10 +34,10 @@ export function spaceFeesOf(world: World, listing_id: number): ListingSpaceFees 
     popup: {
       title_ar: 'رسوم المساحة الإعلانية',
       title_en: 'Advertising space fee',
-      text_ar: 'ادفع 49 ريالاً ليبقى إعلانك ظاهراً لمدة شهر.',
-      text_en: 'Pay SAR 49 to keep your listing in sight for a month.',
+      text_ar: 'ادفع 49 ريالًا ليبقى إعلانك ظاهرًا لمدة شهر.',
+      text_en: 'Pay 49 SAR to keep your listing visible for a month.',
       accept_action: { msg_ar: 'ادفع الآن', msg_en: 'Pay now', action: 'pay' },
-      close_action: { msg_ar: 'لاحقاً', msg_en: 'Later', action: 'later' },
+      close_action: { msg_ar: 'لاحقًا', msg_en: 'Later', action: 'later' },
     },
   };
 }

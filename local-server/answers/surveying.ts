@@ -24,7 +24,7 @@ const services = [
     ar: 'دمج الأراضي',
     en: 'Merging parcels',
     desc_ar: 'ضم القطع المتجاورة في صك واحد.',
-    desc_en: 'Neighbouring parcels are joined under one deed.',
+    desc_en: 'Neighboring parcels are joined under one deed.',
   },
   {
     code: 'boundary_marks',
@@ -58,7 +58,7 @@ export const surveying: Resolvers = {
     createRequest: (_, { request }, context) => {
       requireUser(context);
       if (!services.some(({ code }) => code === request.service)) {
-        throw refuse(context, 'الخدمة غير متوفرة', 'There is no such service');
+        throw refuse(context, 'الخدمة غير متوفرة', 'Service not found');
       }
       const requests = context.world.keep(createRequests);
       const created: SurveyingRequest = {

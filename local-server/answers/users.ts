@@ -15,10 +15,10 @@ const DAY = 86400;
 
 const praise = [
   'تعامل راقٍ وسرعة في الرد.',
-  'صادق في وصف العقار، شكرًا له.',
+  'وصف العقار دقيق، شكرًا.',
   'المعلومات دقيقة والموعد في وقته.',
-  'متعاون لكن الرد يتأخر أحيانًا.',
-  'خدمة ممتازة وأنصح بالتعامل معه.',
+  'تعاون جيد لكن الرد يتأخر أحيانًا.',
+  'خدمة ممتازة أنصح بها.',
 ];
 
 // What a reviewer can tick beside five stars.
@@ -54,7 +54,7 @@ const createSimilar = () => createSets();
 
 function requirePerson(context: Context, userId: number): Person {
   const person = context.world.people.get(userId);
-  if (!person) throw refuse(context, 'المستخدم غير موجود', 'There is no such user');
+  if (!person) throw refuse(context, 'المستخدم غير موجود', 'User not found');
   return person;
 }
 
@@ -162,7 +162,7 @@ export const users: Resolvers = {
     addREGAUserId: (_, { rega_user_id }, context) => {
       requireUser(context);
       if (!/^\d+$/.test(rega_user_id)) {
-        throw refuse(context, 'رقم الرخصة غير صحيح', 'This is no licence number');
+        throw refuse(context, 'رقم الرخصة غير صحيح', 'Enter a valid license number');
       }
       return true;
     },

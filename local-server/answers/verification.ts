@@ -35,7 +35,7 @@ export const verification: Resolvers = {
     createAndShareVerifiedListingLink: (_, { listing_id, owner_phone }, context) => {
       const { id } = requireOwnListing(context, listing_id);
       if (owner_phone && !readPhone(owner_phone)) {
-        throw refuse(context, 'رقم الجوال غير صحيح', 'This is no mobile number');
+        throw refuse(context, 'رقم الجوال غير صحيح', 'Enter a valid mobile number');
       }
       return `${context.origin}/site/approve-listing/${id}`;
     },

@@ -4,7 +4,7 @@ import { findParty } from './parties';
 /** For each user those whom they have blocked. */
 export const createBlocked = () => lazily(() => new Set<number>());
 
-const nobody = { ar: 'المستخدم غير موجود', en: 'There is no such user' };
+const nobody = { ar: 'المستخدم غير موجود', en: 'User not found' };
 const blocked = { ar: 'لا يمكنك إرسال رسائل إلى هذا المستخدم', en: "You can't send messages to this user" };
 
 /** Why one user may not write to another, if so. */

@@ -100,7 +100,7 @@ function fromTheApp(userId: number, index: number) {
     {
       from: SUPPORT,
       time: Date.now() - 12 * DAY,
-      written: { content: 'مرحبًا، فريق خدمة العملاء هنا لمساعدتك في أي وقت.' },
+      written: { content: 'مرحبًا، فريق خدمة العملاء في خدمتك في أي وقت.' },
     },
   ]);
   const bookings = record(BOOKINGS, userId, [

@@ -23,9 +23,9 @@ const createReferences = () => new Set<string>();
 const createChallenges = () => new Map<string, Challenge>();
 
 const refusals = {
-  refused: { ar: 'رفض البنك عملية الدفع', en: 'The bank has refused the payment' },
+  refused: { ar: 'رفض البنك عملية الدفع', en: 'The bank declined the payment' },
   expired: { ar: 'انتهت صلاحية البطاقة', en: 'The card has expired' },
-  repeated: { ar: 'سبق استلام هذه العملية', en: 'This payment has been received already' },
+  repeated: { ar: 'سبق استلام هذه العملية', en: 'This payment has already been received' },
 };
 
 function complete(context: Context, { card, amount, payload, savesCard }: Order) {

@@ -14,9 +14,9 @@ const createTokens = () => new Map<string, Card>();
 const languageOf = ({ language }: Record<string, unknown>) => (language === 'en' ? 'en' : 'ar');
 
 const messages = {
-  forged: { ar: 'توقيع الطلب غير صحيح', en: 'The signature of the request is wrong' },
-  unreadable: { ar: 'بيانات البطاقة غير صحيحة', en: 'The card data are not right' },
-  over: { ar: 'انتهت هذه العملية', en: 'This payment is over' },
+  forged: { ar: 'توقيع الطلب غير صحيح', en: "The request's signature isn't valid" },
+  unreadable: { ar: 'بيانات البطاقة غير صحيحة', en: "The card details aren't valid" },
+  over: { ar: 'انتهت هذه العملية', en: 'This payment has ended' },
 };
 
 /** The card's data for a word that stands for them, so that no shop has to know them. */

@@ -42,7 +42,7 @@ export const accounts: Account[] = [
   {
     phone: 500000003,
     password: 'broker123',
-    name: 'مكتب واحة السكن العقارية',
+    name: 'مكتب واحة السكن العقاري',
     img: 'office-3.jpg',
     type: 1,
     user_type: 1,

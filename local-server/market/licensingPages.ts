@@ -25,7 +25,7 @@ export const licensingPages: Record<'ar' | 'en', LicensingPage> = {
   },
   en: {
     title: 'Get an ad license',
-    subtitle: 'We ask the Real Estate General Authority for the license of your ad.',
+    subtitle: 'We get your ad license from the Real Estate General Authority for you.',
     sections: [
       {
         title: 'What do you need?',

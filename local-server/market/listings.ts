@@ -11,6 +11,7 @@ import {
 } from './categories';
 import { DAY, type Person } from './people';
 import { type CityPlace, cities, type DistrictPlace } from './places';
+import { spreadFreshest } from './spread';
 
 export type StoredListing = Listing & {
   create_time: number;
@@ -226,6 +227,7 @@ export function createListings(people: Person[], now: number): StoredListing[] {
     listing.employee_user_id = listing.user_id;
     listing.user_id = manager;
   }
+  spreadFreshest(listings);
   return listings;
 }
 

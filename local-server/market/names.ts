@@ -10,11 +10,13 @@ const families =
     ' ',
   );
 const offices =
-  'ركن الدار|بيت النخبة|واحة السكن|دروب العمران|أركان الشمال|مفتاح المدينة|ظلال النخيل|أفق المساكن|نبض العقار|سماء الديار|مرسى الأملاك|قمة البناء'.split(
+  'ركن الدار|بيت النخبة|واحة السكن|دروب العمران|أركان الشمال|مفتاح المدينة|ظلال النخيل|أفق المساكن|نبض الحي|سماء الديار|مرسى الأملاك|قمة البناء'.split(
     '|',
   );
 
 export const personName = (random: Random) =>
   `${random.pick(random.chance(0.8) ? men : women)} ${random.pick(families)}`;
-export const officeName = (random: Random) =>
-  `${random.pick(['مكتب', 'شركة', 'مؤسسة'])} ${random.pick(offices)} العقارية`;
+export function officeName(random: Random) {
+  const kind = random.pick(['مكتب', 'شركة', 'مؤسسة']);
+  return `${kind} ${random.pick(offices)} ${kind === 'مكتب' ? 'العقاري' : 'العقارية'}`;
+}

@@ -1,3 +1,4 @@
+import { counted } from '@/app/texts/counted';
 import type { Listing, ListingExtendedDetails } from '@/contract/generated/server';
 import { createRandom, type Random } from '../random';
 import { findCategory, trades } from './categories';
@@ -24,12 +25,12 @@ function imagesOf(listing: StoredListing, random: Random) {
   );
 }
 
-const openings = [
+const closings = [
   'للتواصل والمعاينة يرجى الاتصال على الرقم الظاهر في الإعلان.',
   'المعاينة متاحة يوميًا من العصر حتى العشاء.',
   'السعر قابل للتفاوض البسيط بعد المعاينة.',
-  'قريب من المدارس والمساجد والخدمات.',
-  'حي هادئ وقريب من الطرق الرئيسية.',
+  'الموقع قريب من المدارس والمساجد والخدمات.',
+  'الحي هادئ وقريب من الطرق الرئيسية.',
   'الصك إلكتروني وجاهز للإفراغ.',
 ];
 const features: [keyof Listing, string][] = [
@@ -45,8 +46,20 @@ const features: [keyof Listing, string][] = [
   ['tent', 'بيت شعر'],
   ['playground', 'ألعاب أطفال'],
 ];
-const counted = (count: number, one: string, two: string, many: string) =>
-  count === 1 ? one : count === 2 ? two : `${count} ${many}`;
+const bedrooms = counted('غرفة نوم', 'غرفتا نوم', 'غرف نوم', 'غرفة نوم');
+const livingRooms = counted('صالة', 'صالتان', 'صالات', 'صالة');
+const bathrooms = counted('دورة مياه', 'دورتا مياه', 'دورات مياه', 'دورة مياه');
+
+function closingOf(category: number, isRent: boolean, random: Random) {
+  const index = random.whole(0, closings.length - 1);
+  const speaksOfDeed = index === 5;
+  const speaksOfDistrict = index === 3 || index === 4;
+  if (speaksOfDeed && isRent) return closings[0];
+  const trade = trades[category];
+  // Farms, camps and shops are not sold by the schools next door.
+  const isHome = trade?.rooms && trade.kind !== 'retreat';
+  return speaksOfDistrict && !isHome ? 'الموقع قريب من الطريق العام.' : closings[index];
+}
 
 function contentOf(listing: StoredListing, random: Random) {
   const category = findCategory(listing.category);
@@ -56,18 +69,15 @@ function contentOf(listing: StoredListing, random: Random) {
   const parts = [`${category?.ar} في ${place}، المساحة ${listing.area} م².`];
   const beds = listing.beds ?? 0;
   if (beds) {
-    const inside = [counted(beds, 'غرفة نوم', 'غرفتي نوم', 'غرف نوم')];
-    if (listing.livings) inside.push(counted(listing.livings, 'صالة', 'صالتين', 'صالات'));
-    if (listing.wc) inside.push(counted(listing.wc, 'دورة مياه', 'دورتي مياه', 'دورات مياه'));
-    parts.push(`تتكون من ${inside.join(' و')}.`);
+    const inside = [bedrooms(beds)];
+    if (listing.livings) inside.push(livingRooms(listing.livings));
+    if (listing.wc) inside.push(bathrooms(listing.wc));
+    parts.push(`المكونات: ${inside.join('، ')}.`);
   }
   const extras = features.filter(([field]) => listing[field] === 1).map(([, word]) => word);
   if (extras.length) parts.push(`المزايا: ${extras.slice(0, 5).join('، ')}.`);
   if (listing.street_width) parts.push(`على شارع عرض ${listing.street_width} م.`);
-  const first = random.whole(0, openings.length - 1);
-  const isSale = !category?.is_rent;
-  const closing = openings[first === 5 && !isSale ? 0 : first] ?? '';
-  return [...parts, closing].join('\n');
+  return [...parts, closingOf(listing.category, Boolean(category?.is_rent), random)].join('\n');
 }
 
 const notice = (msg_ar: string, msg_en: string) => ({
@@ -115,7 +125,7 @@ export function writeListing(listing: StoredListing, owner: Person | undefined):
           listing.status === 10
             ? notice(
                 'انتهى ترخيص الإعلان، جدّده ليظهر إعلانك.',
-                'The advertising licence has expired. Renew it to show your listing.',
+                'The ad license has expired. Renew it to show your listing.',
               )
             : noNotice,
       },
@@ -180,7 +190,7 @@ export function writeExtendedDetails(listing: StoredListing): ListingExtendedDet
       last_time_to_book: 22,
       // In days.
       daily_renting_grace_period: isRefundable ? random.pick([2, 3, 7]) : 0,
-      daily_renting_booking_conditions: 'يمنع إزعاج الجيران بعد الساعة 11 مساءً.',
+      daily_renting_booking_conditions: 'يُرجى الهدوء بعد الساعة 11 مساءً.',
     });
   }
   return details;

@@ -58,6 +58,14 @@ function palm(random: Random, x: number, foot: number, height: number) {
   );
 }
 
+// A list shows the middle 880 of a picture: whole palms, or none.
+function besidePalm(random: Random, side: 'left' | 'right') {
+  const height = random.between(230, 340);
+  const crown = height * 0.46 + 22;
+  const x = random.chance(0.4) ? 170 + crown : 150 - crown;
+  return palm(random, side === 'left' ? x : WIDTH - x, GROUND + 24, height);
+}
+
 function bush(random: Random, x: number, foot: number, size: number) {
   const green = random.pick(['#4f8f4c', '#3e7d47', '#6aa257']);
   return [0, 1, 2, 3]
@@ -302,8 +310,8 @@ function retreat(random: Random, light: Light) {
     shape(`M230 742H980L1090 872H90Z`, '#f1ece1') +
     shape(`M262 754H950L1040 858H146Z`, '#45b3cf') +
     shape(`M300 772H700L720 790H286ZM420 816H890L906 834H404Z`, '#ffffff', { opacity: 0.28 }) +
-    palm(random, 70, GROUND + 16, 330) +
-    palm(random, 1130, GROUND + 6, 290)
+    palm(random, -14, GROUND + 16, 330) +
+    palm(random, 1204, GROUND + 6, 290)
   );
 }
 
@@ -321,10 +329,7 @@ export function drawExterior(random: Random, kind: Outside) {
     Array.from({ length: 7 }, (_, index) =>
       box(index * 190 + 30, GROUND + 118, 100, 8, '#e9e2cf', { opacity: 0.3 }),
     ).join('');
-  const trees = hasStreet
-    ? palm(random, random.between(40, 120), GROUND + 24, random.between(250, 340)) +
-      palm(random, random.between(1080, 1160), GROUND + 24, random.between(230, 320))
-    : '';
+  const trees = hasStreet ? besidePalm(random, 'left') + besidePalm(random, 'right') : '';
   return drawing(
     fade('sky', ...light.sky),
     box(0, 0, WIDTH, HEIGHT, 'url(#sky)') +

@@ -32,8 +32,8 @@ export function drawLogo(seed: number) {
     .map((x) => `<rect x="${x}" y="215" width="38" height="38" rx="4" fill="#fff"/>`)
     .join('');
   return frame(
-    '#ffffff',
-    `<circle cx="200" cy="200" r="170" fill="${color}"/><path d="M95 205L200 105l105 100h-28v90H123v-90Z" fill="#ffffff"/><g opacity=".85">${windows.replaceAll('#fff', color)}</g>`,
+    'none',
+    `<circle cx="200" cy="200" r="200" fill="${color}"/><path d="M95 205L200 105l105 100h-28v90H123v-90Z" fill="#ffffff"/><g opacity=".85">${windows.replaceAll('#fff', color)}</g>`,
   );
 }
 

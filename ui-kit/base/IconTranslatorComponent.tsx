@@ -6,6 +6,7 @@ export type IconDrawing = ComponentType<{
   height?: number;
   color?: string;
   opacity?: number;
+  strokeWidth?: number;
   'aria-hidden'?: boolean;
 }>;
 
@@ -18,6 +19,7 @@ export interface IconProps {
   /** Beats `color`. */
   iconColor?: string;
   opacity?: number;
+  strokeWidth?: number;
 }
 
 export function IconTranslatorComponent({
@@ -26,8 +28,8 @@ export function IconTranslatorComponent({
   color,
   iconSize = size,
   iconColor = color,
-  opacity,
+  ...look
 }: IconProps) {
   if (!Icon) return null;
-  return <Icon aria-hidden width={iconSize} height={iconSize} color={iconColor} opacity={opacity} />;
+  return <Icon aria-hidden width={iconSize} height={iconSize} color={iconColor} {...look} />;
 }

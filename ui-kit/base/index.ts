@@ -8,6 +8,7 @@ export { pressedState } from './pressedState';
 export { RipplePressable } from './RipplePressable';
 export { Spacer } from './Spacer';
 export { setInert } from './setInert';
-export { isStrayTap, turnPage } from './strayTap';
+export { isStrayTap, leaveLayer, turnPage } from './strayTap';
 export { TarvikShadow, type TarvikShadowProps } from './TarvikShadow';
 export { TarvikText, type TarvikTextProps } from './TarvikText';
+export { underline } from './underline';

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { ConfirmationDialog } from '../dialogs';
 import { setKitHandle } from '../handle';
 import { BaseTarvikPressable } from './BaseTarvikPressable';
+import { turnPage } from './strayTap';
 
 let page = 'map';
 let clock = 0;
@@ -42,6 +43,21 @@ test.each([
   expect(counted).toBe(quick);
   tap(1000);
   expect(counted).toBe(quick + 1);
+});
+
+test('the second tap on a slow phone does not reach the page that has only just come up', () => {
+  const now = jest.spyOn(Date, 'now').mockReturnValue(5000);
+  const onSend = jest.fn();
+  render(<BaseTarvikPressable accessibilityLabel="Next" onPress={onSend} />);
+  tap(1000);
+  turnPage();
+  now.mockReturnValue(5100);
+  tap(600);
+  expect(onSend).toHaveBeenCalledTimes(1);
+  now.mockReturnValue(5400);
+  tap(300);
+  expect(onSend).toHaveBeenCalledTimes(2);
+  now.mockRestore();
 });
 
 test('a phone’s browser tells each tap as a single click', () => {

@@ -15,9 +15,16 @@ interface Tap {
 }
 
 let turns = 0;
+let seenAt = Number.NEGATIVE_INFINITY;
 
-/** A step of a form has come up: it may share its screen with the one before. */
+/** Another page has come up, or a step of a form, which may share its screen with the one before. */
 export const turnPage = () => {
+  turns += 1;
+  seenAt = Date.now();
+};
+
+/** What lay under a layer is there again. Whoever closed the layer knows what is there. */
+export const leaveLayer = () => {
   turns += 1;
 };
 
@@ -28,7 +35,8 @@ const timeOf = ({ timestamp, timeStamp = Number.NaN }: Tap) => timestamp ?? time
 function isQuickSecond(tap: Tap, before: Tap) {
   if (tap.detail !== undefined && tap.pointerType !== 'touch') return tap.detail > 1;
   const way = Math.hypot(Number(tap.pageX) - Number(before.pageX), Number(tap.pageY) - Number(before.pageY));
-  return timeOf(tap) - timeOf(before) < QUICK && way < NEAR;
+  // A slow phone takes longer to bring up the page than many a user to tap again.
+  return way < NEAR && (timeOf(tap) - timeOf(before) < QUICK || Date.now() - seenAt < QUICK);
 }
 
 /**

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { focusAroundText, Pressable, TarvikText } from '../base';
+import { focusAroundText, Pressable, TarvikText, underline } from '../base';
 import { colors } from '../theme';
 import { useToastObstacle } from '../toasts/obstacles';
 
@@ -13,6 +13,7 @@ interface TarvikTextButtonProps {
 
 export function TarvikTextButton({ title, onPress, disabled, containerStyle }: TarvikTextButtonProps) {
   const [pressed, setPressed] = useState(false);
+  const color = pressed ? colors.PRIMARY : colors.GRAY_07;
   return (
     <Pressable
       ref={useToastObstacle()}
@@ -26,7 +27,7 @@ export function TarvikTextButton({ title, onPress, disabled, containerStyle }: T
       onPressOut={() => setPressed(false)}
       style={[styles.link, containerStyle, disabled && styles.disabled]}
     >
-      <TarvikText type="button" color={pressed ? colors.PRIMARY : undefined} customStyle={styles.title}>
+      <TarvikText type="button" color={color} customStyle={underline(color)}>
         {title}
       </TarvikText>
     </Pressable>
@@ -36,5 +37,4 @@ export function TarvikTextButton({ title, onPress, disabled, containerStyle }: T
 const styles = StyleSheet.create({
   link: { alignSelf: 'flex-start' },
   disabled: { opacity: 0.5 },
-  title: { textDecorationLine: 'underline' },
 });

@@ -1,7 +1,7 @@
 import { Pressable, type StyleProp, StyleSheet, Switch, View, type ViewStyle } from 'react-native';
 import { setInert, TarvikText } from '../base';
 import { type FieldProps, TarvikFieldErrorMessage, TarvikFieldTitle } from '../fields';
-import { colors, getStorybookRtl, step } from '../theme';
+import { colors, getStorybookRtl } from '../theme';
 
 interface TarvikSwitchInnerProps {
   value?: boolean;
@@ -93,8 +93,8 @@ export function TarvikSwitch({
           testID={testID}
         />
       </View>
-      <View style={[row, styles.error]}>
-        <TarvikFieldErrorMessage {...field} />
+      <View style={row}>
+        <TarvikFieldErrorMessage {...field} style={styles.error} />
       </View>
     </View>
   );
@@ -105,5 +105,5 @@ const styles = StyleSheet.create({
   native: { justifyContent: 'center' },
   row: { alignItems: 'center' },
   title: { flex: 1 },
-  error: { marginTop: -step(1.5) },
+  error: { marginTop: 0 },
 });

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { Animated, KeyboardAvoidingView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { AboveKeyboard } from '../frames/AboveKeyboard';
 import { useSlideIn } from '../motion';
 import { Backdrop, Overlay } from '../overlay';
 import { colors, Dimensions, shadows, step } from '../theme';
@@ -45,14 +46,14 @@ function OpenModal({
         onPress={requestClose}
         style={[styles.backdrop, { opacity: Animated.multiply(shown, 0.5) }]}
       />
-      <KeyboardAvoidingView behavior="padding" style={styles.middle}>
+      <AboveKeyboard style={styles.middle}>
         <Animated.View
           accessibilityViewIsModal
           style={[styles.box, containerStyle, { transform: [{ translateY }] }]}
         >
           {children}
         </Animated.View>
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
     </Overlay>
   );
 }

@@ -1,7 +1,6 @@
 import { type ReactNode, useRef } from 'react';
 import {
   Animated,
-  KeyboardAvoidingView,
   ScrollView,
   type ScrollViewProps,
   type StyleProp,
@@ -10,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
+import { AboveKeyboard } from '../frames/AboveKeyboard';
 import { useIsCovered } from '../handle';
 import { useSlideIn } from '../motion';
 import { Backdrop, Overlay } from '../overlay';
@@ -76,7 +76,7 @@ function OpenDrawer({
       testID={id}
     >
       <Backdrop onPress={onDismiss} style={[styles.backdrop, containerStyle]} />
-      <KeyboardAvoidingView behavior="padding" style={styles.bottom}>
+      <AboveKeyboard style={styles.bottom}>
         <Animated.View
           ref={sheet}
           style={[styles.sheet, sheetContainerStyle, { transform: [{ translateY }] }]}
@@ -101,7 +101,7 @@ function OpenDrawer({
             {children}
           </ScrollView>
         </Animated.View>
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
       {!isCovered && <TarvikToastProvider sheet={sheet} />}
     </Overlay>
   );

@@ -1,5 +1,5 @@
 import { useLayoutEffect, useState } from 'react';
-import { turnPage } from '../base';
+import { leaveLayer, turnPage } from '../base';
 import { useCalledAway, useIsCovered } from '../handle';
 
 /** An overlay goes with its screen. One that opens below another page waits for the way back. */
@@ -12,7 +12,7 @@ export function useLayer(onCalledAway: () => void) {
   // The second of two quick taps is no answer to the question that the first one has raised.
   useLayoutEffect(() => {
     turnPage();
-    return turnPage;
+    return leaveLayer;
   }, []);
   return { isCovered, isDrawn };
 }

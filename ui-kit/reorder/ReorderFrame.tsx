@@ -1,5 +1,6 @@
 import { createContext, type ReactElement, type ReactNode, useMemo, useRef, useState } from 'react';
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { measureInWindow } from '@/platform/window';
 import { colors, isRTL, step } from '../theme';
 import { type Board, layOutBoard, positionAt } from './board';
 import { Draggable } from './Draggable';
@@ -75,8 +76,8 @@ export function ReorderFrame({ keys, draw, onMove, style, children }: ReorderFra
     return {
       begin: (position: number, point: Point) => {
         state.current.last = point;
-        // A browser's `measure` overlooks that a page of tabs was scrolled into sight.
-        frame.current?.measureInWindow((left, top, width, height) => {
+        if (!frame.current) return;
+        measureInWindow(frame.current, (left, top, width, height) => {
           const { last } = state.current;
           if (!last) return;
           const size = { width: width - 2 * MARGIN, height: height - 2 * MARGIN };

@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import { type Ref, useState } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
 import { clampNumber, type FieldProps, TarvikFieldErrorMessage, TarvikFieldTitle } from '../fields';
 import { InternalTextInput } from '../text-input';
@@ -25,7 +25,14 @@ export function TarvikSlider({
   ...field
 }: TarvikSliderProps) {
   const { title, disabled, background, forceRtlStorybook } = field;
-  const report = (number: number) => onChangeValue?.(clampNumber(number, minValue, maxValue));
+  // An emptied box and the first digit of a number may say less than the minimum. Were that put in
+  // their place, the next digit would follow it.
+  const [unfinished, setUnfinished] = useState<string>();
+
+  function report(number: number, text?: string) {
+    setUnfinished(text === '' || number < minValue ? text : undefined);
+    onChangeValue?.(clampNumber(number, minValue, maxValue));
+  }
 
   return (
     <View style={containerStyle}>
@@ -41,15 +48,17 @@ export function TarvikSlider({
               step={step}
               disabled={disabled}
               inverted={forceRtlStorybook}
-              onChange={report}
+              onChange={(chosen) => report(chosen)}
             />
           </View>
         </View>
         <InternalTextInput
           ref={ref}
           accessibilityLabel={title}
-          value={String(value ?? 0)}
-          onChangeText={(text) => report(Number.parseInt(text, 10) || 0)}
+          value={unfinished ?? String(value ?? 0)}
+          onChangeText={(text) => report(Number(text), text)}
+          onBlur={() => setUnfinished(undefined)}
+          isCurrency
           keyboardType="number-pad"
           textAlign="center"
           background={background}

@@ -1,6 +1,5 @@
 import { type ReactNode, type Ref, type RefObject, useState } from 'react';
 import {
-  type KeyboardTypeOptions,
   type StyleProp,
   StyleSheet,
   TextInput,
@@ -23,9 +22,9 @@ import {
   step,
   textStyleMapping,
 } from '../theme';
-import { plainNumber, toLatinDigits } from './digits';
 import { keepCaret } from './keepCaret';
-import { applyCurrencyMask, applyMask, type MaskedText, type TextMask } from './mask';
+import { isCleaned, keepText, showValue } from './keepText';
+import type { TextMask } from './mask';
 
 export interface InternalTextInputProps
   extends Omit<TextInputProps, 'onChangeText' | 'textAlign'>,
@@ -36,6 +35,8 @@ export interface InternalTextInputProps
   mask?: TextMask;
   /** Digits only, shown in groups of three. */
   isCurrency?: boolean;
+  /** Of what is kept, without the signs that group it. */
+  maxLength?: number;
   prefixLabel?: string;
   valueLabel?: string;
   /** Something to press, between the text and what ends the box. */
@@ -47,14 +48,6 @@ export interface InternalTextInputProps
   customStyle?: StyleProp<ViewStyle>;
   customTextInputStyle?: StyleProp<TextStyle>;
 }
-
-/** A field with one of these keyboards holds a number, and hands it on as `plainNumber` reads it. */
-const NUMERIC_KEYBOARDS = new Set<KeyboardTypeOptions | undefined>([
-  'numeric',
-  'number-pad',
-  'decimal-pad',
-  'phone-pad',
-]);
 
 export function InternalTextInput({
   ref,
@@ -90,12 +83,11 @@ export function InternalTextInput({
   // digits of the fraction follow the amount's own.
   const [hasPoint, setHasPoint] = useState(false);
 
-  function read(text: string): MaskedText {
-    if (isCurrency) return applyCurrencyMask(text);
-    if (mask) return applyMask(toLatinDigits(text), mask);
-    const plain = NUMERIC_KEYBOARDS.has(inputProps.keyboardType) ? plainNumber(text) : text;
-    return { plain, masked: plain };
-  }
+  const { keyboardType, maxLength } = inputProps;
+  const kind = { mask, isCurrency, keyboardType, maxLength };
+  const plainShown = value === undefined ? undefined : showValue(value, kind);
+  const shown = plainShown && hasPoint ? `${plainShown}.` : plainShown;
+  const read = (text: string) => keepText(text, shown ?? '', kind);
 
   const nextInput = nextInputRef?.current;
   const goOn: TextInputProps | undefined = nextInput
@@ -110,8 +102,7 @@ export function InternalTextInput({
   const backgroundColor = getBackgroundColor(background);
   const focusedBackground = focused && styles.focusedBackground;
   // A card or phone number in groups would be reordered in a right-to-left field.
-  const keepsOrder =
-    localeIndependentLabel || (mask && !isCurrency) || inputProps.keyboardType === 'phone-pad';
+  const keepsOrder = localeIndependentLabel || (mask && !isCurrency) || keyboardType === 'phone-pad';
 
   return (
     <View
@@ -140,7 +131,9 @@ export function InternalTextInput({
         placeholder={holdingItsEnd(inputProps.placeholder)}
         {...(keepsOrder ? leftToRight : undefined)}
         ref={ref}
-        value={value === undefined ? undefined : read(value).masked + (hasPoint ? '.' : '')}
+        value={shown}
+        // The text that comes in is cut only when it is clean.
+        maxLength={isCleaned(kind) ? undefined : maxLength}
         onChange={(event) => {
           const { text } = event.nativeEvent;
           if (read(text).masked !== text) keepCaret(event);
@@ -148,7 +141,7 @@ export function InternalTextInput({
         }}
         onChangeText={(text) => {
           const { plain, masked } = read(text);
-          if (isCurrency) setHasPoint(/[.٫]$/.test(text) || (hasPoint && /[.٫]/.test(text)));
+          if (isCurrency) setHasPoint(/\p{Nd}[.٫]$/u.test(text) || (hasPoint && /[.٫]/.test(text)));
           onChangeText?.(plain, plain, masked);
         }}
         onFocus={(event) => {

@@ -1,5 +1,6 @@
 import type { FieldProps } from '../fields';
 import { SideBySideField, StackedField } from '../fields';
+import { colors } from '../theme';
 import { InternalTextInput, type InternalTextInputProps } from './InternalTextInput';
 
 export interface TarvikTextInputProps extends InternalTextInputProps, FieldProps {
@@ -15,6 +16,7 @@ export function TarvikTextInput({
   value = '',
   ...input
 }: TarvikTextInputProps) {
+  const isReadOnly = input.editable === false && !input.disabled;
   const Field = type === 'horizontal' ? SideBySideField : StackedField;
   return (
     <Field
@@ -26,7 +28,12 @@ export function TarvikTextInput({
       showErrorMessage={input.showErrorMessage}
       forceRtlStorybook={input.forceRtlStorybook}
     >
-      <InternalTextInput accessibilityLabel={title || input.placeholder} {...input} value={value} />
+      <InternalTextInput
+        accessibilityLabel={title || input.placeholder}
+        {...(isReadOnly && { background: 'gray', customTextInputStyle: { color: colors.GRAY_05 } })}
+        {...input}
+        value={value}
+      />
     </Field>
   );
 }

@@ -33,12 +33,14 @@ export function applyMask(text: string, mask: TextMask): MaskedText {
   return { plain, masked };
 }
 
-// A point before three digits separates thousands. Any other one begins a fraction, and so does
-// one after four digits in a row.
-const FRACTION = /(?<=\d{4})\..*|\.(?!\d{3}(?!\d)).*/;
+// A sign behind groups that the other one separates begins a fraction, as in "1,250.500" and
+// "1.250,50"; so does one behind four digits in a row, and a point that is not before three. But a
+// comma before three is the field's own, which moves when the next digit is drawn. The rest of a
+// pasted text stays.
+const FRACTION =
+  /(?<=\d{4}|,\d{3})\.\d*|(?<=\.\d{3}),\d*|(?<=\d{4}),(?!\d{3}(?!\d))\d*|(?<=\d)\.(?!\d{3}(?!\d))\d*/g;
 
 /** Whole amounts only: a fraction is left out, not written behind the number. */
-export function applyCurrencyMask(text: string): MaskedText {
-  const plain = onlyDigits(plainNumber(text).replace(FRACTION, ''));
-  return { plain, masked: plain.replace(/\B(?=(\d{3})+$)/g, ',') };
-}
+export const wholeAmount = (text: string) => onlyDigits(plainNumber(text).replace(FRACTION, ''));
+
+export const inGroups = (digits: string) => digits.replace(/\B(?=(\d{3})+$)/g, ',');

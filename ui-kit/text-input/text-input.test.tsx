@@ -26,6 +26,14 @@ test.each([
   ['a price with three decimals', { isCurrency: true }, '1250.000', '1250', '1,250'],
   ['a price with points between its groups', { isCurrency: true }, '1.250.000', '1250000', '1,250,000'],
   ['a price in groups with three decimals', { isCurrency: true }, '1٬250٫000', '1250', '1,250'],
+  ['a price behind its unit', { isCurrency: true }, 'ر.س 850000', '850000', '850,000'],
+  ['a price in a sentence', { isCurrency: true }, 'Price: 1,250.000 SAR.', '1250', '1,250'],
+  ['a price with its fraction behind a comma', { isCurrency: true }, '1.250,50', '1250', '1,250'],
+  ['a price with a comma alone before its fraction', { isCurrency: true }, '1250,50', '1250', '1,250'],
+  ['as many digits as fit', { isCurrency: true, maxLength: 4 }, ' 1,250 ', '1250', '1,250'],
+  ['a security code', { keyboardType: 'numeric', maxLength: 3 }, ' 1234', '123', '123'],
+  ['a name in its length', { maxLength: 3 }, ' شقة', ' شق', ' شق'],
+  ['no price yet', { isCurrency: true }, '.', '', ''],
   ['a commission', { keyboardType: 'numeric' }, '٢٫٥', '2.5', '2.5'],
   [
     'an identity in groups',
@@ -44,6 +52,31 @@ test.each([
   fireEvent.changeText(screen.getByPlaceholderText('field'), typed);
   expect(onChangeText).toHaveBeenLastCalledWith(plain, plain, shown);
   expect(screen.getByDisplayValue(shown)).toBeTruthy();
+});
+
+test.each([
+  ['a point inside an amount takes no digits', { isCurrency: true }, '121345', '12.1,345', '121,345'],
+  [
+    'a full field keeps what stands behind the caret',
+    { maxLength: 3, keyboardType: 'numeric' },
+    '123',
+    '1923',
+    '123',
+  ],
+  ['a full mask too', { mask: CARD }, '45671234', '45967 1234', '4567 1234'],
+  [
+    'another number takes the place of a full one',
+    { maxLength: 3, keyboardType: 'numeric' },
+    '123',
+    '4563',
+    '456',
+  ],
+] as const)('%s', (_, props, stored, typed, shown) => {
+  render(<Held {...props} />);
+  const field = screen.getByPlaceholderText('field');
+  fireEvent.changeText(field, stored);
+  fireEvent.changeText(field, typed);
+  expect(field.props.value).toBe(shown);
 });
 
 test('the fraction of a price does not become a part of it, letter by letter either', () => {

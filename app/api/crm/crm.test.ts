@@ -35,6 +35,20 @@ test('a client is found under every form of the number, and nobody else has it',
   appConfig.tokens.auth.current = server.world.signIn(server.person('owner').user_id);
 });
 
+test('a client whose answer was lost is not added a second time, but one that never arrived is', async () => {
+  const add = (name: string) => createClientTask({ client: { phone: '0512345671', name } });
+  const before = (await sent('createClientTask')).length;
+  await server.fail({ match: 'createClientTask', isLost: true, once: true });
+  await expect(add('Nora')).rejects.toThrow();
+  expect(await add('Nora')).toMatchObject({ client_id: (await getClientByPhone('0512345671'))?.client_id });
+  expect(await sent('createClientTask')).toHaveLength(before + 1);
+
+  await server.fail({ match: 'createClientTask', status: 502, once: true });
+  await expect(add('Reem')).rejects.toThrow();
+  await add('Reem');
+  expect(await sent('createClientTask')).toHaveLength(before + 3);
+});
+
 test('a reminder goes out in milliseconds, and back with its task in seconds', async () => {
   await createClientTask({
     client: { phone: '0512345670', name: 'Ali' },

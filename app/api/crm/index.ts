@@ -2,6 +2,7 @@ import { cleanObj } from '@/app/domain';
 import type { Variables } from '@/contract/document';
 import type { CrmClient } from '@/contract/generated';
 import { ask, order } from '../ask';
+import { orderOnce } from '../orderOnce';
 import {
   ADD_TASK_UPDATE,
   CHANGE_TASK_UPDATE,
@@ -41,12 +42,18 @@ export const getTaskUpdates = (variables: Variables<'GET_TASK_UPDATES'>) =>
   ask('auth', GET_TASK_UPDATES, ({ CRM }) => CRM.getTaskUpdates, variables);
 
 /** A client, and with a task the first step to take. Reminders are in milliseconds here and below. */
-export async function createClientTask({
-  client,
-  task,
-}: Variables<'CREATE_CLIENT_TASK'>): Promise<{ client_id: number; task_id?: number | null }> {
-  if (!task) return order('auth', CREATE_CLIENT, ({ CRM }) => CRM.createClientTask, { client });
-  return order('auth', CREATE_CLIENT_TASK, ({ CRM }) => CRM.createClientTask, { client, task });
+export function createClientTask({ client, task }: Variables<'CREATE_CLIENT_TASK'>) {
+  return orderOnce<{ client_id: number; task_id?: number | null }>(
+    ['createClientTask', { client, task }],
+    async (isSince) => {
+      const known = await getClientByPhone(client.phone);
+      return known && known.name === client.name && isSince(known) ? known : undefined;
+    },
+    () =>
+      task
+        ? order('auth', CREATE_CLIENT_TASK, ({ CRM }) => CRM.createClientTask, { client, task })
+        : order('auth', CREATE_CLIENT, ({ CRM }) => CRM.createClientTask, { client }),
+  );
 }
 
 export function createTaskUpdate(update: Variables<'ADD_TASK_UPDATE'>) {

@@ -1,4 +1,4 @@
-import { asList, centerOf } from '@/app/core/helpers';
+import { asList, centerOf, isSamePlace } from '@/app/core/helpers';
 import { getCurrentLocation } from '@/app/core/position';
 import {
   buildFilterQuery,
@@ -12,11 +12,11 @@ import { ask, type Found, knownLogin, order } from '../ask';
 import { knownPosition } from '../knownPosition';
 import type { SortInput } from '../listing';
 import { SEARCH_LISTING } from '../listing/documents';
+import { orderOnce } from '../orderOnce';
 import { USER_CREATE_SEARCH, USER_DELETE_SEARCH, USER_LIST_SEARCHES } from './documents';
 
 /** The user's own requests. */
-export const fetchListSearches = () =>
-  ask('auth', USER_LIST_SEARCHES, ({ User }) => asList(User.listSearches));
+export const fetchListSearches = () => ask('auth', USER_LIST_SEARCHES, ({ User }) => User.listSearches);
 
 export type SavedSearch = Found<typeof fetchListSearches>[number];
 
@@ -34,14 +34,27 @@ export interface NewRequest extends SearchFilter {
 
 export function createSearch(request: NewRequest) {
   const { polygon, category, isPhotoOnly, allowThirdParty, description } = request;
-  return order('auth', USER_CREATE_SEARCH, ({ User }) => User.createSearch !== false, {
+  const search = {
     // Without a place the server refuses.
     location: centerOf(polygon ?? []) as LocationInput,
     category,
     where: { ...buildFilterQuery(request), ...(isPhotoOnly && { has_img: { eq: 1 } }) },
     third_party: allowThirdParty,
     description,
-  });
+  };
+  return orderOnce(
+    ['createSearch', search],
+    async (isSince) =>
+      asList(await fetchListSearches()).some(
+        (own) =>
+          own.category === category &&
+          (own.description ?? '') === description &&
+          own.location &&
+          isSamePlace(own.location, search.location) &&
+          isSince(own),
+      ) || undefined,
+    () => order('auth', USER_CREATE_SEARCH, ({ User }) => User.createSearch !== false, search),
+  );
 }
 
 interface MatchedListings {

@@ -1,7 +1,7 @@
 import { appConfig } from '@/app/core/config';
 import { forThisLogin } from '@/app/core/login';
 import { getMessagingToken } from '@/app/core/push';
-import { ask, order } from '../ask';
+import { ask, order, unlogged } from '../ask';
 import {
   CHANGE_PASSWORD,
   CHECK_VCODE,
@@ -14,9 +14,6 @@ import {
   UPDATE_FORGET_PASSWORD,
   VERIFY_USER,
 } from './documents';
-
-// The server leaves requests that carry a password out of its logs.
-const unlogged = { headers: { logging: 'skip' } };
 
 export async function withPushToken<Variables>(variables: Variables) {
   return { ...variables, device_id: appConfig.tokens.FCMToken ?? (await forThisLogin(getMessagingToken())) };

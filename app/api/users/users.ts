@@ -65,12 +65,14 @@ export const setUser = (data: Variables<'USER_UPDATE'>['data']) =>
 export const changePhone = (variables: { nphone: string }) =>
   order('auth', USER_CHANGE_PHONE, ({ User }) => User, variables);
 
+/** The caller shows every failure at the field of the code. */
 export const updateChangePhone = async (variables: { phone: string; vcode: string }) =>
   order(
     'open',
     UPDATE_CHANGE_PHONE,
     ({ User }) => signInOf(User.updateChangePhone),
     await withPushToken(variables),
+    { showErrors: false },
   );
 
 export const updateFinancialSettings = (variables: Variables<'UPDATE_FINANCIAL_SETTINGS'>) =>

@@ -3,7 +3,7 @@ import { aNumber, aText, listOf, oneOf, orNull, recordWith } from '@/app/core/sh
 import { getFromStorage, setInStorage, storageKey } from '@/app/core/storage';
 import { appStore } from '@/app/core/store';
 import type { User } from '@/app/domain';
-import { login, userKey } from '@/app/state';
+import { keepUser, login } from '@/app/state';
 import { credentials } from '@/platform/credentials';
 
 type Phone = string | number | null;
@@ -41,7 +41,7 @@ async function remember({ name, phone, img }: User, password: string) {
 export async function addLocalUserAndLogin(user: User, password: string, token: string) {
   await forThisLogin(remember(user, password));
   appStore.dispatch(login({ token, user }));
-  await setInStorage(userKey, user);
+  await keepUser(user);
 }
 
 export async function updateUserPhone(oldPhone: Phone, newPhone: Phone) {

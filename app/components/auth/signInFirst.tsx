@@ -1,14 +1,13 @@
 import type { ComponentType } from 'react';
-import { useUser } from '@/app/state';
-import { LoginScreen } from './LoginScreen';
+import { ForMembers } from './ForMembers';
 
-/**
- * For members' screens that links lead guests to. Once signed in, the user is on the very screen,
- * with the params that the link gave it.
- */
+/** For members only: once signed in, a guest is on the very screen, with the params that it was opened with. */
 export function signInFirst<Props extends object>(Component: ComponentType<Props>) {
   return function LinkedScreen(props: Props) {
-    const { user } = useUser();
-    return user ? <Component {...props} /> : <LoginScreen staysHere />;
+    return (
+      <ForMembers staysHere>
+        <Component {...props} />
+      </ForMembers>
+    );
   };
 }

@@ -56,17 +56,16 @@ export function useSpecialPricing({ listing }: Options) {
   const { order, isPending } = useOrder(
     ['updateSingleDayPriceOfListing', listing.id],
     async (days: string[], new_price: number) => {
-      const save = (day: string) =>
-        updateSingleDayPriceOfListing({ listing_id: listing.id, new_price, date: Date.parse(day) });
-      try {
-        await Promise.all(days.map(save));
-        toast({ type: 'success', body: strings('price_updated_successfully') });
-      } finally {
-        // Which days have their new price where one has failed, the next answer shows.
-        setNewPrice('');
-        setPickedDays({});
-        query.refetch();
-      }
+      const save = async (day: string) => {
+        await updateSingleDayPriceOfListing({ listing_id: listing.id, new_price, date: Date.parse(day) });
+        setPickedDays(({ [day]: _, ...others }) => others);
+      };
+      const answers = await Promise.allSettled(days.map(save));
+      query.refetch();
+      // What was refused stays picked, and its price typed.
+      for (const answer of answers) if (answer.status === 'rejected') throw answer.reason;
+      setNewPrice('');
+      toast({ type: 'success', body: strings('price_updated_successfully') });
     },
   );
 
@@ -75,7 +74,7 @@ export function useSpecialPricing({ listing }: Options) {
     specialPriceDates: useMemo(() => ({ ...marks, ...pickedDays }), [marks, pickedDays]),
     isLoading: query.isFetching,
     isLoaded: query.data !== undefined,
-    request: requestOf(query),
+    request: requestOf(query, 'prices_not_loaded'),
     onDayPressed,
     showPriceInput: Object.keys(pickedDays).length > 0,
     newPrice,

@@ -1,4 +1,4 @@
-import { type ReactNode, type RefObject, useEffect, useRef } from 'react';
+import { type ReactNode, type RefObject, useRef } from 'react';
 import {
   type FieldPath,
   type FieldPathValue,
@@ -6,7 +6,8 @@ import {
   useController,
   useWatch,
 } from 'react-hook-form';
-import { type StyleProp, type TextInput, View, type ViewStyle } from 'react-native';
+import type { StyleProp, TextInput, ViewStyle } from 'react-native';
+import { Place } from './Place';
 import type { Form } from './useForm';
 
 /** What to say about a value, if there is anything to say. */
@@ -53,7 +54,6 @@ export function FormField<Values extends FieldValues, Name extends FieldPath<Val
   containerStyle,
   children,
 }: FormFieldProps<Values, Name>) {
-  const view = useRef<View>(null);
   const input = useRef<TextInput>(null);
   const { field, fieldState } = useController({
     control: form.control,
@@ -72,14 +72,9 @@ export function FormField<Values extends FieldValues, Name extends FieldPath<Val
   // The controller's own value is the default again as soon as a field holds nothing.
   const value = useWatch({ control: form.control, name });
 
-  const { places } = form;
-  useEffect(() => {
-    if (!hidden && view.current) return places.set(name, { view: view.current, input });
-  }, [places, name, hidden]);
-
   if (hidden) return null;
   return (
-    <View ref={view} tabIndex={-1} style={containerStyle}>
+    <Place places={form.places} name={name} input={input} style={containerStyle}>
       {children({
         value,
         change: field.onChange,
@@ -87,6 +82,6 @@ export function FormField<Values extends FieldValues, Name extends FieldPath<Val
         errorMessage: fieldState.error?.message,
         input,
       })}
-    </View>
+    </Place>
   );
 }

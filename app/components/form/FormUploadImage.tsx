@@ -5,7 +5,7 @@ import { type FieldProps, FormField, type NameOf } from './FormField';
 
 type UploadProps = Omit<
   ComponentProps<typeof UploadSingleImage>,
-  'onChange' | 'onUpload' | 'error' | 'containerStyle'
+  'onChange' | 'onUpload' | 'isWanted' | 'error' | 'containerStyle'
 >;
 
 /** A picture or document that is sent at once. The field holds the stored file's name. */
@@ -24,6 +24,7 @@ export function FormUploadImage<Values extends FieldValues, Name extends NameOf<
           currentUri={value ? form.uploads.pathOf(name) : undefined}
           unfinished={form.uploads.runningOf(name)}
           {...props}
+          isWanted={() => form.uploads.isWanted}
           onUpload={(upload, path) => form.uploads.add(name, upload, path)}
           // A new file comes by way of the uploads.
           onChange={(file) => file || change('' as FieldPathValue<Values, Name>)}

@@ -15,5 +15,8 @@ export { FormPage, FormScreen } from './FormScreen';
 export { FormStep } from './FormStep';
 export { FormAmountInput, FormTextInput } from './FormTextInput';
 export { FormUploadImage } from './FormUploadImage';
+export { Place } from './Place';
+export { Places } from './places';
 export { useEndForm } from './useEndForm';
 export { type Form, type FormFrame, useForm } from './useForm';
+export { useStored } from './useStored';

@@ -4,7 +4,7 @@ import { Keyboard, type ScrollView, type TextInput, type View } from 'react-nati
 interface Place {
   view: View;
   /** Holds nothing unless the field is typed in. */
-  input: RefObject<TextInput | null>;
+  input?: RefObject<TextInput | null>;
 }
 
 const MARGIN = 16;
@@ -36,7 +36,7 @@ export class Places {
   goOn(name: string) {
     const fields = this.inOrder();
     const following = fields.slice(fields.findIndex(([other]) => other === name) + 1);
-    const next = following.find(([, { input }]) => input.current)?.[1].input.current;
+    const next = following.find(([, { input }]) => input?.current)?.[1].input?.current;
     if (next) next.focus();
     else Keyboard.dismiss();
   }
@@ -51,7 +51,8 @@ export class Places {
         list.scrollTo({ y: Math.max(0, y - MARGIN), animated: true }),
       );
     }
-    if (!place.input.current) Keyboard.dismiss();
-    (place.input.current ?? place.view).focus();
+    const input = place.input?.current;
+    if (!input) Keyboard.dismiss();
+    (input ?? place.view).focus();
   }
 }

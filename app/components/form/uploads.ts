@@ -5,6 +5,9 @@ export class Uploads {
   private readonly running = new Map<string, Upload>();
   private readonly paths = new Map<string, string>();
 
+  /** Until the form is left. */
+  isWanted = true;
+
   constructor(private readonly store: (field: string, file: string) => void) {}
 
   isBusy = () => this.running.size > 0;

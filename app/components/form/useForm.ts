@@ -20,6 +20,8 @@ interface FormOptions<Values extends FieldValues> {
    * whose stored values are not there yet submits nothing.
    */
   stored?: { [Name in keyof Values]?: NoInfer<Values[Name]> | null } | null;
+  /** Under this name what was typed is kept when the form is closed, until it is reset. */
+  keptAs?: string;
   /** When errors first show: at the first press, unless another moment is named. */
   mode?: UseFormProps<Values>['mode'];
   /** After the first press errors follow each change, or else stay until the next press. */
@@ -49,15 +51,33 @@ function fill<Values extends FieldValues>(defaults: Values, stored: FormOptions<
 const keepChanges = { keepDirtyValues: true, keepErrors: true, keepIsSubmitted: true, keepTouched: true };
 const keepNothing = { keepDirtyValues: false, keepErrors: false, keepIsSubmitted: false, keepTouched: false };
 
+function createForm<Values extends FieldValues>(values: Values) {
+  const control = createFormControl<Values>({ defaultValues: values as DefaultValues<Values> });
+  const store = control.setValue as (field: string, file: string, settings: object) => void;
+  return { ...control, uploads: new Uploads((field, file) => store(field, file, { shouldDirty: true })) };
+}
+
+const kept = new Map<string, unknown>();
+
+function takeUpForm<Values extends FieldValues>(values: Values, keptAs?: string) {
+  if (!keptAs) return createForm(values);
+  const form = (kept.get(keptAs) ?? createForm(values)) as ReturnType<typeof createForm<Values>>;
+  kept.set(keptAs, form);
+  return form;
+}
+
 export function useForm<Values extends FieldValues>(options: FormOptions<Values>): Form<Values> {
-  const { key, stored, mode, reValidateMode, submit } = options;
+  const { key, stored, keptAs, mode, reValidateMode, submit } = options;
   const values = fill(options.defaultValues, stored);
-  const [{ formControl, uploads }] = useState(() => {
-    const control = createFormControl<Values>({ defaultValues: values as DefaultValues<Values> });
-    const store = control.setValue as (field: string, file: string, settings: object) => void;
-    return { ...control, uploads: new Uploads((field, file) => store(field, file, { shouldDirty: true })) };
-  });
+  const [{ formControl, uploads }] = useState(() => takeUpForm(values, keptAs));
   const [places] = useState(() => new Places());
+
+  useEffect(() => {
+    uploads.isWanted = true;
+    return () => {
+      uploads.isWanted = false;
+    };
+  }, [uploads]);
 
   const isLoading = 'stored' in options && !stored;
   const state = useFormState<Values>({

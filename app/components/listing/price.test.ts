@@ -8,12 +8,18 @@ beforeAll(() => {
 });
 
 const apartment = CATEGORIES_PLACEHOLDER.find(({ id }) => id === 1);
+const villa = CATEGORIES_PLACEHOLDER.find(({ id }) => id === 5);
 const land = CATEGORIES_PLACEHOLDER.find(({ id }) => id === 2);
 const daily = { daily_rentable: 1, range_price: 900, original_range_price: 1000 };
 
 test.each([
   ['one payment a year', { price: 30000 }, apartment, undefined, '30,000 SAR / Yearly', undefined],
   ['let by the month', { price: 3450, rent_period: 2 }, apartment, 0, '3,450 SAR / Monthly', undefined],
+  ['two payments', { price_2_payments: 31500 }, apartment, 1, '31,500 SAR / Yearly', undefined],
+  ['four payments', { price_4_payments: 32000 }, apartment, 2, '32,000 SAR / Yearly', undefined],
+  ['a plan that it is not let on', { price: 30000 }, apartment, 1, '30,000 SAR / Yearly', undefined],
+  ['a villa by the month', { price: 9100, rent_period: 2 }, villa, 0, '9,100 SAR / Monthly', undefined],
+  ['a villa by the year', { price: 95000, rent_period: 3 }, villa, 0, '95,000 SAR', undefined],
   ['a month, rounded half up', { price_12_payments: 30006 }, apartment, 3, '2,501 SAR / Monthly', undefined],
   ['no payment prices in the category', { price: 1250000 }, land, 2, '1,250,000 SAR', undefined],
   ['reduced stay', daily, undefined, 0, '900 SAR', '1,000 SAR'],

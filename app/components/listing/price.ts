@@ -1,5 +1,5 @@
 import { getRentablePeriodBracket } from '@/app/core/helpers';
-import { type CategoryFields, type ElasticListing, inRiyals } from '@/app/domain';
+import { type CategoryFields, type ElasticListing, getPeriod, getShortPeriod, inRiyals } from '@/app/domain';
 import { strings } from '@/app/texts';
 
 export interface ListingPrice {
@@ -7,21 +7,18 @@ export interface ListingPrice {
   before?: string;
 }
 
-const MONTHLY = 2;
+const MONTHLY_PLAN = 3;
 
 function rentText(listing: ElasticListing, billingPeriod: unknown) {
-  switch (billingPeriod ?? 0) {
-    case 0:
-      return `${inRiyals(listing.price)} / ${strings(listing.rent_period === MONTHLY ? 'monthly' : 'yearly')}`;
-    case 1:
-      return `${inRiyals(listing.price_2_payments)} / ${strings('semiannually')}`;
-    case 2:
-      return `${inRiyals(listing.price_4_payments)} / ${strings('quarterly')}`;
-    case 3:
-      return `${inRiyals(Math.round((listing.price_12_payments ?? 0) / 12))} / ${strings('monthly')}`;
-    default:
-      return inRiyals(listing.price);
+  const { price, price_2_payments, price_4_payments, price_12_payments } = listing;
+  if (billingPeriod === MONTHLY_PLAN && price_12_payments) {
+    return `${inRiyals(Math.round(price_12_payments / 12))} / ${strings('monthly')}`;
   }
+  const yearly = `/ ${strings('yearly')}`;
+  // However often one pays, it is the sum of a year, and the price filter compares it. What is not
+  // let on that plan, as in lists of one's own, keeps its price.
+  const sum = [undefined, price_2_payments, price_4_payments][Number(billingPeriod)];
+  return sum ? `${inRiyals(sum)} ${yearly}` : `${inRiyals(price)} ${getShortPeriod(listing) || yearly}`;
 }
 
 /** `before` is the price without its discount. */
@@ -40,5 +37,6 @@ export function getListingPrice(
     return { text: strings(getRentablePeriodBracket(extended_details?.minimum_booking_days ?? 0)) };
   }
   const hasPaymentPrices = category?.fields.some((key) => key.includes('price_'));
-  return { text: hasPaymentPrices ? rentText(listing, billingPeriod) : inRiyals(listing.price) };
+  if (hasPaymentPrices) return { text: rentText(listing, billingPeriod) };
+  return { text: `${inRiyals(listing.price)} ${getPeriod(listing)}`.trim() };
 }

@@ -42,6 +42,8 @@ const styles = StyleSheet.create({
     height: 88,
     marginBottom: 8,
     borderRadius: 44,
+    borderWidth: 1,
+    borderColor: colors.GRAY_02,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: colors.WHITE,

@@ -3,7 +3,7 @@ import CloudOff from 'lucide-react-native/icons/cloud-off';
 import WifiOff from 'lucide-react-native/icons/wifi-off';
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { strings } from '@/app/texts';
+import { strings, type TranslationKey } from '@/app/texts';
 import { useIsConnected } from '@/platform/network';
 import { colors, hideErrorToast, Loader, TarvikText, TarvikTextButton } from '@/ui-kit';
 import { useLasting } from '../useLasting';
@@ -15,30 +15,31 @@ export interface ListRequest {
   isError: boolean;
   /** Waits for the connection and goes on by itself. */
   isPaused: boolean;
+  /** What to say when it failed: "Couldn't load the …". */
+  notLoaded: TranslationKey;
   retry: () => void;
 }
 
-interface Failure {
-  request: ListRequest;
-  /** What to say when it failed. */
-  notLoaded?: string;
-}
-
 /** For what is no list and loads in one piece. */
-export const requestOf = ({ isFetching, isError, isPaused, refetch }: UseQueryResult): ListRequest => ({
+export const requestOf = (
+  { isFetching, isError, isPaused, refetch }: UseQueryResult,
+  notLoaded: TranslationKey,
+): ListRequest => ({
   isFetching,
   isError,
   isPaused,
+  notLoaded,
   retry: () => refetch({ cancelRefetch: false }),
 });
 
 /** For what several requests bring together. */
-export function joinRequests(requests: ListRequest[]): ListRequest {
+export function joinRequests(requests: [ListRequest, ...ListRequest[]]): ListRequest {
   const has = (state: 'isFetching' | 'isError' | 'isPaused') => requests.some((request) => request[state]);
   return {
     isFetching: has('isFetching'),
     isError: has('isError'),
     isPaused: has('isPaused'),
+    notLoaded: (requests.find(({ isError }) => isError) ?? requests[0]).notLoaded,
     retry: () => {
       for (const { isError, isPaused, retry } of requests) if (isError || isPaused) retry();
     },
@@ -53,24 +54,28 @@ const again = ({ retry }: ListRequest) => ({
   },
 });
 
-interface MissingRowsProps extends Failure {
+interface MissingRowsProps {
+  request: ListRequest;
   /** While they load. */
   placeholder?: ReactElement;
-  /** When the answer holds none. */
+  /** When the answer holds none. Without it the answer itself is missing. */
   empty?: ReactElement;
 }
 
 /** Takes the place of rows that are not there. */
 export function MissingRows({
   request,
-  notLoaded = strings('list_not_loaded'),
-  placeholder = <Loader width={60} height={60} />,
+  placeholder = (
+    <View style={styles.middle}>
+      <Loader width={60} height={60} />
+    </View>
+  ),
   empty,
 }: MissingRowsProps) {
   const isOffline = useIsConnected() === false;
-  const { isFetching, isError, isPaused } = request;
+  const { isFetching, isError, isPaused, notLoaded } = request;
   if (isFetching) return placeholder;
-  if (!isError && !isPaused) return empty ?? null;
+  if (!isError && !isPaused && empty) return empty;
   const action = again(request);
   return isOffline || isPaused ? (
     <ListNotice
@@ -80,18 +85,18 @@ export function MissingRows({
       action={action}
     />
   ) : (
-    <ListNotice icon={CloudOff} title={notLoaded} action={action} />
+    <ListNotice icon={CloudOff} title={strings(notLoaded)} action={action} />
   );
 }
 
 /** Says under or over the rows that are there why others are missing. */
-export function FailedRequest({ request, notLoaded = strings('list_not_loaded') }: Failure) {
-  const { isError, isPaused } = request;
+export function FailedRequest({ request }: { request: ListRequest }) {
+  const { isError, isPaused, notLoaded } = request;
   if (!isError && !isPaused) return null;
   return (
     <View style={styles.failed}>
       <TarvikText type="body-3" color={colors.GRAY_05} containerStyle={styles.reason}>
-        {isPaused ? strings('error_no_internet_connection') : notLoaded}
+        {strings(isPaused ? 'error_no_internet_connection' : notLoaded)}
       </TarvikText>
       <TarvikTextButton {...again(request)} />
     </View>
@@ -113,6 +118,7 @@ export function ListEnd({ request }: { request: ListRequest }) {
 }
 
 const styles = StyleSheet.create({
+  middle: { flexGrow: 1, justifyContent: 'center' },
   failed: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8, padding: 4 },
   reason: { flexShrink: 1 },
   end: { height: 84, alignItems: 'center', justifyContent: 'center' },

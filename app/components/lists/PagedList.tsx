@@ -1,4 +1,5 @@
 import { type ReactElement, useCallback, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AnimatedFlatList } from '../animatedLists';
 import { ListEnd, MissingRows } from './ListRequest';
 import type { PagedRows } from './usePagedList';
@@ -40,9 +41,11 @@ export function PagedList<Row>({
   placeholder,
   canRefresh,
   endThreshold = 0.5,
+  contentContainerStyle,
   ...props
 }: PagedListProps<Row>) {
   const { rows, request } = list;
+  const { height } = useWindowDimensions();
   const [isRefreshing, setIsRefreshing] = useState(false);
   const refresh = async () => {
     setIsRefreshing(true);
@@ -59,6 +62,7 @@ export function PagedList<Row>({
   return (
     <AnimatedFlatList
       {...props}
+      contentContainerStyle={[contentContainerStyle, !rows.length && styles.free]}
       data={rows}
       renderItem={renderItem}
       keyExtractor={list.keyOf}
@@ -66,8 +70,16 @@ export function PagedList<Row>({
       onEndReachedThreshold={endThreshold}
       refreshing={isRefreshing}
       onRefresh={canRefresh ? refresh : undefined}
-      ListEmptyComponent={<MissingRows request={request} placeholder={placeholder} empty={empty} />}
+      ListEmptyComponent={
+        // While the rows of another choice are awaited, the header with that choice stays where it is.
+        <View style={request.isFetching && props.ListHeaderComponent ? { minHeight: height } : styles.free}>
+          <MissingRows request={request} placeholder={placeholder} empty={empty ?? <View />} />
+        </View>
+      }
       ListFooterComponent={rows.length ? <ListEnd request={request} /> : null}
     />
   );
 }
+
+// What stands for the rows has the whole height to itself.
+const styles = StyleSheet.create({ free: { flexGrow: 1 } });

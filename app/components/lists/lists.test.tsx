@@ -1,12 +1,13 @@
 import { configureStore } from '@reduxjs/toolkit';
 import { QueryClientProvider } from '@tanstack/react-query';
-import { act, render, renderHook, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { queryClient } from '@/app/core/queryClient';
 import { type AppStore, appStore, setAppStore } from '@/app/core/store';
 import type { User } from '@/app/domain';
 import { authReducer, listingReducer, login } from '@/app/state';
+import { strings } from '@/app/texts';
 import { TarvikText } from '@/ui-kit';
 import { PagedList, usePagedList } from '.';
 
@@ -36,9 +37,7 @@ const byTotal = ({ total = 0 }: Page, { rows }: Held) => (rows < total ? rows : 
 const byPage = ({ items: last }: Page, { pages }: Held) => (last?.length === 2 ? pages + 1 : undefined);
 const byCursor = ({ cursor }: Page) => cursor;
 
-test.each<
-  [string, (last: Page, held: Held) => number | string | undefined, (Page | null)[], number[], unknown[]]
->([
+test.each<[string, (last: Page, held: Held) => number | string | undefined, Page[], number[], unknown[]]>([
   [
     'offset, past a repeated row',
     byTotal,
@@ -68,13 +67,19 @@ test.each<
     [1, 2],
     [undefined, 2],
   ],
-  ['an answer without its list', byTotal, [{ items: items(1), total: 9 }, { total: 9 }], [1], [undefined, 1]],
-  ['no answer at all', byTotal, [null], [], [undefined]],
 ])('pages by %s', async (_, nextCursor, pages, ids, cursors) => {
   const left = [...pages];
   const fetchPage = jest.fn(async (_cursor?: number | string) => left.shift());
   const { result } = renderHook(
-    () => usePagedList({ queryKey: ['items'], fetchPage, listKey: 'items', idKey: 'id', nextCursor }),
+    () =>
+      usePagedList({
+        queryKey: ['items'],
+        notLoaded: 'clients_not_loaded',
+        fetchPage,
+        listKey: 'items',
+        idKey: 'id',
+        nextCursor,
+      }),
     { wrapper },
   );
   for (let turn = 1; turn < 5; turn++) {
@@ -93,7 +98,14 @@ test('a page that failed is asked for again at the end of the list, and the firs
   const fetchPage = jest.fn<Promise<Page>, [number?]>().mockRejectedValue(new Error('down'));
   const { result } = renderHook(
     () =>
-      usePagedList({ queryKey: ['items'], fetchPage, listKey: 'items', idKey: 'id', nextCursor: byTotal }),
+      usePagedList({
+        queryKey: ['items'],
+        notLoaded: 'clients_not_loaded',
+        fetchPage,
+        listKey: 'items',
+        idKey: 'id',
+        nextCursor: byTotal,
+      }),
     { wrapper },
   );
   await waitFor(() => expect(result.current.request.isError).toBe(true));
@@ -111,21 +123,57 @@ test('a page that failed is asked for again at the end of the list, and the firs
   expect(fetchPage.mock.calls.map(([cursor]) => cursor)).toEqual([undefined, undefined, 1, 1]);
 });
 
+interface ItemsProps {
+  fetchPage: (from?: number) => Promise<Page | null>;
+  filter?: string;
+}
+
+function Items({ fetchPage, filter }: ItemsProps) {
+  const list = usePagedList({
+    queryKey: ['items', filter],
+    notLoaded: 'clients_not_loaded',
+    fetchPage,
+    listKey: 'items',
+    idKey: 'id',
+    nextCursor: byTotal,
+  });
+  return (
+    <PagedList
+      list={list}
+      renderRow={({ id }) => <TarvikText>{`row ${id}`}</TarvikText>}
+      empty={<TarvikText>none</TarvikText>}
+    />
+  );
+}
+
+test('a list without its answer is not called empty, and shows no rows of another filter', async () => {
+  const fetchPage = jest.fn<Promise<Page | null>, [number?]>();
+  fetchPage.mockResolvedValueOnce({ items: items(1), total: 1 });
+  const { rerender } = render(<Items fetchPage={fetchPage} filter="a" />, { wrapper });
+  await screen.findByText('row 1');
+
+  for (const [filter, answer] of [
+    ['b', null],
+    ['c', { total: 9 }],
+    ['d', { items: null }],
+  ] as const) {
+    fetchPage.mockResolvedValueOnce(answer);
+    rerender(<Items fetchPage={fetchPage} filter={filter} />);
+    expect(screen.queryByText('row 1')).not.toBeOnTheScreen();
+    await screen.findByText(strings('clients_not_loaded'));
+    expect(screen.queryByText('none')).not.toBeOnTheScreen();
+  }
+
+  fetchPage.mockResolvedValueOnce({ items: [] });
+  fireEvent.press(screen.getByRole('button', { name: strings('retry') }));
+  await screen.findByText('none');
+});
+
 test('the rows of one user are never shown to the next', async () => {
   const fetchPage = jest.fn<Promise<Page>, [number?]>().mockResolvedValueOnce({ items: items(1) });
   fetchPage.mockReturnValue(new Promise(() => {}));
-  function Items() {
-    const list = usePagedList({
-      queryKey: ['items'],
-      fetchPage,
-      listKey: 'items',
-      idKey: 'id',
-      nextCursor: byTotal,
-    });
-    return <PagedList list={list} renderRow={({ id }) => <TarvikText>{`row ${id}`}</TarvikText>} />;
-  }
   appStore.dispatch(login({ token: 'a', user: { user_id: 7 } as User }));
-  render(<Items />, { wrapper });
+  render(<Items fetchPage={fetchPage} />, { wrapper });
   await screen.findByText('row 1');
   act(() => {
     appStore.dispatch(login({ token: 'b', user: { user_id: 8 } as User }));

@@ -1,7 +1,8 @@
 import { type QueryKey, useInfiniteQuery } from '@tanstack/react-query';
 import { useEffect, useMemo, useRef } from 'react';
-import { mergePages } from '@/app/core/helpers';
+import { mergePages, needList } from '@/app/core/helpers';
 import { useAppSelector } from '@/app/core/store';
+import type { TranslationKey } from '@/app/texts';
 import { onConnectionChange } from '@/platform/network';
 import type { ListRequest } from './ListRequest';
 
@@ -11,6 +12,8 @@ type RowOf<Page, ListKey extends keyof Page> =
 interface Options<Page extends object, ListKey extends keyof Page, Cursor> {
   /** All that the answer depends on; the signed-in user is added here. */
   queryKey: QueryKey;
+  /** What to say when it failed: "Couldn't load the …". */
+  notLoaded: TranslationKey;
   /** The first page is asked for without a cursor. */
   fetchPage: (cursor?: Cursor) => Promise<Page | null | undefined>;
   /** Where a page holds its rows. */
@@ -41,6 +44,7 @@ export interface PagedRows<Row> {
 /** A list that grows by pages. A page that failed is asked for again, not the whole list. */
 export function usePagedList<Page extends object, ListKey extends keyof Page, Cursor>({
   queryKey,
+  notLoaded,
   fetchPage,
   listKey,
   idKey,
@@ -51,25 +55,27 @@ export function usePagedList<Page extends object, ListKey extends keyof Page, Cu
 }: Options<Page, ListKey, Cursor>) {
   type Row = RowOf<Page, ListKey>;
   const userId = useAppSelector((state) => state.auth.user?.user_id);
-  const rowsOf = (pages?: (Page | null)[]) => mergePages<Row>(pages, listKey, idKey ?? '');
+  const rowsOf = (pages?: Page[]) => mergePages<Row>(pages, listKey, idKey ?? '');
 
   const query = useInfiniteQuery({
     queryKey: [...queryKey, userId],
     enabled,
     gcTime,
     initialPageParam: undefined as Cursor | undefined,
-    queryFn: async ({ pageParam }) => (await fetchPage(pageParam as Cursor | undefined)) ?? null,
-    getNextPageParam: (last: Page | null, pages, cursor) => {
-      if (!last || (!isEndless && !rowsOf([last]).length)) return undefined;
+    queryFn: async ({ pageParam }) => {
+      const page = await fetchPage(pageParam as Cursor | undefined);
+      needList(page?.[listKey] as Row[] | null | undefined);
+      return page as Page;
+    },
+    getNextPageParam: (last: Page, pages, cursor) => {
+      if (!isEndless && !rowsOf([last]).length) return undefined;
       const next = nextCursor(last, { rows: rowsOf(pages).length, pages: pages.length });
       // The same question again would be answered the same, for ever.
       return next === cursor ? undefined : next;
     },
-    // Rows stay until those of another choice are there, but never for another user.
-    placeholderData: (rowsBefore, query) => (query?.queryKey.at(-1) === userId ? rowsBefore : undefined),
     refetchOnReconnect: false,
   });
-  const { data, isFetching, isError, isPaused, hasNextPage, isPlaceholderData } = query;
+  const { data, isFetching, isError, isPaused, hasNextPage } = query;
   const pages = data?.pages;
   // biome-ignore lint/correctness/useExhaustiveDependencies: the keys never change
   const rows = useMemo(() => rowsOf(pages), [pages]);
@@ -84,7 +90,7 @@ export function usePagedList<Page extends object, ListKey extends keyof Page, Cu
   // A list reports its end once. When that falls into a reload, the page after it is still due.
   const isDue = useRef(false);
   const loadMore = () => {
-    if (!rows.length || isPlaceholderData) return;
+    if (!rows.length) return;
     if (isFetching) isDue.current = !query.isFetchingNextPage;
     else if (isError) retry();
     else if (hasNextPage) query.fetchNextPage(once);
@@ -111,12 +117,7 @@ export function usePagedList<Page extends object, ListKey extends keyof Page, Cu
     keyOf: (row, index) => `${queryKey[0]}-${idKey ? row[idKey] : index}`,
     loadMore,
     refresh: query.refetch,
-    request: { isFetching, isError, isPaused, retry },
+    request: { isFetching, isError, isPaused, notLoaded, retry },
   };
-  return {
-    ...list,
-    pages: isPlaceholderData ? undefined : pages,
-    /** Those of the earlier choice until the answer is there. */
-    shownPages: pages,
-  };
+  return { ...list, pages };
 }

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { appConfig } from '@/app/core/config';
-import { BaseTarvikPressable, colors, getSize, TarvikShadow, TarvikText } from '@/ui-kit';
+import { BaseTarvikPressable, colors, getSize, TarvikShadow, TarvikText, useToastObstacle } from '@/ui-kit';
 import { useFadeAnimation } from '../useFadeAnimation';
 
 interface MapButtonProps {
@@ -35,8 +35,13 @@ export function MapButton({
   const side = (edge === 'end') === (appConfig.lang === 'en') ? 'right' : 'left';
   const diameter = Math.min(width, height);
   const { styles: slide, pointerEvents } = useFadeAnimation({ side, visible, duration });
+  const place = useToastObstacle();
   return (
-    <Animated.View style={[{ width, height }, styles.slot, slide]} pointerEvents={pointerEvents}>
+    <Animated.View
+      ref={visible ? place : undefined}
+      style={[{ width, height }, styles.slot, slide]}
+      pointerEvents={pointerEvents}
+    >
       <TarvikShadow size="sm" containerStyle={styles.round}>
         <BaseTarvikPressable
           containerStyle={styles.round}

@@ -17,21 +17,41 @@ export const setUserId = (id: string) => analytics.setUserId(id);
 export const setGAUserProperty = (name: string, value: string) =>
   analytics.setUserProperties({ [name]: value });
 
+const propertiesOf = (user: ReportedUser) => ({
+  user_registration_date: formatAnalyticsDate(Number(user.create_time) * 1000),
+  user_type: String(user.type),
+  user_iam_verified: String(user.iam_verified),
+  user_paying: String(user.fee),
+  user_subscription: String(user.paid),
+  user_subscribed_since: String(user.sub_from),
+});
+
 export function logUserProperties(user: ReportedUser) {
   const id = String(user.user_id);
-  const properties = {
-    user_registration_date: formatAnalyticsDate(Number(user.create_time) * 1000),
-    user_type: String(user.type),
-    user_iam_verified: String(user.iam_verified),
-    user_paying: String(user.fee),
-    user_subscription: String(user.paid),
-    user_subscribed_since: String(user.sub_from),
-  };
+  const properties = propertiesOf(user);
   setUserId(id);
   analytics.setUserProperties({ user_id: id, ...properties });
   setCrashUser({ id, phone: String(user.phone), ...properties });
   setGAUserProperty('userid_cd', id);
   setGAUserProperty('login_status', 'logged in');
+}
+
+const nobody: Record<keyof ReturnType<typeof propertiesOf> | 'user_id' | 'userid_cd', null> = {
+  user_id: null,
+  userid_cd: null,
+  user_registration_date: null,
+  user_type: null,
+  user_iam_verified: null,
+  user_paying: null,
+  user_subscription: null,
+  user_subscribed_since: null,
+};
+
+/** From here on no event and no crash report tells whose device it is. */
+export function forgetUserProperties() {
+  analytics.setUserId(null);
+  analytics.setUserProperties({ ...nobody, login_status: 'guest' });
+  setCrashUser(null);
 }
 
 export function setDefaultEventParameters(language: string) {

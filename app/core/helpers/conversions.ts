@@ -75,3 +75,9 @@ export function readNumber(text: string) {
   const number = Number(digits || Number.NaN);
   return Number.isFinite(number) ? number : undefined;
 }
+
+/** A listing's number as it is written and shared: "5203869", "#5203869", "5,203,869". */
+export function readListingNumber(text: string) {
+  const number = readNumber(text.replace('#', '')) ?? 0;
+  return Number.isInteger(number) && number > 0 ? number : undefined;
+}

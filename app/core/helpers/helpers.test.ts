@@ -11,6 +11,7 @@ import {
   isRegionsClose,
   isValidRegion,
   mergePages,
+  readListingNumber,
   readNumber,
 } from '.';
 
@@ -117,4 +118,15 @@ test.each([
   [' ', undefined],
 ])('reads the number in "%s"', (text, number) => {
   expect(readNumber(text)).toBe(number);
+});
+
+test.each([
+  ['5203869', 5203869],
+  [' #٥٢٠٣٨٦٩', 5203869],
+  ['5,203,869', 5203869],
+  ['5203869.5', undefined],
+  ['0', undefined],
+  ['#', undefined],
+])('reads the listing that "%s" names', (text, number) => {
+  expect(readListingNumber(text)).toBe(number);
 });

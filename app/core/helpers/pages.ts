@@ -4,6 +4,12 @@ type Row = Record<string, unknown>;
 export const asList = <Item>(list: readonly Item[] | null | undefined): NonNullable<Item>[] =>
   Array.isArray(list) ? list.filter((item) => item !== null && item !== undefined) : [];
 
+/** Where nothing may stand in for it: taken for empty, a missing list would deny what the user has. */
+export function needList<Item>(list: readonly Item[] | null | undefined) {
+  if (!Array.isArray(list)) throw new Error('The answer lacks its list');
+  return asList(list);
+}
+
 /**
  * Joins the lists of all pages. An item that two pages hold, because the list moved on between the
  * requests, stays at its first place.

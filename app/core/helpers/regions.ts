@@ -91,6 +91,11 @@ export function centerOf(points: (Point | Position)[]): Point | undefined {
 export const isInsideSaudi = (latitude: number, longitude: number) =>
   isPointInPolygon({ latitude, longitude }, SaudiPolygon);
 
+// A server may round the places that it keeps.
+const TEN_METRES = 0.0001;
+export const isSamePlace = (one: Point, other: Point) =>
+  Math.abs(one.lat - other.lat) + Math.abs(one.lng - other.lng) < TEN_METRES;
+
 export const getDistanceBetween = (from: Position, to: Position) => getDistance(from, to);
 
 /** The spans are compared as if they were positions too: a zoom is a new region. */

@@ -60,6 +60,11 @@ test.each([
     ['MapScreen', 'MyOrdersScreen', other],
   ],
   ['goes on with a second one', ['back', 'back', 'back', one], ['MapScreen', 'MyOrdersScreen', one]],
+  [
+    'goes on with a second one from the first page',
+    ['back', 'back', two],
+    ['MapScreen', 'MyOrdersScreen', one, two],
+  ],
   ['goes on with a second one over it', [one, two], ['MapScreen', 'MyOrdersScreen', one, two]],
 ])('when a form of three pages has been sent, its user %s', (_, moves, expected) => {
   go('MyOrdersScreen', one, two, three);

@@ -1,5 +1,5 @@
 export { useAppRoute, useCurrentScreen, useIsOpen } from './hooks';
-export { fromOutside, useCalledAway, useIsCovered } from './layers';
+export { closeLayers, fromOutside, useCalledAway, useIsCovered } from './layers';
 export type { GlobalModalType, ModalFrame, ModalParams, Modals, OpenedModal } from './modals';
 export {
   coveredPage,
@@ -7,6 +7,7 @@ export {
   currentScreen,
   navigate,
   navigationRef,
+  openAbove,
   openOver,
   resetToMap,
 } from './navigationRef';

@@ -17,10 +17,17 @@ export function returningTo(params: unknown) {
   return { pop: true, merge: params === undefined };
 }
 
+function go(name: string, params: unknown, options: object) {
+  if (navigationRef.isReady()) (navigationRef.navigate as typeof go)(name, params, options);
+}
+
 export function navigate<Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Name>) {
-  if (!navigationRef.isReady()) return;
-  const go = navigationRef.navigate as (name: string, params: unknown, options: object) => void;
   go(name, params, returningTo(params));
+}
+
+/** For links and messages: whatever lies below stays there, with what was typed on it. */
+export function openAbove<Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Name>) {
+  go(name, params, { merge: params === undefined });
 }
 
 /** The nearest page of that name below the current one. */

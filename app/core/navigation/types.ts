@@ -26,6 +26,8 @@ export interface Tracked {
 export interface RouteFrame extends Tracked {
   /** For steps of one flow, and for screens that take each other's place. */
   animation?: 'none';
+  /** A guest signs in first, in the page's own place. */
+  forMembers?: true;
 }
 
 interface Subject<Params> {

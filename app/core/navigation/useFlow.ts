@@ -6,33 +6,35 @@ import type { RouteName } from './types';
 const stack = () => (navigationRef.isReady() ? navigationRef.getRootState()?.routes : undefined) ?? [];
 
 /**
- * The pages that come and go together, such as the steps of a wizard: the calling one, and the
- * others of these names around it. The first name begins another flow of the same kind.
+ * The pages that come and go together, such as the steps of a wizard: the calling one, and those of
+ * these names that led to it. The first name begins another flow of the same kind.
  */
 export function useFlow(pages: readonly RouteName[]) {
   const { key } = useRoute();
   const isStep = ({ name = '' } = {}) => (pages as readonly string[]).includes(name);
   const isLaterStep = (page: { name?: string } = {}) => isStep(page) && page.name !== pages[0];
 
-  const [first] = useState(() => {
+  const [own] = useState(() => {
     const routes = stack();
-    let place = routes.findIndex((route) => route.key === key);
-    while (isLaterStep(routes[place]) && isStep(routes[place - 1])) place -= 1;
-    return routes[place]?.key ?? key;
+    const last = routes.findIndex((route) => route.key === key);
+    let first = last;
+    while (isLaterStep(routes[first]) && isStep(routes[first - 1])) first -= 1;
+    return last < 0 ? [key] : routes.slice(first, last + 1).map((route) => route.key);
   });
 
   /**
    * Takes them from the stack. Who looks at one of them is led on, or else back to the page below;
-   * who has gone to another page stays there.
+   * who has gone to another page stays there, and so does a second form that was begun on an
+   * earlier step.
    */
   function end(leadOn?: () => void) {
     const routes = stack();
-    const start = routes.findIndex((route) => route.key === first);
-    if (start < 0) return;
-    const above = routes.slice(start + 1);
-    const next = above.findIndex((route) => !isLaterStep(route));
-    if (next >= 0) {
-      const left = [...routes.slice(0, start), ...above.slice(next)];
+    const isOwn = routes.map((route) => own.includes(route.key));
+    const start = isOwn.indexOf(true);
+    const over = routes[isOwn.lastIndexOf(true) + 1];
+    if (start < 0 || isLaterStep(over)) return;
+    if (over) {
+      const left = routes.filter((_, place) => !isOwn[place]);
       return navigationRef.dispatch((state) =>
         CommonActions.reset({ ...state, routes: left, index: left.length - 1 }),
       );

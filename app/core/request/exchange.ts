@@ -2,9 +2,13 @@ import { strings } from '@/app/texts';
 import { sha256 } from '@/platform/crypto';
 import { appConfig, deviceInfo } from '../config';
 import { whenIdle } from '../idle';
+import { inTime } from '../inTime';
 import { settings } from '../settings';
 import { logRequest } from './log';
 import { type Answer, type Request, RequestError } from './types';
+
+// A phone waits for a dead line without an end, and everything of the kind waits with it.
+const LONGEST = 90000;
 
 // The platform's own words for it are English and mean nothing to a user.
 function failUnanswered(): never {
@@ -38,12 +42,14 @@ function parse(text: string): Answer | null | undefined {
 /** Gives the `data` of the answer, or the whole answer of a service that has none. */
 export async function exchange(request: Request) {
   const { url, body, headers, method } = request;
-  const response = await fetch(url, {
+  const sent = fetch(url, {
     method,
     headers: { ...defaultHeaders(), ...headers },
     ...(method === 'post' && { body: JSON.stringify(body) }),
-  }).catch(failUnanswered);
-  const answer = parse(await response.text().catch(failUnanswered));
+  });
+  const read = sent.then(async (response) => ({ response, text: await response.text() }));
+  const { response, text } = (await inTime(read, LONGEST).catch(failUnanswered)) ?? failUnanswered();
+  const answer = parse(text);
   const message = answer?.errors?.[0]?.message;
   if (!response.ok) {
     const { status } = response;

@@ -1,7 +1,7 @@
 import { showAlert } from '@/platform/alert';
 import { toast } from '@/ui-kit';
 import { appConfig } from '../config';
-import { FormerLoginError, forThisLogin, withinLogin } from '../login';
+import { afterRenewal, awaited, FormerLoginError, forThisLogin, withinLogin } from '../login';
 import { exchange } from './exchange';
 import { logFailure } from './log';
 import { type Request, RequestError, type RequestOptions } from './types';
@@ -9,11 +9,11 @@ import { type Request, RequestError, type RequestOptions } from './types';
 export { defaultHeaders } from './exchange';
 export { isRefusal, isUnanswered, orRefused, RefusedError, RequestError } from './types';
 
-let authFailed: (sentToken: string) => void = () => undefined;
+let authFailed: (sentToken: string, wasOrder: boolean) => void = () => undefined;
 
 /**
  * The handler gets the login that the refused request was sent with, which need not be the
- * current one any more.
+ * current one any more, and whether that was to change something.
  */
 export function setAuthFailureHandler(handler: typeof authFailed) {
   authFailed = handler;
@@ -38,11 +38,12 @@ function keeperOf(request: Request) {
 export const showFailure = (message: string) =>
   toast({ type: 'error', body: message, onPress: () => showAlert('Error', message) });
 
-function show(error: Error, token: string | null) {
-  // A guest has no login to lose and is told why, as of any other failure.
-  if (token && error instanceof RequestError && error.answer?.AuthError) return authFailed(token);
-  showFailure(error.message);
-}
+const isRefusedLogin = (error: unknown) => error instanceof RequestError && Boolean(error.answer?.AuthError);
+
+// A guest has no login to lose and is told why, as of any other failure. But what the pages miss
+// that wait for their user is no news.
+const isTold = (error: unknown, request: Request, token: string | null) =>
+  token ? !isRefusedLogin(error) : !awaited() || isOrder(request) || !request.url.endsWith('token=null');
 
 /**
  * The one way to the servers. An answer's `data` is returned, or the whole answer of a service
@@ -54,13 +55,18 @@ export function apiRequest<Data = unknown>(options: RequestOptions, showErrors =
   const request = { headers: {}, method: 'post', ...options };
   const token = loginOf(request);
   const keep = keeperOf(request);
-  const answer = keep(exchange(request)).catch((error) => {
-    if (!(error instanceof FormerLoginError)) {
-      if (showErrors) show(error, token);
-      logFailure(error, request, token);
+  const answer = exchange(request).catch((error) => {
+    // Before anybody asks whose answer it is: the login may be over with it.
+    if (token && showErrors && isRefusedLogin(error)) {
+      afterRenewal(() => authFailed(token, isOrder(request)));
     }
     throw error;
   });
-  // Once more: a refused login has just been signed out.
-  return keep(answer) as Promise<Data>;
+  return keep(answer).catch((error) => {
+    if (!(error instanceof FormerLoginError)) {
+      if (showErrors && isTold(error, request, token)) showFailure(error.message);
+      logFailure(error, request, token);
+    }
+    throw error;
+  }) as Promise<Data>;
 }

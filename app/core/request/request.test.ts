@@ -2,6 +2,7 @@ import { createHash } from 'node:crypto';
 import { strings } from '@/app/texts';
 import { toast } from '@/ui-kit';
 import { appConfig, deviceInfo } from '../config';
+import { renewLogin } from '../login';
 import { settings } from '../settings';
 import { apiRequest, defaultHeaders, setAuthFailureHandler } from '.';
 
@@ -97,8 +98,19 @@ test.each([
   const asked = apiRequest(request);
   appConfig.tokens.auth.current = 'newer-login';
   await expect(asked).rejects.toThrow();
-  expect(authFailed.mock.calls).toEqual([[token]]);
+  expect(authFailed.mock.calls).toEqual([[token, true]]);
   expect(toast).not.toHaveBeenCalled();
+});
+
+test('the refusal of a login waits for the new one that is on its way', async () => {
+  let arrive = () => {};
+  const renewed = renewLogin(new Promise<void>((resolve) => (arrive = resolve)));
+  answer(401, { AuthError: true });
+  await expect(apiRequest({ url: 'https://a.b/auth-graphql?token=sent-login' })).rejects.toThrow();
+  expect(authFailed).not.toHaveBeenCalled();
+  arrive();
+  await renewed;
+  expect(authFailed).toHaveBeenCalledTimes(1);
 });
 
 test('a guest whom the server refuses is told why', async () => {

@@ -20,19 +20,25 @@ const {
 
 const isOneOf = (listing: Brief, ...categories: number[]) => categories.includes(listing.category ?? 0);
 
-const periods = { 1: 'daily', 2: 'monthly', 3: 'yearly' } as const;
+const shortPeriods = { 1: 'daily', 2: 'monthly' } as const;
+const YEARLY = 3;
 const uses = { 1: 'residential', 2: 'commercial', 3: 'commercial_residential' } as const;
 const roomCounts = { 2: 'two_bed_rooms', 3: 'three_bed_rooms', 4: 'four_bed_rooms' } as const;
 
 const keyOf = <Key extends string>(keys: Record<number, Key>, value?: number | null): Key | undefined =>
   keys[value ?? 0];
 
-/** "/ Monthly", after the price of what is let for different periods. */
+/** "/ Monthly": among the rents of a year every other one names its period, wherever it stands. */
+export function getShortPeriod({ rent_period }: Brief) {
+  const period = keyOf(shortPeriods, rent_period);
+  return period ? `/ ${strings(period)}` : '';
+}
+
+/** Where the price stands alone, "/ Yearly" as well, after what is let for different periods. */
 export function getPeriod(listing: Brief) {
-  const period = keyOf(periods, listing.rent_period);
-  return period && isOneOf(listing, APARTMENT_FOR_RENT, LOUNGE_FOR_RENT, ROOM_FOR_RENT)
-    ? `/ ${strings(period)}`
-    : '';
+  const isYearly =
+    listing.rent_period === YEARLY && isOneOf(listing, APARTMENT_FOR_RENT, LOUNGE_FOR_RENT, ROOM_FOR_RENT);
+  return isYearly ? `/ ${strings('yearly')}` : getShortPeriod(listing);
 }
 
 function roomsText(beds?: number | null) {
@@ -85,6 +91,17 @@ export function getReadablePrice(value: number | null | undefined) {
   return `${Math.round(price / (size / 10)) / 10} ${strings(name)}`;
 }
 
+interface Priced extends Brief {
+  /** For the dates of a search. */
+  range_price?: number | null;
+}
+
+/** On a map, where only a rent that is not for a year names its period. */
+export const getShortPrice = (listing: Priced) =>
+  listing.range_price
+    ? getReadablePrice(listing.range_price)
+    : `${getReadablePrice(listing.price)} ${getShortPeriod(listing)}`.trim();
+
 export interface ListingBadge {
   key: 'area' | 'beds' | 'type' | 'livings' | 'wc' | 'street_width';
   text: string;
@@ -113,9 +130,14 @@ export function getListingIconsBrief(listing: Brief): ListingBadge[] {
 const withSign = (number: string) =>
   appConfig.lang === 'ar' ? number.replace(/^-/, '\u200f\u200e-') : number;
 
+// 3 × 49.95 is a little more than 149.85.
+const inHalalas = (amount: number) => Number(amount.toFixed(2));
+
 /** "1,250,000 SAR". */
-export const inRiyals = (amount: string | number | null | undefined) =>
-  `${withSign(numberWithCommas(amount ?? 0))} ${strings('sar')}`;
+export function inRiyals(amount: string | number | null | undefined) {
+  const number = numberWithCommas(typeof amount === 'number' ? inHalalas(amount) : (amount ?? 0));
+  return `${withSign(number)} ${strings('sar')}`;
+}
 
 /** A price range in words. */
 export function getPriceFromObject(range?: { gte?: number | null; lte?: number | null } | null) {

@@ -1,4 +1,5 @@
 import type { Language } from '@/app/core/config';
+import { numberWithCommas } from '../helpers/texts';
 import type { ListingFields } from '../records/listing';
 import {
   type DisplayKey,
@@ -39,7 +40,9 @@ function write(key: DisplayKey, value: number, lang: Language) {
   const { values, valueType }: ListingFieldDisplay = listingFields[key];
   const texts = values[lang];
   if (valueType === BOOLEAN) return value === 1 ? 'true' : 'false';
-  if (valueType === NUMBER || typeof texts === 'string') return String(texts).replace('%s', String(value));
+  if (valueType === NUMBER || typeof texts === 'string') {
+    return String(texts).replace('%s', key === 'meter_price' ? numberWithCommas(value) : String(value));
+  }
   return valueType === RANGE ? writeRange(key, value, texts, lang) : (texts[value] ?? '');
 }
 

@@ -48,9 +48,13 @@ test.each([
   expect(getPriceFromObject(range)).toBe(text);
 });
 
-test('only what is let for different periods names its period', () => {
-  expect(getPeriod({ category: 1, rent_period: 2 })).toBe('/ Monthly');
-  expect(getPeriod({ category: 5, rent_period: 3 })).toBe('');
+test.each([
+  [1, 2, '/ Monthly'],
+  [1, 3, '/ Yearly'],
+  [5, 2, '/ Monthly'],
+  [5, 3, ''],
+])('category %i, let for the period %i, names "%s"', (category, rent_period, period) => {
+  expect(getPeriod({ category, rent_period })).toBe(period);
 });
 
 test('badges follow the order of the card', () => {
@@ -78,7 +82,7 @@ test.each<[Details[0], string, Details[1], string | undefined]>([
   [{ pool: 1 }, 'pool', 'en', 'true'],
   [{ pool: 0 }, 'pool', 'en', undefined],
   [{ area: 120 }, 'area', 'en', '120'],
-  [{ meter_price: 3000 }, 'meter_price', 'en', '3000 Riyal'],
+  [{ meter_price: 3000 }, 'meter_price', 'en', '3,000 Riyal'],
   [{ rent_period: 3 }, 'rent_period', 'en', undefined],
 ])('the details %j show %s in "%s" as %p', (listing, key, lang, value) => {
   const { areaFields, otherFields } = getListingDetails(listing, lang, [key]);

@@ -17,6 +17,9 @@ export function appendZeroToPhone(phone: string | number) {
 export const findHashtags = (text: string | null | undefined): string[] | null =>
   text?.match(/#+[a-zA-Z0-9\u0621-\u064A_\-|()]+/g) ?? null;
 
+/** For texts with links: such a mark turns the letters after it round, and a link shows another address than it opens. */
+export const withoutDirectionMarks = (text: string) => text.replace(/[\u202a-\u202e\u2066-\u2069]/g, '');
+
 export const getFileName = (name: string) => name.replace(/\.[^.]*$/, '');
 
 // As people type: without capitals, short vowels and hamzas, and with ه and ي for ة and ى.

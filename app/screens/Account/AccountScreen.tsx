@@ -1,9 +1,10 @@
 import { useEffect } from 'react';
-import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { BottomTabsFiller, CardSection } from '@/app/components';
 import { checkAuth } from '@/app/components/auth';
 import { CampaignButton } from '@/app/screens/Campaigns';
 import { useFetchMsgCount, useUser } from '@/app/state';
+import { statusBarHeight } from '@/platform/window';
 import { colors } from '@/ui-kit';
 import { AccountHeader } from './AccountHeader';
 import { useAccountSections } from './useAccountSections';
@@ -39,5 +40,5 @@ export const AccountScreen = checkAuth(Account, 'AccountScreen');
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.GRAY_01 },
-  content: { gap: 12, paddingHorizontal: 12, paddingTop: (StatusBar.currentHeight ?? 0) + 12 },
+  content: { gap: 12, paddingHorizontal: 12, paddingTop: (statusBarHeight() ?? 0) + 12 },
 });

@@ -5,7 +5,7 @@ import UserCog from 'lucide-react-native/icons/user-cog';
 import UsersRound from 'lucide-react-native/icons/users-round';
 import type { CardRow, Section } from '@/app/components';
 import { signOutToMap } from '@/app/components/user';
-import { logUserAction, setGAUserProperty } from '@/app/core/analytics';
+import { logUserAction } from '@/app/core/analytics';
 import { logAdjustEvent } from '@/app/core/attribution';
 import { appConfig } from '@/app/core/config';
 import { openUrl } from '@/app/core/helpers';
@@ -17,7 +17,6 @@ function onLogout() {
   signOutToMap();
   logUserAction('logout');
   logAdjustEvent('logout');
-  setGAUserProperty('login_status', 'guest');
 }
 
 function useOfficeRows(): CardRow[] {

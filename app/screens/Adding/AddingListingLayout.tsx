@@ -17,7 +17,8 @@ export function useBackToMainScreen() {
   const { navigate } = useAppNavigation();
   const draft = useDraft();
   return () => {
-    draft.change(emptyNewListing());
+    // One that is on its way may come back refused.
+    if (!draft.isBeingSent()) draft.change(emptyNewListing());
     navigate('MapScreen');
   };
 }

@@ -42,6 +42,19 @@ test('a link to the adding of a listing begins that, and leaves what another way
   await waitFor(() => expect(screen.getByRole('radio', { name: 'شاليه' })).toBeChecked());
 });
 
+test('whoever edits a listing again while its change is on the way starts from that change', async () => {
+  const listing = await ownListing();
+  act(() => navigate('EditListingScreen', { listing }));
+  await enter('yearly_price', '77000');
+  const store = await server.hold('updateList');
+  await tap('save');
+  await waitFor(async () => expect(await server.requests('updateList')).toHaveLength(1));
+  goBack();
+  act(() => navigate('EditListingScreen', { listing }));
+  await store();
+  expect(await amount()).toHaveProp('value', '77,000');
+});
+
 test('a half-filled listing is there again after another one was edited, with the photo that came late', async () => {
   let store = (_: string) => {};
   jest.mocked(backgroundUpload).mockReturnValueOnce(

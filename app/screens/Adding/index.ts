@@ -1,4 +1,4 @@
 export { AddingListingLayout } from './AddingListingLayout';
 export { postedMedia } from './postedMedia';
-export { useDraft, useDraftValue } from './useDraft';
+export { useDraft, useDraftValue, useFlowBeginning } from './useDraft';
 export { useSuccessText } from './useSuccessText';

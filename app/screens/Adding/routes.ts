@@ -38,10 +38,12 @@ export const addingRoutes = {
     load: () => import('./AddingListingFirstScreen').then((module) => module.AddingListingFirstScreen),
   },
   AdFeesAgreementScreen: {
+    forMembers: true,
     trackedAs: 'listing_fee',
     load: () => import('./fees/AdFeesAgreementScreen').then((module) => module.AdFeesAgreementScreen),
   },
   AddRegaListingScreen: {
+    forMembers: true,
     load: () => import('./AddRegaListingScreen').then((module) => module.AddRegaListingScreen),
   },
   SelectCategoryScreen: {
@@ -50,31 +52,39 @@ export const addingRoutes = {
     load: () => import('./category/SelectCategoryScreen').then((module) => module.SelectCategoryScreen),
   },
   SelectLocationScreen: {
+    forMembers: true,
     load: () => import('./location/SelectLocationScreen').then((module) => module.SelectLocationScreen),
   },
   UploadImagesScreen: {
+    forMembers: true,
     load: () => import('./media/UploadImagesScreen').then((module) => module.UploadImagesScreen),
   },
   UploadFromCameraScreen: {
+    forMembers: true,
     load: () => import('./camera/UploadFromCameraScreen').then((module) => module.UploadFromCameraScreen),
   },
   VirtualTourLinkScreen: {
+    forMembers: true,
     animation: 'none',
     load: () => import('./media/VirtualTourLinkScreen').then((module) => module.VirtualTourLinkScreen),
   },
   EntryFirstScreen: {
+    forMembers: true,
     load: () => import('./fields/EntryFirstScreen').then((module) => module.EntryFirstScreen),
   },
   EntrySecondScreen: {
+    forMembers: true,
     load: () => import('./fields/EntrySecondScreen').then((module) => module.EntrySecondScreen),
   },
   EditListingScreen: {
+    forMembers: true,
     trackedAs: 'listing_data',
     about: ({ listing }) => listing?.id,
     opensAnew: true,
     load: () => import('./edit/EditListingScreen').then((module) => module.EditListingScreen),
   },
   ListingPreviewScreen: {
+    forMembers: true,
     about: ({ listing }) => listing,
     load: () => import('./preview/ListingPreviewScreen').then((module) => module.ListingPreviewScreen),
   },

@@ -1,7 +1,8 @@
-import { useMemo } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useMemo } from 'react';
 import { type RouteName, useAppRoute } from '@/app/core/navigation';
-import { useAppSelector } from '@/app/core/store';
-import { type DraftFlow, draftOf, type NewListingState, readDraft } from '@/app/state';
+import { useAppDispatch, useAppSelector } from '@/app/core/store';
+import { beginFlow, type DraftFlow, draftOf, type NewListingState, readDraft } from '@/app/state';
 
 /** Pages that several flows share are told which one they are a step of. Links open the first one. */
 export interface Step {
@@ -26,6 +27,16 @@ function useDraftFlow(): DraftFlow {
 export function useDraft() {
   const flow = useDraftFlow();
   return useMemo(() => draftOf(flow), [flow]);
+}
+
+/** For the page that a listing is begun on, whichever way leads there. */
+export function useFlowBeginning(isBeginning = true) {
+  const dispatch = useAppDispatch();
+  const flow = useDraftFlow();
+  const begin = useCallback(() => {
+    if (isBeginning) dispatch(beginFlow(flow));
+  }, [dispatch, flow, isBeginning]);
+  useFocusEffect(begin);
 }
 
 export function useDraftValue<Value>(select: (draft: NewListingState) => Value) {

@@ -1,27 +1,25 @@
+import { useState } from 'react';
 import { useConfigurations } from '@/app/api/info';
 import { FormStep, FormUploadImage, requiredWith, useEndForm, useForm } from '@/app/components/form';
 import { useAppNavigation } from '@/app/core/navigation';
 import { RefusedError } from '@/app/core/request';
-import { getFromStorage } from '@/app/core/storage';
 import { strings } from '@/app/texts';
 import { newAppraisal } from './operations';
-import { forgetSteps, placeKey, propertyKey, requesterKey, steps } from './steps';
+import { forgetSteps, readSteps, steps } from './steps';
 import { writeRequest } from './writeRequest';
 
 export function AppraisalFormFourthScreen() {
   const { navigate } = useAppNavigation();
   const { thirdPartyAppraisalConfig } = useConfigurations();
   const endForm = useEndForm(steps);
+  // The next appraisal may be begun, and keep its own, while this one's documents are on their way.
+  const [earlier] = useState(readSteps);
 
   const form = useForm({
     key: 'newAppraisal',
     defaultValues: { deed: '', license: '', other: '' },
     submit: async ({ deed, license, other }) => {
-      const [requester, property, place] = await Promise.all([
-        getFromStorage(requesterKey),
-        getFromStorage(propertyKey),
-        getFromStorage(placeKey),
-      ]);
+      const [requester, property, place] = await earlier;
       if (!requester || !property || !place) {
         navigate('AppraisalFormFirstScreen');
         throw new RefusedError(strings('error_something_wrong'));

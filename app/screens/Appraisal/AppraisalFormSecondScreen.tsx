@@ -14,6 +14,8 @@ const empty: Property = {
 };
 
 const aNumber = (text: string) => required(readNumber(text));
+const anArea = (text: string) =>
+  Number(readNumber(text)) <= 0 && strings('error_more_than_number', { value: 0 });
 
 export function AppraisalFormSecondScreen() {
   const keep = useKeepStep(propertyKey, 'AppraisalFormThirdScreen');
@@ -64,7 +66,7 @@ export function AppraisalFormSecondScreen() {
         title={`${strings('parcel_area')} (${strings('m2')}) *`}
         placeholder={strings('parcel_area')}
         keyboardType="numeric"
-        check={aNumber}
+        check={[aNumber, anArea]}
       />
       <FormDropdown
         form={form}

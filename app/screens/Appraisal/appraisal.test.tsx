@@ -4,10 +4,18 @@ import { strings } from '@/app/texts';
 import { storage } from '@/platform/storage';
 import { draw } from '@/testing/draw';
 import { tap } from '@/testing/fingers';
-import '@/testing/server';
+import { server } from '@/testing/server';
 import { AppraisalFormFirstScreen } from './AppraisalFormFirstScreen';
-import { forgetSteps, requesterKey } from './steps';
+import { AppraisalFormFourthScreen } from './AppraisalFormFourthScreen';
+import { forgetSteps, placeKey, propertyKey, requesterKey } from './steps';
 import { writeRequest } from './writeRequest';
+
+jest.mock('@/platform/documents', () => ({
+  pickDocument: async () => ({ path: 'file:///deed.pdf', name: 'deed.pdf', mime: 'application/pdf' }),
+}));
+jest.mock('@/app/core/upload/useUploadFile', () => ({
+  useUploadFile: () => ({ upload: async () => 'deed.pdf' }),
+}));
 
 const requester = {
   name: 'سارة',
@@ -16,6 +24,14 @@ const requester = {
   address: 'الرياض',
   purpose: 'BUYING',
   purposeText: '',
+} as const;
+
+const land = {
+  type: 'LAND',
+  usage: 'RESIDENTIAL',
+  description: '',
+  directedTo: 'البنك',
+  area: '600',
 } as const;
 
 test('a page whose record the device does not take stays, and says so', async () => {
@@ -43,6 +59,27 @@ test('a page whose record the device does not take stays, and says so', async ()
   expect(await getFromStorage(requesterKey)).toEqual(requester);
 });
 
+test('an appraisal is sent as its own pages left it, whatever the next one has kept since', async () => {
+  const region = { latitude: 24.7, longitude: 46.7, latitudeDelta: 0.04, longitudeDelta: 0.04 };
+  await setInStorage(requesterKey, requester);
+  await setInStorage(propertyKey, { ...land, age: '' });
+  await setInStorage(placeKey, { location: region, cityId: 21, districtId: 5 });
+  const route = 'AppraisalFormFourthScreen';
+  await draw(<AppraisalFormFourthScreen />, { as: 'seeker', route });
+  await setInStorage(requesterKey, { ...requester, name: 'هدى' });
+
+  fireEvent.press(
+    screen.getByRole('button', { name: new RegExp(strings('ejar_contract_attach_deed_image')) }),
+  );
+  fireEvent.press(await screen.findByText('PDF'));
+  await screen.findByText('deed.pdf');
+  await tap('next');
+  await waitFor(async () => {
+    const [sent] = await server.requests('Requests.newAppraisal');
+    expect(JSON.stringify(sent)).toContain(requester.name);
+  });
+});
+
 test.each([
   ['AppraisalFormSecondScreen', requester],
   ['MapScreen', null],
@@ -57,13 +94,6 @@ test.each([
   ['12', { property_age: 12 }],
   ['old', {}],
 ])('land whose age was typed as "%s" before is asked about without anything empty', (age, known) => {
-  const land = {
-    type: 'LAND',
-    usage: 'RESIDENTIAL',
-    description: '',
-    directedTo: 'البنك',
-    area: '600',
-  } as const;
   const location = { latitude: 24.7, longitude: 46.7, latitudeDelta: 0.04, longitudeDelta: 0.04 };
   const request = writeRequest(requester, { ...land, age }, { location, cityId: 21, districtId: 5 });
   expect(JSON.parse(JSON.stringify(request))).toEqual({

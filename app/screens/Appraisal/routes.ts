@@ -23,16 +23,19 @@ export const appraisalRoutes = {
     load: () => import('./AppraisalFormFirstScreen').then((module) => module.AppraisalFormFirstScreen),
   },
   AppraisalFormSecondScreen: {
+    forMembers: true,
     trackedAs: 'request_appraisal_step_2',
     animation: 'none',
     load: () => import('./AppraisalFormSecondScreen').then((module) => module.AppraisalFormSecondScreen),
   },
   AppraisalFormThirdScreen: {
+    forMembers: true,
     trackedAs: 'request_appraisal_step_3',
     animation: 'none',
     load: () => import('./AppraisalFormThirdScreen').then((module) => module.AppraisalFormThirdScreen),
   },
   AppraisalFormFourthScreen: {
+    forMembers: true,
     trackedAs: 'request_appraisal_step_4',
     animation: 'none',
     load: () => import('./AppraisalFormFourthScreen').then((module) => module.AppraisalFormFourthScreen),

@@ -2,7 +2,7 @@ import type { MapRegion } from '@/app/core/config';
 import { isValidRegion } from '@/app/core/helpers';
 import { navigationRef } from '@/app/core/navigation';
 import { aNumber, aText, recordWith, type Shape } from '@/app/core/shapes';
-import { multiRemoveFromStorage, storageKey } from '@/app/core/storage';
+import { getFromStorage, multiRemoveFromStorage, storageKey } from '@/app/core/storage';
 import type { NewAppraisal } from './operations';
 
 export const steps = [
@@ -60,6 +60,9 @@ export const placeKey = storageKey<Place | null>(
   }),
   null,
 );
+
+export const readSteps = () =>
+  Promise.all([getFromStorage(requesterKey), getFromStorage(propertyKey), getFromStorage(placeKey)]);
 
 const isOpen = () => {
   const pages = navigationRef.getRootState()?.routes.map(({ name }) => name);

@@ -1,4 +1,5 @@
 import SearchX from 'lucide-react-native/icons/search-x';
+import ZoomIn from 'lucide-react-native/icons/zoom-in';
 import { useCallback, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppLayout, BottomTabsFiller, useLasting } from '@/app/components';
@@ -6,7 +7,8 @@ import { ListingSkeletons } from '@/app/components/listing';
 import { FailedRequest, ListNotice, type ListRequest, MissingRows } from '@/app/components/lists';
 import { MapIcon, useWideButton } from '@/app/components/map';
 import { appStore, useAppDispatch, useAppSelector } from '@/app/core/store';
-import { openGlobalModal, updateFrom, useCurrentLocation } from '@/app/state';
+import { useSearchState } from '@/app/screens/Search';
+import { defaultState, openGlobalModal, searched, updateFrom, useCurrentLocation } from '@/app/state';
 import { strings } from '@/app/texts';
 import { colors, getSize, ProgressBar, TopAppBar } from '@/ui-kit';
 import { ordinaryRows } from './displayEntries';
@@ -40,22 +42,37 @@ function nextPage({ isFetching, isError, retry }: ListRequest) {
 function Results({ drags }: Pick<FoundRowsProps, 'drags'>) {
   const hasRows = useAppSelector(({ listing }) => ordinaryRows(listing.list, listing.sovTotal).length > 0);
   const isFirstPage = useAppSelector((state) => state.filter.from === 0);
+  const { isAnswered, isTooWide } = useSearchState();
+  // In another order they are the same listings still.
+  const sought = useAppSelector(({ filter }) => searched({ ...filter, sort: defaultState.sort }));
+  const shown = useRef<string>(undefined);
+  if (isAnswered) shown.current = sought;
   const { currentLocation } = useCurrentLocation();
   const request = useListRequest();
   const latest = useRef(request);
   latest.current = request;
   const loadMore = useCallback(() => nextPage(latest.current), []);
 
-  if (!hasRows) {
+  // Until the answer is there the rows are still those of the search before.
+  if (!hasRows || (isFirstPage && shown.current !== sought)) {
     return (
       <View style={styles.missing}>
-        <MissingRows request={request} placeholder={<ListingSkeletons />} empty={<NothingFound />} />
+        <MissingRows
+          request={request}
+          placeholder={<ListingSkeletons />}
+          empty={
+            isTooWide ? (
+              <ListNotice icon={ZoomIn} title={strings('error_zoom_in_to_see_ads_list')} />
+            ) : (
+              <NothingFound />
+            )
+          }
+        />
       </View>
     );
   }
   return (
     <>
-      {/* The rows are still those of the search before. */}
       {isFirstPage && !request.isFetching && <FailedRequest request={request} />}
       <FoundRows position={currentLocation} onEnd={loadMore} drags={drags} />
     </>

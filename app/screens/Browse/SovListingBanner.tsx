@@ -6,7 +6,7 @@ import { getSmallPictureUrl, useListingCategory } from '@/app/components/listing
 import { logScreen } from '@/app/core/analytics';
 import { appConfig } from '@/app/core/config';
 import { useAppNavigation } from '@/app/core/navigation';
-import { type ElasticListing, getReadablePrice } from '@/app/domain';
+import { type ElasticListing, getReadablePrice, getShortPeriod } from '@/app/domain';
 import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
 import { BaseTarvikPressable, colors, getSize, TarvikShadow, TarvikText, transparentColor } from '@/ui-kit';
@@ -23,6 +23,12 @@ export function SovListingBanner({
   const { push } = useAppNavigation();
   const { isListingOwner } = useUser();
   const category = useListingCategory(listing.category);
+  const { range_price } = listing;
+  const price = [
+    getReadablePrice(range_price || listing.price),
+    strings('sar'),
+    !range_price && getShortPeriod(listing),
+  ];
   const uri = getSmallPictureUrl(listing.imgs?.[0] ?? '');
 
   const open = () => {
@@ -50,7 +56,7 @@ export function SovListingBanner({
             {category?.[appConfig.lang]}
           </TarvikText>
           <TarvikText type="body-1" fontWeight="semiBold" color={colors.WHITE}>
-            {`${getReadablePrice(listing.price)} ${strings('sar')}`}
+            {price.filter(Boolean).join(' ')}
           </TarvikText>
         </View>
       </BaseTarvikPressable>

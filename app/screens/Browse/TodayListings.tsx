@@ -29,6 +29,12 @@ export function TodayListings() {
 
 const styles = StyleSheet.create({
   tab: { flex: 1 },
-  fields: { flexDirection: 'row', gap: getSize(10, 10).width, paddingHorizontal: 16, paddingTop: 12 },
+  fields: {
+    flexDirection: 'row',
+    gap: getSize(10, 10).width,
+    paddingHorizontal: 16,
+    paddingTop: 12,
+    paddingBottom: 8,
+  },
   field: { flex: 1 },
 });

@@ -20,6 +20,7 @@ export function useFetchTodayListings() {
 
   const list = usePagedList({
     queryKey: ['fetchTodayAds', city_id, category],
+    notLoaded: 'listings_not_loaded',
     fetchPage: (from?: number) =>
       fetchTodayAds({
         city_id: { eq: city_id },
@@ -34,6 +35,7 @@ export function useFetchTodayListings() {
 export const useFetchSpecialOffers = () =>
   usePagedList({
     queryKey: ['fetchSpecialOffers'],
+    notLoaded: 'listings_not_loaded',
     fetchPage: (from?: number) => fetchSpecialOffers({ from }),
     ...paging,
   });

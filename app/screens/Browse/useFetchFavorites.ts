@@ -41,7 +41,12 @@ export function useFetchFavorites({ isMapShown }: { isMapShown: boolean }) {
   const favorite = useAppSelector((state) => state.listing.favorite);
   const list = usePagedList({
     queryKey: ['fetchFavorites'],
-    fetchPage: fetchFavorites,
+    notLoaded: 'favorites_not_loaded',
+    // Who has chosen none may get no list at all.
+    fetchPage: async (offset?: string) => {
+      const page = await fetchFavorites(offset);
+      return { offset: page?.offset, listings: asList(page?.listings) };
+    },
     listKey: 'listings',
     idKey: 'id',
     nextCursor: ({ offset }) => offset || undefined,
@@ -51,11 +56,10 @@ export function useFetchFavorites({ isMapShown }: { isMapShown: boolean }) {
   });
   const { rows, pages } = list;
 
-  // What is loaded here becomes the favourites of the whole app. An answer without
-  // favourites in it says nothing about them.
+  // What is loaded here becomes the favourites of the whole app.
   const known = useRef(favorite);
   useEffect(() => {
-    if (!pages || pages.includes(null)) return;
+    if (!pages) return;
     const now = Date.now();
     const loaded = Object.fromEntries(rows.map(({ id }) => [id, now]));
     known.current = loaded;

@@ -7,5 +7,5 @@ export function useListRequest(): ListRequest {
   const retry = () => {
     if (!isFetching) searchAgain();
   };
-  return { isFetching, isError, isPaused, retry };
+  return { isFetching, isError, isPaused, notLoaded: 'listings_not_loaded', retry };
 }

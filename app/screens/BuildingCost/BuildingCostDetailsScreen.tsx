@@ -56,11 +56,7 @@ export function BuildingCostDetailsScreen() {
           </BottomContainer>
         </>
       ) : (
-        <MissingRows
-          request={requestOf(query)}
-          notLoaded={strings('page_not_loaded')}
-          placeholder={<Loader overlay />}
-        />
+        <MissingRows request={requestOf(query, 'page_not_loaded')} placeholder={<Loader overlay />} />
       )}
     </AppLayout>
   );

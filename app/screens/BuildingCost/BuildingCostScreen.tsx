@@ -10,8 +10,8 @@ import { useAppNavigation } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 
 const LAND = { least: 200, most: 2500 };
-/** "2,500". */
-const LONGEST_AREA = 5;
+/** Digits. */
+const LONGEST_AREA = 4;
 
 const fittingArea = (area = 0) =>
   (area > LAND.most && strings('max :number', { number: LAND.most })) ||

@@ -1,7 +1,7 @@
 import Megaphone from 'lucide-react-native/icons/megaphone';
 import { EntryCard } from '@/app/components';
 import { useAppNavigation } from '@/app/core/navigation';
-import type { ListingFields } from '@/app/domain';
+import { isInSight, type ListingFields } from '@/app/domain';
 import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
 import { ListingCampaignsDetailsButton } from './ListingCampaignsDetailsButton';
@@ -14,6 +14,7 @@ export function CampaignButton({ listing }: { listing?: ListingFields }) {
   if (listing && !(listing.published && isListingOwner(listing))) return null;
   if (listing?.sov_campaign_id)
     return <ListingCampaignsDetailsButton sovCampaignId={listing.sov_campaign_id} />;
+  if (listing && !isInSight(listing)) return null;
   return (
     <EntryCard
       icon={Megaphone}

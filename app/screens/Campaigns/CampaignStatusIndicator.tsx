@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { asTranslationKey, strings } from '@/app/texts';
 import { colors, rounded, TarvikText } from '@/ui-kit';
+import { statusText } from './campaignTexts';
 
 const looks: Record<string, [text: string, ground: string]> = {
   ACTIVE: [colors.PRIMARY, colors.PRIMARY_01],
@@ -21,7 +21,7 @@ export function CampaignStatusIndicator({ status, style }: CampaignStatusIndicat
   return (
     <View style={[styles.pill, { backgroundColor }, style]}>
       <TarvikText type="body-3" color={color}>
-        {status ? strings(asTranslationKey(`status_${status}`)) : ''}
+        {statusText(status)}
       </TarvikText>
     </View>
   );

@@ -30,7 +30,7 @@ export function ListingCampaignsDetailsButton({ sovCampaignId }: { sovCampaignId
         </View>
         <View style={styles.row}>
           <TarvikText type="body-3">
-            {`${strings('daily_budget')} ${pointsText(daily_budget)} ${strings('riyals')}`}
+            {`${strings('daily_budget')} ${pointsText(daily_budget)} ${strings('sar')}`}
           </TarvikText>
           <TarvikText type="body-3" textAlign="center" containerStyle={styles.end}>
             {`${strings('end_date')}: ${endDateText(end_datetime)}`}

@@ -1,8 +1,14 @@
 import { convertPointsToSar } from '@/app/core/helpers';
 import { numberWithCommas } from '@/app/domain';
-import { shortFormat, strings } from '@/app/texts';
+import { asTranslationKey, shortFormat, strings } from '@/app/texts';
 
 /** Points as riyals; the unit stands in the screen's own words behind them. */
 export const pointsText = (points?: number | null) => numberWithCommas(convertPointsToSar(points));
+
+/** The wallet lacks the points for the next day. */
+export const isOnHold = (status?: string | null) => status === 'ON_HOLD' || status === 'ON_CHARGE_RETRY';
+
+export const statusText = (status?: string | null) =>
+  status ? strings(asTranslationKey(`status_${status}`)) : '';
 
 export const endDateText = (end?: number | null) => (end ? shortFormat(end) : strings('until_closing'));

@@ -22,7 +22,7 @@ async function findListing() {
 }
 const button = (name: TranslationKey) => screen.findByRole('button', { name: strings(name) });
 
-test('a campaign needs 10 riyals a day, and two presses create one', async () => {
+test('a campaign needs 10 riyals a day, two presses create one, and what it waits for is told', async () => {
   const listing = await findListing();
   await draw(<AddCampaignForm />, { as: 'broker', route: 'AddCampaignForm', params: { listing } });
   await enter('daily_budget', '9');
@@ -34,7 +34,8 @@ test('a campaign needs 10 riyals a day, and two presses create one', async () =>
   const promote = await button('promote_listing');
   fireEvent.press(promote);
   fireEvent.press(promote);
-  await screen.findByText(strings('campaign_created_successfully'));
+  // The wallet holds less than that.
+  await screen.findByText(strings('campaign_on_hold'));
   const created = await server.requests('SovCampaign.create');
   expect(created.map(({ variables }) => variables)).toEqual([
     {

@@ -28,37 +28,44 @@ declare global {
 
 export const campaignRoutes = {
   ListingCampaignsListScreen: {
+    forMembers: true,
     trackedAs: 'campaign_list',
     load: () =>
       import('./list/ListingCampaignsListScreen').then((module) => module.ListingCampaignsListScreen),
   },
   AddCampaignLandingScreen: {
+    forMembers: true,
     load: () =>
       import('./creation/AddCampaignLandingScreen').then((module) => module.AddCampaignLandingScreen),
   },
   CampaignListingSelectionScreen: {
+    forMembers: true,
     load: () =>
       import('./creation/CampaignListingSelectionScreen').then(
         (module) => module.CampaignListingSelectionScreen,
       ),
   },
   AddCampaignForm: {
+    forMembers: true,
     trackedAs: 'campaign_data',
     about: ({ listing }) => listing?.id,
     opensAnew: true,
     load: () => import('./creation/AddCampaignForm').then((module) => module.AddCampaignForm),
   },
   PreviewCampaignScreen: {
+    forMembers: true,
     about: ({ listing, points }) => listing && points,
     load: () => import('./reach/PreviewCampaignScreen').then((module) => module.PreviewCampaignScreen),
   },
   CampaignDetailsScreen: {
+    forMembers: true,
     trackedAs: 'campaign_detail',
     about: ({ sovCampaignId }) => sovCampaignId,
     opensAnew: true,
     load: () => import('./details/CampaignDetailsScreen').then((module) => module.CampaignDetailsScreen),
   },
   EditCampaignForm: {
+    forMembers: true,
     trackedAs: 'campaign_data',
     about: ({ campaignFullDetails }) => campaignFullDetails?.sov_campaign?.id,
     opensAnew: true,

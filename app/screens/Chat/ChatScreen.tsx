@@ -1,13 +1,12 @@
 import { useEffect } from 'react';
-import { KeyboardAvoidingView, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { AppLayout, useLasting } from '@/app/components';
 import { checkAuth } from '@/app/components/auth';
 import { MissingRows } from '@/app/components/lists';
 import { useAppRoute, useIsCovered } from '@/app/core/navigation';
 import { useAppDispatch, useAppSelector } from '@/app/core/store';
 import { returnToConversation } from '@/app/state';
-import { strings } from '@/app/texts';
-import { colors, ProgressBar, TopAppBar, useToastObstacle } from '@/ui-kit';
+import { AboveKeyboard, colors, ProgressBar, TopAppBar, useToastObstacle } from '@/ui-kit';
 import { ChatHeader } from './header/ChatHeader';
 import { ChatMenu } from './header/ChatMenu';
 import { ChatWarning } from './header/ChatWarning';
@@ -47,12 +46,12 @@ function Conversation() {
         />
       }
     >
-      <KeyboardAvoidingView behavior="padding" style={styles.page}>
+      <AboveKeyboard style={styles.page}>
         <View style={styles.messages}>
           <ChatWarning />
           {!sections.length && request.isError && (
             <View style={styles.missing}>
-              <MissingRows request={request} notLoaded={strings('messages_not_loaded')} />
+              <MissingRows request={request} />
             </View>
           )}
           <MessageList sections={sections} onEndReached={fetchNextPage} />
@@ -61,7 +60,7 @@ function Conversation() {
           <UnsentMedia />
           <MessageInput />
         </View>
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
     </AppLayout>
   );
 }

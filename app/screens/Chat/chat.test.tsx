@@ -1,8 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { appStore } from '@/app/core/store';
-import { openChat, setUploadedImage } from '@/app/state';
+import type { User } from '@/app/domain';
+import { login, openChat, resetAuthState, setUploadedImage } from '@/app/state';
 import { strings } from '@/app/texts';
+import { recorders } from '@/testing/device/players';
 import { draw } from '@/testing/draw';
 import { enter, tap } from '@/testing/fingers';
 import { type Account, server } from '@/testing/server';
@@ -14,15 +16,6 @@ jest.mock('socket.io-client', () => ({
   io: (_: string, options: object) => jest.requireActual('socket.io-client').io(mockOrigin(), options),
 }));
 jest.mock('@/app/core/upload/images', () => ({ compressImage: async () => new ArrayBuffer(1) }));
-const mockRecording = { progress: (_: number) => {}, stop: jest.fn(async () => 'file:///note.mp4') };
-jest.mock('@/platform/sound', () => ({
-  recorder: {
-    start: async (_: string, onProgress: (milliseconds: number) => void) => {
-      mockRecording.progress = onProgress;
-    },
-    stop: () => mockRecording.stop(),
-  },
-}));
 
 const idOf = (account: Account) => server.person(account).user_id;
 const open = (account: Account, listing?: { id: number }) =>
@@ -115,6 +108,56 @@ test('a message whose answer was lost is not sent twice', async () => {
   expect(await server.requests('Chat.send')).toHaveLength(1);
 });
 
+test('a text whose answer was cut off stays out of the field if it has arrived', async () => {
+  await drawChat();
+  open('owner');
+  await waitFor(() => expect(appStore.getState().chat.offset).toBeNull());
+  await server.chat('/chat/line', { up: false });
+  await server.fail({ match: 'Chat.send', isLost: true, once: true });
+  await enter('hint_enter_message', 'alpha');
+  await tap('send');
+  await screen.findByText('alpha');
+  expect(appStore.getState().chat.text).toBe('');
+});
+
+test('what arrived after all is not sent again with what is written after it', async () => {
+  await drawChat();
+  open('owner');
+  await waitFor(() => expect(appStore.getState().chat.offset).toBeNull());
+  await server.chat('/chat/line', { up: false });
+  await server.fail({ match: 'Chat.send', error: 'Out of order', once: true });
+  await enter('hint_enter_message', 'alpha');
+  await tap('send');
+  await screen.findByDisplayValue('alpha ');
+  await says('newOwner', 'owner', 'alpha');
+  await enter('hint_enter_message', 'alpha beta');
+  await tap('send');
+  await screen.findByText('beta');
+  expect(screen.getAllByText('alpha')).toHaveLength(1);
+  const sent = (await server.requests('Chat.send')).map(({ variables }) => variables);
+  expect(sent).toMatchObject([{ content: 'alpha' }, { content: 'beta' }]);
+});
+
+test('messages under way when the login ends wait for their user', async () => {
+  await drawChat();
+  open('owner');
+  await waitFor(() => expect(appStore.getState().chat.offset).toBeNull());
+  await server.chat('/chat/line', { up: false });
+  const answer = await server.hold('Chat.send', { error: 'Out of order' });
+  for (const words of ['one', 'two']) {
+    await enter('hint_enter_message', words);
+    await tap('send');
+  }
+  await waitFor(async () => expect(await server.requests('Chat.send')).toHaveLength(1));
+  const user = appStore.getState().auth.user as User;
+  act(() => appStore.dispatch(resetAuthState()));
+  await answer();
+  const token = server.world.signIn(idOf('newOwner'));
+  act(() => appStore.dispatch(login({ token, user })));
+  open('owner');
+  expect(await screen.findByDisplayValue('one two ')).toBeTruthy();
+});
+
 test('a text that could not be sent waits in its conversation, as it was left', async () => {
   await drawChat();
   open('owner');
@@ -203,20 +246,28 @@ test('the notice of a message does not lie over the message', async () => {
   await waitFor(() => expect(screen.queryByText('A new message')).not.toBeOnTheScreen());
 });
 
-test('a recording shows its length; cancelled or left behind it is not sent', async () => {
+test('a recording shows its length; only one that is sent reaches the store', async () => {
   await drawChat();
   open('owner');
   await tap('record_voice');
   await screen.findByText('00:00');
-  act(() => mockRecording.progress(65_400));
+  await waitFor(() => expect(recorders).toHaveLength(1));
+  Object.assign(recorders[0] ?? {}, { durationMillis: 65_400 });
   await screen.findByText('01:05');
   await tap('cancel');
   await tap('record_voice');
   await screen.findByText('00:00');
   open('manager');
   await screen.findByLabelText(strings('record_voice'));
-  await waitFor(() => expect(mockRecording.stop).toHaveBeenCalledTimes(2));
+  await waitFor(() => expect(recorders.map(({ isRecording }) => isRecording)).toEqual([false, false]));
   expect(await server.requests('User.getUploadObjectSignedUrl')).toEqual([]);
+
+  await tap('record_voice');
+  await tap('send');
+  await screen.findByLabelText(strings('play'));
+  expect([...server.world.files]).toEqual([
+    [expect.stringMatching(/^chats\/.*\.mp4$/), expect.objectContaining({ type: 'video/mp4' })],
+  ]);
 });
 
 test('a block concerns one person alone', async () => {

@@ -11,6 +11,7 @@ declare global {
 
 export const chatRoutes = {
   ChatListScreen: {
+    forMembers: true,
     trackedAs: 'chat_list',
     load: () => import('./ChatListScreen').then((module) => module.ChatListScreen),
   },

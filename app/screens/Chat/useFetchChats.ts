@@ -5,6 +5,7 @@ import { useUser } from '@/app/state';
 export const useFetchChats = () =>
   usePagedList({
     queryKey: ['fetchMsgList'],
+    notLoaded: 'chats_not_loaded',
     fetchPage: (offset?: string) => fetchMsgList({ offset }),
     listKey: 'list',
     idKey: 'msg_id',

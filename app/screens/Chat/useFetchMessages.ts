@@ -105,6 +105,7 @@ export function useFetchMessages() {
     isFetching: loading,
     isError: failedFor === opened,
     isPaused: false,
+    notLoaded: 'messages_not_loaded',
     retry: fetchNewest,
   };
   return { sections, loading, request, fetchNextPage, fetchNewest };

@@ -8,25 +8,34 @@ import ShieldCheck from 'lucide-react-native/icons/shield-check';
 import Truck from 'lucide-react-native/icons/truck';
 import { StyleSheet, View } from 'react-native';
 import { strings } from '@/app/texts';
-import { colors, getSize, type IconDrawing, rounded, TarvikText } from '@/ui-kit';
+import { colors, getSize, rounded, TarvikText } from '@/ui-kit';
 
-const rows: IconDrawing[][] = [
-  [Landmark, Scale, Ruler, Camera],
-  [HardHat, RadioTower, ShieldCheck, Truck],
-];
-const logo = getSize(60, 60);
+const rows = [
+  [
+    { Mark: Landmark, hue: 'BLUE' },
+    { Mark: Scale, hue: 'YELLOW' },
+    { Mark: Ruler, hue: 'PRIMARY' },
+    { Mark: Camera, hue: 'GRAY' },
+  ],
+  [
+    { Mark: HardHat, hue: 'YELLOW' },
+    { Mark: RadioTower, hue: 'GRAY' },
+    { Mark: ShieldCheck, hue: 'BLUE' },
+    { Mark: Truck, hue: 'PRIMARY' },
+  ],
+] as const;
 
 export function Partners() {
   return (
     <View style={styles.partners}>
       <TarvikText fontWeight="semiBold">{strings('partners')}</TarvikText>
-      {rows.map((logos, row) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: the rows never change
-        <View key={row} style={styles.row}>
-          {logos.map((Logo, index) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: nor do the logos
-            <View key={index} style={styles.tile}>
-              <Logo {...logo} color={colors.PRIMARY} />
+      {rows.map((logos) => (
+        <View key={logos[0].hue} style={styles.row}>
+          {logos.map(({ Mark, hue }) => (
+            <View key={hue} style={styles.tile}>
+              <View style={[styles.logo, { backgroundColor: colors[`${hue}_01`] }]}>
+                <Mark size={28} strokeWidth={1.5} color={colors[`${hue}_07`]} />
+              </View>
             </View>
           ))}
         </View>
@@ -35,14 +44,11 @@ export function Partners() {
   );
 }
 
+const centred = { alignItems: 'center', justifyContent: 'center' } as const;
+
 const styles = StyleSheet.create({
   partners: { gap: 12 },
   row: { flexDirection: 'row', justifyContent: 'space-between' },
-  tile: {
-    ...getSize(75, 75),
-    ...rounded.md,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.WHITE,
-  },
+  tile: { ...getSize(75, 75), ...rounded.md, ...centred, backgroundColor: colors.WHITE },
+  logo: { ...getSize(60, 60), ...centred, borderRadius: 60 },
 });

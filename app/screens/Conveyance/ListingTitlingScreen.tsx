@@ -18,7 +18,7 @@ export function ListingTitlingScreen() {
   if (!info) {
     return (
       <AppLayout headerText={strings('listing_titling')} backgroundColor={colors.GRAY_01}>
-        <MissingRows request={requestOf(request)} placeholder={<Loader overlay />} />
+        <MissingRows request={requestOf(request, 'page_not_loaded')} placeholder={<Loader overlay />} />
       </AppLayout>
     );
   }

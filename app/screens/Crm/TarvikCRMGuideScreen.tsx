@@ -1,8 +1,7 @@
-import { AppLayout } from '@/app/components';
+import { AppLayout, WebPage } from '@/app/components';
 import { appConfig } from '@/app/core/config';
 import { settings } from '@/app/core/settings';
 import { strings } from '@/app/texts';
-import { WebView } from '@/platform/web';
 
 export function TarvikCRMGuideScreen() {
   const title = strings('tarvik_app_crm_guide');
@@ -10,7 +9,7 @@ export function TarvikCRMGuideScreen() {
   const document = `embedded=true&url=${appConfig.s3Assets}/CRM.pdf`;
   return (
     <AppLayout headerText={title}>
-      <WebView title={title} uri={`${settings.documentViewerUrl}/viewerng/viewer?${document}`} />
+      <WebPage title={title} uri={`${settings.documentViewerUrl}/viewerng/viewer?${document}`} />
     </AppLayout>
   );
 }

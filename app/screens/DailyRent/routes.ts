@@ -29,6 +29,7 @@ declare global {
 
 export const dailyRentRoutes = {
   BookingConfirmationScreen: {
+    forMembers: true,
     trackedAs: 'daily_rent_summary',
     about: ({ listing, checkInDate, checkOutDate }) =>
       listing && JSON.stringify([listing.id, checkInDate?.timestamp, checkOutDate?.timestamp]),
@@ -37,32 +38,39 @@ export const dailyRentRoutes = {
       import('./booking/BookingConfirmationScreen').then((module) => module.BookingConfirmationScreen),
   },
   MyBookingListScreen: {
+    forMembers: true,
     trackedAs: 'reservation_list',
     load: () => import('./records/MyBookingListScreen').then((module) => module.MyBookingListScreen),
   },
   MyBookingDetailScreen: {
+    forMembers: true,
     trackedAs: 'reservation_detail',
     about: ({ booking }) => booking,
     load: () => import('./records/BookingDetail').then((module) => module.MyBookingDetailScreen),
   },
   MyListingsBookingListScreen: {
+    forMembers: true,
     load: () =>
       import('./records/MyListingsBookingListScreen').then((module) => module.MyListingsBookingListScreen),
   },
   MyListingsBookingDetailScreen: {
+    forMembers: true,
     about: ({ booking }) => booking,
     load: () => import('./records/BookingDetail').then((module) => module.MyListingsBookingDetailScreen),
   },
   PayoutsListScreen: {
+    forMembers: true,
     trackedAs: 'payout_list',
     load: () => import('./payouts/PayoutsListScreen').then((module) => module.PayoutsListScreen),
   },
   PayoutDetailScreen: {
+    forMembers: true,
     trackedAs: 'payout_detail',
     about: ({ payout_id }) => payout_id,
     load: () => import('./payouts/PayoutDetailScreen').then((module) => module.PayoutDetailScreen),
   },
   UpdateFinancialSettingsScreen: {
+    forMembers: true,
     trackedAs: 'update_finance',
     load: () =>
       import('./payouts/UpdateFinancialSettingsScreen').then(
@@ -70,12 +78,14 @@ export const dailyRentRoutes = {
       ),
   },
   EditDailyPricingScreen: {
+    forMembers: true,
     trackedAs: 'daily_rent_price',
     about: ({ listing }) => listing?.id,
     opensAnew: true,
     load: () => import('./pricing/EditDailyPricingScreen').then((module) => module.EditDailyPricingScreen),
   },
   OwnerBookingDateSelectionScreen: {
+    forMembers: true,
     trackedAs: 'daily_rent_reserved_days',
     about: ({ listing }) => listing?.id,
     opensAnew: true,
@@ -85,6 +95,7 @@ export const dailyRentRoutes = {
       ),
   },
   BookingArrivalOptionsScreen: {
+    forMembers: true,
     trackedAs: 'arrival_option',
     about: ({ listing }) => listing?.id,
     opensAnew: true,
@@ -92,12 +103,14 @@ export const dailyRentRoutes = {
       import('./hosting/BookingArrivalOptionsScreen').then((module) => module.BookingArrivalOptionsScreen),
   },
   ReferralLinkDisplayScreen: {
+    forMembers: true,
     trackedAs: 'referral_link',
     about: ({ listingId }) => listingId,
     load: () =>
       import('./hosting/ReferralLinkDisplayScreen').then((module) => module.ReferralLinkDisplayScreen),
   },
   SpecialDaysPricingScreen: {
+    forMembers: true,
     about: ({ listing }) => listing?.id,
     opensAnew: true,
     load: () =>

@@ -13,6 +13,7 @@ const PAGE = 50;
 export function UserFeedScreen() {
   const feed = usePagedList({
     queryKey: ['userFeed'],
+    notLoaded: 'listings_not_loaded',
     fetchPage: (from: number = 0) => getFeed({ from, size: PAGE }),
     listKey: 'listings',
     nextCursor: (_, { pages }) => PAGE * pages,

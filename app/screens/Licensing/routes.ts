@@ -18,13 +18,16 @@ declare global {
 
 export const licensingRoutes = {
   AddRegaIDScreen: {
+    forMembers: true,
     load: () => import('./listing/AddRegaIDScreen').then((module) => module.AddRegaIDScreen),
   },
   RegaListingDetails: {
+    forMembers: true,
     trackedAs: 'rega_listing_data',
     load: () => import('./listing/RegaListingDetails').then((module) => module.RegaListingDetails),
   },
   AddRegaPriceScreen: {
+    forMembers: true,
     load: () => import('./listing/AddRegaPriceScreen').then((module) => module.AddRegaPriceScreen),
   },
   RegaLicensePrices: {
@@ -35,11 +38,15 @@ export const licensingRoutes = {
     load: () => import('./service/RegaDeedsIDScreen').then((module) => module.RegaDeedsIDScreen),
   },
   ReplicateRegaIDScreen: {
-    about: ({ listing }) => listing,
+    forMembers: true,
+    about: ({ listing }) => listing?.id,
+    opensAnew: true,
     load: () => import('./listing/ReplicateRegaIDScreen').then((module) => module.ReplicateRegaIDScreen),
   },
   ReplicateRegaDetailScreen: {
-    about: ({ listing, licenseNumber }) => listing && licenseNumber,
+    forMembers: true,
+    about: ({ listing, licenseNumber }) => listing && licenseNumber && `${listing.id}/${licenseNumber}`,
+    opensAnew: true,
     load: () =>
       import('./listing/ReplicateRegaDetailScreen').then((module) => module.ReplicateRegaDetailScreen),
   },

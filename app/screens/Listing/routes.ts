@@ -51,6 +51,7 @@ export const listingRoutes = {
     load: () => import('./location/NearbyServicesScreen').then((module) => module.NearbyServicesScreen),
   },
   ListingBiddingOfferScreen: {
+    forMembers: true,
     trackedAs: 'bidding_offer_data',
     about: ({ listing }) => listing?.id,
     opensAnew: true,
@@ -58,6 +59,7 @@ export const listingRoutes = {
       import('./bidding/ListingBiddingOfferScreen').then((module) => module.ListingBiddingOfferScreen),
   },
   ListingBiddingOffersListScreen: {
+    forMembers: true,
     trackedAs: 'bidding_offer_list',
     about: ({ listing }) => listing,
     load: () =>
@@ -66,6 +68,7 @@ export const listingRoutes = {
       ),
   },
   BiddingOfferOtpScreen: {
+    forMembers: true,
     about: ({ listing, newOfferAmount }) => newOfferAmount && listing?.id,
     opensAnew: true,
     load: () => import('./bidding/BiddingOfferOtpScreen').then((module) => module.BiddingOfferOtpScreen),

@@ -44,7 +44,7 @@ function FullStatsButton({ listing, isDailyRentable }: ListingSectionProps) {
 }
 
 const Incomplete = ({ request }: ListingSectionProps) =>
-  request ? <FailedRequest request={request} notLoaded={strings('listing_not_loaded')} /> : null;
+  request ? <FailedRequest request={request} /> : null;
 
 const UnitRules = ({ listing, isDailyRentable }: ListingSectionProps) =>
   isDailyRentable ? <DailyRentExtendedFields listing={listing} /> : null;

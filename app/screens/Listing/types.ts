@@ -12,6 +12,7 @@ export interface ListingSectionProps {
   listing: ShownListing;
   /** What only the listing's manager gets to know. */
   listingDetails?: ListingFullDetails | null;
+  isListingDetailsLoading: boolean;
   refetchListingDetails: () => Promise<unknown>;
   /** How the full record stands, where it is asked for. */
   request?: ListRequest;

@@ -79,7 +79,7 @@ export function useListing(listingId?: number, backTo?: RouteName, given?: Shown
     listing,
     isReadable,
     /** How the full record stands; a neighbour remains as its list gave it. */
-    request: neighbour ? undefined : requestOf(opened),
+    request: neighbour ? undefined : requestOf(opened, 'listing_not_loaded'),
     setListing,
     showNeighbour,
     isOwner,

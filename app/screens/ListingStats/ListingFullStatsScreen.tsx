@@ -30,8 +30,7 @@ function ListingFullStats() {
         />
       ) : (
         <MissingRows
-          request={requestOf(query)}
-          notLoaded={strings('error_something_wrong')}
+          request={requestOf(query, 'stats_not_loaded')}
           placeholder={<Loader overlay />}
           empty={<ListNotice icon={ChartColumn} title={strings('no_result_found')} />}
         />

@@ -13,6 +13,7 @@ declare global {
 
 export const listingStatsRoutes = {
   ListingStatsScreen: {
+    forMembers: true,
     about: ({ listing }) => listing,
     load: () => import('./ListingStatsScreen').then((module) => module.ListingStatsScreen),
   },

@@ -41,26 +41,31 @@ export const listingVerificationRoutes = {
       import('./ListingDirectVerificationScreen').then((module) => module.ListingDirectVerificationScreen),
   },
   ListingVerifyByOwnerScreen: {
+    forMembers: true,
     ...subject,
     load: () => import('./ListingVerifyByOwnerScreen').then((module) => module.ListingVerifyByOwnerScreen),
   },
   VerifyUniqueListingScreen: {
+    forMembers: true,
     trackedAs: 'unique_listing',
     ...subject,
     load: () =>
       import('./unique/VerifyUniqueListingScreen').then((module) => module.VerifyUniqueListingScreen),
   },
   VerifyOwnerIdentityScreen: {
+    forMembers: true,
     ...subject,
     load: () =>
       import('./unique/VerifyOwnerIdentityScreen').then((module) => module.VerifyOwnerIdentityScreen),
   },
   SelectMyUniqueListingScreen: {
+    forMembers: true,
     ...subject,
     load: () =>
       import('./unique/SelectMyUniqueListingScreen').then((module) => module.SelectMyUniqueListingScreen),
   },
   ReportUniqueListingScreen: {
+    forMembers: true,
     ...subject,
     load: () =>
       import('./unique/ReportUniqueListingScreen').then((module) => module.ReportUniqueListingScreen),

@@ -51,17 +51,20 @@ export const loanRoutes = {
     load: () => import('./snb/AhaliCalculatorResult').then((module) => module.AhaliCalculatorResult),
   },
   AhaliCalculatorApplyFormScreen: {
+    forMembers: true,
     about: ({ input, result }) => input && result,
     load: () =>
       import('./snb/AhaliCalculatorApplyFormScreen').then((module) => module.AhaliCalculatorApplyFormScreen),
   },
   GenericLoanCalculatorScreen: {
+    forMembers: true,
     ...financed,
     trackedAs: 'generic_loan',
     load: () =>
       import('./financing/GenericLoanCalculatorScreen').then((module) => module.GenericLoanCalculatorScreen),
   },
   GenericLoanWebViewScreen: {
+    forMembers: true,
     ...financed,
     load: () =>
       import('./financing/GenericLoanWebViewScreen').then((module) => module.GenericLoanWebViewScreen),

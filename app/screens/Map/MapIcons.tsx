@@ -1,8 +1,9 @@
 import { memo } from 'react';
-import { StatusBar, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/app/core/store';
 import { LicensingRequestsInfo, useLicensingRequests } from '@/app/screens/Licensing';
 import { DailyRentBar } from '@/app/screens/Search';
+import { statusBarHeight } from '@/platform/window';
 import { getSize } from '@/ui-kit';
 import { GenericBanner } from './controls/GenericBanner';
 import { MapCategories } from './controls/MapCategories';
@@ -14,7 +15,7 @@ import { SearchNotice } from './controls/SearchNotice';
 import { SideButtons } from './controls/SideButtons';
 import { useIsCountryView } from './useIsCountryView';
 
-const STATUS_BAR = StatusBar.currentHeight ?? 0;
+const STATUS_BAR = statusBarHeight() ?? 0;
 const TOP = STATUS_BAR + 125;
 const STEP = getSize(10, 48).height;
 const NOTES = getSize(10, 110).height;

@@ -35,6 +35,7 @@ describe('terms', () => {
     ],
     ['what is shown before what was left hidden', {}, { second_commission: share }, 1.5, '22'],
     ['your power of attorney when only yours is asked for', first, {}, 2, '11'],
+    ['no commission of a former role', {}, {}, undefined, '22'],
   ])('hold %s', (_, firstRule, secondRule, broker_commission, poa_no) => {
     const terms = writeTerms(yours, others, { first: firstRule, second: secondRule });
     expect(withNumbers(terms)).toMatchObject({ broker_commission, poa_no, net_commission: undefined });

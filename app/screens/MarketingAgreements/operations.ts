@@ -1,4 +1,6 @@
 import { ask, type Found, order } from '@/app/api/ask';
+import { orderOnce } from '@/app/api/orderOnce';
+import { asList } from '@/app/core/helpers';
 import type { Variables } from '@/contract/document';
 import {
   addContractPartiesQuery,
@@ -15,12 +17,21 @@ export type ContractInfo = Variables<'addContractPartiesQuery'>['contract_info']
 export const getDocumentationConfigurations = () =>
   ask('auth', getConfigurationsQuery, ({ AgentsVerification }) => AgentsVerification.getConfigurations);
 
-export const createContract = (variables: Variables<'createContractMutation'>) =>
-  order(
-    'auth',
-    createContractMutation,
-    ({ AgentsVerification }) => AgentsVerification.newContract?.id,
-    variables,
+/** Gives the number of the new agreement. */
+export const createContract = ({ property }: Variables<'createContractMutation'>) =>
+  orderOnce(
+    ['createContract', property],
+    async () =>
+      asList((await getMyContractsDocumentations({ offset: 0 }))?.contracts).find(
+        (own) =>
+          own.category_id === property?.category_id &&
+          own.property_deed_id === property?.property_deed_id &&
+          own.property_value === property?.property_value,
+      )?.id,
+    () =>
+      order('auth', createContractMutation, ({ AgentsVerification }) => AgentsVerification.newContract?.id, {
+        property,
+      }),
   );
 
 export const getMyContractsDocumentations = (variables: Variables<'getMyContractsDocumentationsQuery'>) =>

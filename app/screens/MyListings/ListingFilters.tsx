@@ -10,9 +10,11 @@ interface ListingFiltersProps {
   setTab: (tab: Tab) => void;
   type?: MyListingType;
   setType: (type: MyListingType) => void;
-  totalSale: number;
-  totalRent: number;
+  totalSale?: number;
+  totalRent?: number;
 }
+
+const counted = (label: string, total?: number) => (total === undefined ? label : `${label} (${total})`);
 
 export const ListingFilters = ({ tab, setTab, type, setType, totalSale, totalRent }: ListingFiltersProps) => (
   <View style={styles.groups}>
@@ -27,8 +29,8 @@ export const ListingFilters = ({ tab, setTab, type, setType, totalSale, totalRen
     {tab === 'active' && (
       <TarvikButtonsGroup
         items={[
-          { label: `${strings('for_sale')} (${totalSale})`, value: 'for_sale' },
-          { label: `${strings('for_rent')} (${totalRent})`, value: 'for_rent' },
+          { label: counted(strings('for_sale'), totalSale), value: 'for_sale' },
+          { label: counted(strings('for_rent'), totalRent), value: 'for_rent' },
         ]}
         value={type}
         onChangeSelection={({ value }) => setType(value as MyListingType)}

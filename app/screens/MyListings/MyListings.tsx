@@ -30,6 +30,12 @@ export function MyListings({ onListingPress }: MyListingsProps) {
     if (isSignedIn) list.refresh();
   });
 
+  // A login may have run out: nobody knows then what its user has.
+  const nothing = isSignedIn
+    ? isExpired
+      ? 'error_no_expired_ads'
+      : 'error_no_ads_for_you'
+    : 'error_please_login';
   const { rows } = list;
   const renderRow = useCallback(
     (listing: ElasticListing) => (
@@ -64,12 +70,7 @@ export function MyListings({ onListingPress }: MyListingsProps) {
           />
         }
         placeholder={<ListingSkeletons />}
-        empty={
-          <ListNotice
-            icon={House}
-            title={strings(isExpired ? 'error_no_expired_ads' : 'error_no_ads_for_you')}
-          />
-        }
+        empty={<ListNotice icon={House} title={strings(nothing)} />}
       />
     </View>
   );

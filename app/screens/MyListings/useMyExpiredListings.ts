@@ -4,6 +4,7 @@ import { usePagedList } from '@/app/components/lists';
 export const useMyExpiredListings = (enabled: boolean) =>
   usePagedList({
     queryKey: ['fetchExpiredListing'],
+    notLoaded: 'listings_not_loaded',
     fetchPage: (from: number = 0) => fetchExpiredListing({ from }),
     listKey: 'listings',
     idKey: 'id',

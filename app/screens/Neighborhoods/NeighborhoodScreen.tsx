@@ -4,6 +4,7 @@ import Plus from 'lucide-react-native/icons/plus';
 import { StyleSheet } from 'react-native';
 import { AnimatedFlatList, AppLayout, useOnReturn } from '@/app/components';
 import { ListNotice, MissingRows, requestOf } from '@/app/components/lists';
+import { needList } from '@/app/core/helpers';
 import { useAppNavigation } from '@/app/core/navigation';
 import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
@@ -19,9 +20,10 @@ export function NeighborhoodScreen() {
   const userId = useUser().user?.user_id;
   const favourites = useQuery({
     queryKey: ['getFavouriteDistricts', userId],
-    queryFn: getFavouriteDistricts,
+    queryFn: async () => needList(await getFavouriteDistricts()),
   });
-  useOnReturn(requestOf(favourites).retry);
+  const request = requestOf(favourites, 'districts_not_loaded');
+  useOnReturn(request.retry);
 
   return (
     <AppLayout
@@ -50,7 +52,7 @@ export function NeighborhoodScreen() {
         contentContainerStyle={styles.rows}
         ListEmptyComponent={
           <MissingRows
-            request={requestOf(favourites)}
+            request={request}
             empty={<ListNotice icon={MapPinned} hint={strings('empty_neighborhood_info')} />}
           />
         }

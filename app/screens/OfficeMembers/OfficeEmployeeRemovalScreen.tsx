@@ -1,15 +1,16 @@
 import { useState } from 'react';
-import { ScrollView } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { AppLayout, SubmitButton, useOrder } from '@/app/components';
 import { signInFirst } from '@/app/components/auth';
 import { useEndForm } from '@/app/components/form';
-import { useAppRoute } from '@/app/core/navigation';
+import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { colors, spacing, TarvikRadioButton, TarvikText } from '@/ui-kit';
 import { remove, removeAndMoveListings } from './operations';
 
 function OfficeEmployeeRemoval() {
-  const { sub_user_id } = useAppRoute<'OfficeEmployeeRemovalScreen'>().params;
+  const { sub_user_id, request } = useAppRoute<'OfficeEmployeeRemovalScreen'>().params;
+  const { navigate } = useAppNavigation();
   const endForm = useEndForm();
   const [movesListings, setMovesListings] = useState(false);
 
@@ -18,22 +19,35 @@ function OfficeEmployeeRemoval() {
     endForm('office_employee_removal_success');
   });
 
+  const frame = { headerText: strings('leave_office_request'), backgroundColor: colors.GRAY_01 };
+  // A link may have chosen anybody: nobody is removed unnamed.
+  if (!request) {
+    return (
+      <AppLayout {...frame}>
+        <TarvikText customStyle={spacing.p4}>{strings('office_employee_remove_from_chat')}</TarvikText>
+        <SubmitButton title={strings('chat')} onPress={() => navigate('ChatListScreen')} />
+      </AppLayout>
+    );
+  }
   return (
-    <AppLayout headerText={strings('leave_office_request')} backgroundColor={colors.GRAY_01}>
+    <AppLayout {...frame}>
       <ScrollView contentContainerStyle={spacing.p4} accessibilityRole="radiogroup">
         <TarvikText type="subtitle-3" customStyle={spacing.mb3}>
           {strings('office_employee_remove_warning')}
         </TarvikText>
+        <TarvikText type="subtitle-2" customStyle={spacing.mb3}>
+          {request.replace(/#\S+/g, '').trim()}
+        </TarvikText>
         {([false, true] as const).map((moves) => (
-          <TarvikRadioButton
-            key={String(moves)}
-            value={movesListings === moves}
-            onValueChange={() => setMovesListings(moves)}
-            disabled={isPending}
-            containerStyle={spacing.my2}
-          >
-            {strings(moves ? 'office_employee_remove_option_2' : 'office_employee_remove_option_1')}
-          </TarvikRadioButton>
+          <View key={String(moves)} style={spacing.my2}>
+            <TarvikRadioButton
+              value={movesListings === moves}
+              onValueChange={() => setMovesListings(moves)}
+              disabled={isPending}
+            >
+              {strings(moves ? 'office_employee_remove_option_2' : 'office_employee_remove_option_1')}
+            </TarvikRadioButton>
+          </View>
         ))}
       </ScrollView>
       <SubmitButton color="attention" title={strings('remove')} loading={isPending} onPress={order} />

@@ -47,8 +47,9 @@ test('the manager removes a member, whose listings go along', async () => {
   await draw(<OfficeEmployeeRemovalScreen />, {
     as: 'manager',
     route: 'OfficeEmployeeRemovalScreen',
-    params: { sub_user_id: 1 },
+    params: { sub_user_id: 1, request: 'Sami wants to leave #accept_separation' },
   });
+  await screen.findByText('Sami wants to leave');
   fireEvent.press(screen.getByText(strings('office_employee_remove_option_2')));
   await press('remove');
   await screen.findByText(strings('office_employee_removal_success'));
@@ -64,7 +65,7 @@ test.each([
   await draw(<OfficeEmployeeRemovalScreen />, {
     as: 'manager',
     route: 'OfficeEmployeeRemovalScreen',
-    params: { sub_user_id: 1 },
+    params: { sub_user_id: 1, request: 'Sami wants to leave #accept_separation' },
   });
   await server.fail({ match: 'remove', body: `{"data":{"Offices":{"Users":{"remove":${value}}}}}` });
   await press('remove');

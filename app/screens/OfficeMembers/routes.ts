@@ -11,7 +11,8 @@ declare global {
   namespace ReactNavigation {
     interface RootParamList {
       AcceptJoiningToOfficeRequestScreen: Membership;
-      OfficeEmployeeRemovalScreen: Membership;
+      /** With the member's own words, which a link lacks. */
+      OfficeEmployeeRemovalScreen: Membership & { request?: string };
     }
   }
 }

@@ -47,6 +47,22 @@ test('a refresh that the server does not confirm is told', async () => {
   expect(await screen.findByText(strings('error_something_wrong'))).toBeTruthy();
 });
 
+test.each([
+  ['is open', {}, ['promote_ad', 'unique_listing']],
+  ['is closed', { status: 1 }, []],
+  ['has lost its license', { status: 10 }, []],
+  ['is not published', { published: 0 }, []],
+  ['is unique already', { unique_listing: 1 }, ['promote_ad']],
+] as const)('what makes a listing seen is sold only where it helps: one that %s', async (_, state, sold) => {
+  const [own] = ownedBy('broker');
+  Object.assign(own ?? {}, { status: 0, published: 1, unique_listing: 0, ...state });
+  await openPage('broker', own?.id);
+  // This tile comes with the details of the listing, as the last of them.
+  await button('listing_stats');
+  const isSold = (name: TranslationKey) => screen.queryByRole('button', { name: strings(name) });
+  expect((['promote_ad', 'unique_listing'] as const).filter(isSold)).toEqual(sold);
+});
+
 test('the chosen promotion names its listing in the payment', async () => {
   const { opened } = await draw(<BoostListingModal listingId={7} category={3} />, { as: 'broker' });
   fireEvent.press(await screen.findByText(/119/));

@@ -26,12 +26,14 @@ declare global {
 
 export const ownerListingRoutes = {
   OwnerListingScreen: {
+    forMembers: true,
     trackedAs: 'listing_details',
     animation: 'none',
     about: ({ listingId, listing }) => listingId ?? listing,
     load: () => import('./OwnerListingScreen').then((module) => module.OwnerListingScreen),
   },
   MoreFeaturesInputScreen: {
+    forMembers: true,
     trackedAs: 'listing_extended_data',
     about: ({ listingId }) => listingId,
     opensAnew: true,

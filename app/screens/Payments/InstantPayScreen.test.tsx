@@ -76,13 +76,20 @@ test('a checkout that is left charges nothing any more', async () => {
   expect(await server.requests('makePayment')).toHaveLength(0);
 });
 
-test('after a lost answer the last payment is shown before another charge', async () => {
+const orderedAs = (request_id: number) => ({
+  paymentDetails: { value: 100, isOldMethod: false, payload: { type: 25, request_id } },
+});
+
+test('after a lost answer the last payment is shown before another charge, for a second order, too', async () => {
   server.keepCard('seeker', MADA);
-  const { opened } = await open(100);
+  await open(100, orderedAs(1));
   await choose('bank_card');
   await server.fail({ match: 'makePayment', isLost: true, once: true });
   await tap('pay');
-  await screen.findByText(strings('payment_error'));
+  await screen.findByText(strings('network_error'));
+
+  const { opened } = await open(100, orderedAs(2));
+  await choose('bank_card');
   await tap('pay');
   await tap('pay_again');
   await waitFor(() => expect(opened).toHaveLength(1));
@@ -106,6 +113,7 @@ test('a promo code lowers the price, and goes with the charge of a saved card', 
   await tap('pay');
   await waitFor(() => expect(opened).toHaveLength(1));
   const [charge] = await server.requests('makePayment');
+  expect(charge?.headers.logging).toBe('skip');
   expect(charge?.variables).toMatchObject({ payment_info: { amount: 8000, merchant_extra4: 'TARVIK20' } });
 });
 
@@ -185,23 +193,21 @@ test('a new card waits for the price that a promo code gives', async () => {
   await screen.findByText('80 ريال', { hidden: true });
   pressLastPay();
   await screen.findByText(strings('bank_answer_awaited'));
-  const [, charge] = await server.requests('getPayfortRequestSignature');
+  const [card, charge] = await server.requests('getPayfortRequestSignature');
+  expect(card?.headers.logging).toBe('skip');
   expect(JSON.stringify(charge?.variables)).toContain('\\"amount\\":8000');
 });
 
 test('for a boost there is neither a promo code nor the wallet, and the user reads so in Arabic', async () => {
   Object.assign(server.person('seeker'), { points_balance: 9000 });
   const payload = { type: 'boost_3_days_7' };
-  const { opened } = await open(59, { paymentDetails: { value: 59, isOldMethod: true, payload } });
+  await open(59, { paymentDetails: { value: 59, isOldMethod: true, payload } });
   await tap('promo_code_prompt');
   await enter('enter_coupon_here', 'TARVIK20');
   await tap('confirm');
   await screen.findByText(strings('promo_code_failed'));
   expect(screen.queryByText(/Variable/)).toBeNull();
-  await choose('wallet');
-  await tap('pay');
-  await screen.findByText(strings('payment_error'));
-  expect(opened).toEqual([]);
+  expect(screen.queryByText(strings('wallet'))).toBeNull();
 });
 
 test('a press never waits for the connection, to pay by itself when it is back', async () => {

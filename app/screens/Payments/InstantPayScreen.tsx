@@ -74,10 +74,17 @@ export function InstantPayScreen() {
     onCancel?.();
   }
 
+  // What was typed of a new card is there again when its drawer is, but for the code.
+  function hideLayer() {
+    setLayer(undefined);
+    form.setValue('code', '');
+  }
   const closeLayer = () => {
-    if (!form.isBusy) setLayer(undefined);
+    if (!form.isBusy) hideLayer();
   };
 
+  // A boost's type is a text, which the wallet's payment does not take.
+  const hasWallet = typeof payload.type === 'number' && payload.type !== transactionTypes.walletTopUp;
   const pay = {
     nextText: strings('pay'),
     onNext: form.submit,
@@ -124,7 +131,7 @@ export function InstantPayScreen() {
                 >
                   {card && <SelectedCard card={card} onChange={() => setLayer('cards')} />}
                 </PayOption>
-                {payload.type !== transactionTypes.walletTopUp && (
+                {hasWallet && (
                   <PayOption
                     title={strings('wallet')}
                     caption={strings('total_points', {
@@ -157,8 +164,7 @@ export function InstantPayScreen() {
         visible={layer === 'form'}
         onDismiss={closeLayer}
         onBack={() => {
-          if (form.isBusy) return;
-          setLayer(undefined);
+          hideLayer();
           // The form has opened by itself then.
           if (!cards.length) leave();
         }}

@@ -1,4 +1,4 @@
-import { ask, type Found, order } from '@/app/api/ask';
+import { ask, type Found, order, unlogged } from '@/app/api/ask';
 import type { Variables } from '@/contract/document';
 import {
   DELETE_CARD,
@@ -27,7 +27,13 @@ export const fetchPayfortDetails = (PayfortPayload?: string) =>
   ask('auth', PAYFORT_DETAILS, ({ User }) => User.payfortDetails, { PayfortPayload });
 
 export const getPayfortRequestSignature = (request: Variables<'GET_PAYFORT_REQUEST_SIGNATURE'>) =>
-  ask('auth', GET_PAYFORT_REQUEST_SIGNATURE, ({ User }) => User.getPayfortRequestSignature, request);
+  ask(
+    'auth',
+    GET_PAYFORT_REQUEST_SIGNATURE,
+    ({ User }) => User.getPayfortRequestSignature,
+    request,
+    unlogged,
+  );
 
 export const listCards = () => ask('auth', LIST_CARDS, ({ User }) => User.payment_methods_center.listCards);
 
@@ -42,7 +48,7 @@ export const setCardName = (card: Variables<'SET_CARD_NAME'>) =>
   order('auth', SET_CARD_NAME, ({ User }) => User.payment_methods_center.setCardName !== false, card);
 
 export const makePayment = (payment: Variables<'MAKE_PAYMENT'>) =>
-  ask('auth', MAKE_PAYMENT, ({ User }) => User.payment_methods_center.makePayment, payment);
+  ask('auth', MAKE_PAYMENT, ({ User }) => User.payment_methods_center.makePayment, payment, unlogged);
 
 export const getPriceWithPromoCode = (price: Variables<'GET_PROMO_CODE'>) =>
   ask('auth', GET_PROMO_CODE, ({ PromoCodes }) => PromoCodes.getPriceWithPromoCode, price);

@@ -31,8 +31,13 @@ export interface PaymentDetails {
   payload: Payload;
 }
 
-/** The same thing has the same name, in whatever order its keys stand. */
-export const saleOf = (payload: Payload) => hashKey([payload]);
+/**
+ * Names the thing that is paid for. What its form makes anew with each press tells it from no other:
+ * whoever goes back and presses again pays for the same.
+ */
+export function saleOf({ request_id, rnpl_application_id, offer_amount, ...thing }: Payload) {
+  return hashKey([thing]);
+}
 
 export const priceOf = ({ new_value, value }: PaidPackage) => new_value ?? value ?? undefined;
 

@@ -54,6 +54,7 @@ declare global {
 
 export const paymentRoutes = {
   PaymentMethodScreen: {
+    forMembers: true,
     trackedAs: 'payment_method',
     animation: 'none',
     about: ({ pkg, listing }) => pkg && priceOf(pkg) !== undefined && JSON.stringify([pkg, listing?.id]),
@@ -61,22 +62,27 @@ export const paymentRoutes = {
     load: () => import('./PaymentMethodScreen').then((module) => module.PaymentMethodScreen),
   },
   InstantPayScreen: {
+    forMembers: true,
     trackedAs: 'payfort',
     animation: 'none',
     about: ({ paymentDetails }) => paymentDetails,
     load: () => import('./InstantPayScreen').then((module) => module.InstantPayScreen),
   },
   PaymentSuccessScreen: {
+    forMembers: true,
     load: () => import('./PaymentSuccessScreen').then((module) => module.PaymentSuccessScreen),
   },
   PaymentCardsScreen: {
+    forMembers: true,
     load: () => import('./card/PaymentCardsScreen').then((module) => module.PaymentCardsScreen),
   },
   PaymentHistoryScreen: {
+    forMembers: true,
     trackedAs: 'my_payment_list',
     load: () => import('./history/PaymentHistoryScreen').then((module) => module.PaymentHistoryScreen),
   },
   InvoiceScreen: {
+    forMembers: true,
     about: ({ payment_id }) => payment_id,
     load: () => import('./history/InvoiceScreen').then((module) => module.InvoiceScreen),
   },
@@ -100,6 +106,7 @@ export const paymentRoutes = {
     load: () => import('./offers/OwnerFeesAdsNumber').then((module) => module.OwnerFeesAdsNumber),
   },
   WireTransferScreen: {
+    forMembers: true,
     animation: 'none',
     load: () => import('./transfer/WireTransferScreen').then((module) => module.WireTransferScreen),
   },

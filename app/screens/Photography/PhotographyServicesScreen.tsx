@@ -88,7 +88,10 @@ export function PhotographyServicesScreen() {
           <SubmitButton title={strings('photography_services_request')} disabled={!chosen} onPress={order} />
         </>
       ) : (
-        <MissingRows request={requestOf(virtualTour ? photography : tour)} placeholder={<Loader overlay />} />
+        <MissingRows
+          request={requestOf(virtualTour ? photography : tour, 'prices_not_loaded')}
+          placeholder={<Loader overlay />}
+        />
       )}
     </AppLayout>
   );

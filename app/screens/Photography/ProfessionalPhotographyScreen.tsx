@@ -5,6 +5,7 @@ import { drawSupportId, SupportChatButton } from '@/app/components/chat';
 import { FormStep, useForm } from '@/app/components/form';
 import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
 import { queryClient } from '@/app/core/queryClient';
+import { inRiyals } from '@/app/domain';
 import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
 import { colors, TarvikText, TarvikTextInput } from '@/ui-kit';
@@ -51,7 +52,7 @@ export function ProfessionalPhotographyScreen() {
       {Boolean(price) && (
         <View style={styles.fee}>
           <TarvikText>{`${strings('service_fee')} : `}</TarvikText>
-          <TarvikText color={colors.PRIMARY}>{`${price} ${strings('sar')}`}</TarvikText>
+          <TarvikText color={colors.PRIMARY}>{inRiyals(price)}</TarvikText>
         </View>
       )}
       {supportId !== undefined && <SupportChatButton id={supportId} />}

@@ -8,6 +8,7 @@ import {
   useForm,
 } from '@/app/components/form';
 import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
+import { inRiyals } from '@/app/domain';
 import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
 import { colors, TarvikText } from '@/ui-kit';
@@ -72,7 +73,7 @@ export function VirtualTourScreen() {
       {Boolean(data?.price) && (
         <View style={styles.price}>
           <TarvikText fontWeight="medium">{strings('total_price')}</TarvikText>
-          <TarvikText color={colors.PRIMARY}>{`${data?.price} ${strings('riyals')}`}</TarvikText>
+          <TarvikText color={colors.PRIMARY}>{inRiyals(data?.price)}</TarvikText>
         </View>
       )}
     </FormStep>

@@ -23,16 +23,22 @@ declare global {
 
 export const photographyRoutes = {
   PhotographyServicesScreen: {
-    about: ({ listing }) => listing,
+    forMembers: true,
+    about: ({ listing }) => listing?.id,
+    opensAnew: true,
     load: () => import('./PhotographyServicesScreen').then((module) => module.PhotographyServicesScreen),
   },
   ProfessionalPhotographyScreen: {
-    about: ({ listing, professionalPhotography }) => professionalPhotography && listing,
+    forMembers: true,
+    about: ({ listing, professionalPhotography }) => professionalPhotography && listing?.id,
+    opensAnew: true,
     load: () =>
       import('./ProfessionalPhotographyScreen').then((module) => module.ProfessionalPhotographyScreen),
   },
   VirtualTourScreen: {
-    about: ({ listing, virtualTour }) => virtualTour && listing,
+    forMembers: true,
+    about: ({ listing, virtualTour }) => virtualTour && listing?.id,
+    opensAnew: true,
     load: () => import('./VirtualTourScreen').then((module) => module.VirtualTourScreen),
   },
 } satisfies Partial<Routes>;

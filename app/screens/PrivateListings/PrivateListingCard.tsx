@@ -3,8 +3,7 @@ import { useCategories } from '@/app/api/categories';
 import { TarvikImage } from '@/app/components';
 import { getPictureUrl } from '@/app/components/listing';
 import { appConfig } from '@/app/core/config';
-import { getBrief, getPeriod, numberWithCommas } from '@/app/domain';
-import { strings } from '@/app/texts';
+import { getBrief, getPeriod, inRiyals } from '@/app/domain';
 import { BaseTarvikPressable, colors, rounded, TarvikShadow, TarvikText } from '@/ui-kit';
 import type { PrivateListing } from './operations';
 
@@ -29,7 +28,7 @@ export function PrivateListingCard({ listing, onSelect }: PrivateListingCardProp
               {category?.[appConfig.lang]}
             </TarvikText>
             <TarvikText fontWeight="medium" color={colors.PRIMARY}>
-              {`${numberWithCommas(listing.price)} ${strings('sar')} ${getPeriod(listing)}`.trim()}
+              {`${inRiyals(listing.price)} ${getPeriod(listing)}`.trim()}
             </TarvikText>
           </View>
           <TarvikText type="body-3" numberOfLines={1}>

@@ -6,6 +6,7 @@ import { AnimatedFlatList, AppLayout } from '@/app/components';
 import { checkAuth } from '@/app/components/auth';
 import { checkVerified } from '@/app/components/auth/identity';
 import { ListNotice, MissingRows, requestOf } from '@/app/components/lists';
+import { needList } from '@/app/core/helpers';
 import { useAppNavigation } from '@/app/core/navigation';
 import type { ShownListing } from '@/app/screens/Listing';
 import { useUser } from '@/app/state';
@@ -23,8 +24,11 @@ const asShown = (listing: PrivateListing) => ({ ...listing, published: 1 }) as u
 function PrivateListingList() {
   const { navigate } = useAppNavigation();
   const userId = useUser().user?.user_id;
-  const found = useQuery({ queryKey: ['findPrivateListing', userId], queryFn: findPrivateListing });
-  const listings = found.data?.listings ?? [];
+  const found = useQuery({
+    queryKey: ['findPrivateListing', userId],
+    queryFn: async () => needList((await findPrivateListing())?.listings),
+  });
+  const listings = found.data ?? [];
   const open = (listing: PrivateListing) =>
     navigate('ListingScreen', {
       listing: asShown(listing),
@@ -58,7 +62,7 @@ function PrivateListingList() {
         contentContainerStyle={styles.rows}
         ListEmptyComponent={
           <MissingRows
-            request={requestOf(found)}
+            request={requestOf(found, 'listings_not_loaded')}
             empty={<ListNotice icon={Handshake} title={strings('no_result_found')} />}
           />
         }

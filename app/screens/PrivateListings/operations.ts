@@ -1,4 +1,7 @@
 import { ask, type Found, order } from '@/app/api/ask';
+import { orderOnce } from '@/app/api/orderOnce';
+import { asList } from '@/app/core/helpers';
+import { strings } from '@/app/texts';
 import type { Variables } from '@/contract/document';
 import { FIND_PRIVATE_LISTING, SUBMIT_PRIVATE_LISTING, SUBMIT_PRIVATE_LISTING_AGREEMENT } from './documents';
 
@@ -18,5 +21,25 @@ export const submitPrivateListingAgreement = (listing: NewPrivateListing) =>
     listing,
   );
 
-export const submitPrivateListing = (listing: NewPrivateListing) =>
-  order('auth', SUBMIT_PRIVATE_LISTING, ({ PrivateListing }) => PrivateListing.submitPrivateListing, listing);
+/** Gives what the server tells the owner. */
+export const submitPrivateListing = (listing: NewPrivateListing, userId?: number) =>
+  orderOnce(
+    ['submitPrivateListing', listing],
+    async (isSince) => {
+      const isSent = (own: PrivateListing) =>
+        own.user_id === userId &&
+        own.category === listing.category &&
+        own.price === listing.price &&
+        isSince(own);
+      return asList((await findPrivateListing())?.listings).some(isSent)
+        ? strings('request_sent')
+        : undefined;
+    },
+    () =>
+      order(
+        'auth',
+        SUBMIT_PRIVATE_LISTING,
+        ({ PrivateListing }) => PrivateListing.submitPrivateListing,
+        listing,
+      ),
+  );

@@ -15,9 +15,11 @@ export const privateListingRoutes = {
     load: () => import('./PrivateListingListScreen').then((module) => module.PrivateListingListScreen),
   },
   PrivateListingTermsScreen: {
+    forMembers: true,
     load: () => import('./PrivateListingTermsScreen').then((module) => module.PrivateListingTermsScreen),
   },
   AddPrivateListingFormScreen: {
+    forMembers: true,
     load: () => import('./AddPrivateListingFormScreen').then((module) => module.AddPrivateListingFormScreen),
   },
 } satisfies Partial<Routes>;

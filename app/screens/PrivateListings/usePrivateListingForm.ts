@@ -5,8 +5,7 @@ import { useAppNavigation, useFlow, useIsCurrentScreen } from '@/app/core/naviga
 import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
 import { showDialog, toast } from '@/ui-kit';
-import { type NewPrivateListing, submitPrivateListingAgreement } from './operations';
-import { submitOnce } from './submitOnce';
+import { type NewPrivateListing, submitPrivateListing, submitPrivateListingAgreement } from './operations';
 
 export const NO_CATEGORY = 0;
 
@@ -31,7 +30,7 @@ export function usePrivateListingForm() {
   const userId = useUser().user?.user_id;
 
   const submission = useOrder('submitPrivateListing', async (listing: NewPrivateListing) => {
-    toast({ type: 'success', body: await submitOnce(listing, userId) });
+    toast({ type: 'success', body: await submitPrivateListing(listing, userId) });
     flow.end(() => navigate('PrivateListingListScreen'));
   });
   const form = useForm({
@@ -41,7 +40,10 @@ export function usePrivateListingForm() {
       const listing = { ...entry, price: readNumber(entry.price) };
       const message = await submitPrivateListingAgreement(listing);
       // Nobody agrees to what has been corrected meanwhile.
-      if (!isCurrentScreen() || !isSame(form.getValues(), entry)) return;
+      if (!isCurrentScreen()) return;
+      if (!isSame(form.getValues(), entry)) {
+        return toast({ type: 'info', body: strings('changed_while_sent') });
+      }
       showDialog({
         title: strings('tarvik'),
         message,

@@ -10,6 +10,7 @@ const renderReview = (review: Review) => <ReviewCard review={review} />;
 export function useReviewList(userId: number): PagedListProps<Review> {
   const list = usePagedList({
     queryKey: ['getReviews', userId],
+    notLoaded: 'reviews_not_loaded',
     fetchPage: (offset: number = 0) => getReviews({ user_id: userId, offset }),
     listKey: 'reviews',
     idKey: 'review_id',

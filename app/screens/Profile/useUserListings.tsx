@@ -10,6 +10,7 @@ import type { ListingKind } from './useListingCounts';
 export function useUserListings(userId: number, kind?: ListingKind): PagedListProps<ElasticListing> {
   const list = usePagedList({
     queryKey: ['fetchUserListing', userId, kind],
+    notLoaded: 'listings_not_loaded',
     fetchPage: (offset?: number) => fetchUserListing({ userId, offset, categoryFilter: kind }),
     listKey: 'listings',
     idKey: 'id',

@@ -1,4 +1,4 @@
-import { act, render, screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import type { ProjectWithListings } from '@/app/api/projects';
 import type { ShownListing } from '@/app/screens/Listing';
@@ -8,7 +8,6 @@ import { tap } from '@/testing/fingers';
 import { type Account, server } from '@/testing/server';
 import { ProjectScreen } from './older/ProjectScreen';
 import type { ProjectMeta, RealEstateProjectDetails } from './operations';
-import { RowsToCome } from './parts/RowsToCome';
 import { FeatureSection } from './project/FeatureSection';
 import { ProjectDetailScreen } from './project/ProjectDetailScreen';
 import { ProjectFigures } from './project/ProjectFigures';
@@ -149,19 +148,6 @@ test('a refused request for contact is no success', async () => {
   await tap('agree');
   await screen.findByText(strings('error_something_wrong'));
   expect(screen.queryByText(strings('request_sent'))).toBeNull();
-});
-
-test.each([
-  ['of another choice', undefined, 1],
-  ['that a further page follows', [{}], 0],
-])('only rows %s say that others are on their way', (_, pages, loaders) => {
-  const request = { isFetching: true, isError: false, isPaused: false, retry: jest.fn() };
-  jest.useFakeTimers();
-  render(<RowsToCome list={{ rows: [{}], pages, request } as never} />);
-  act(() => jest.advanceTimersByTime(250));
-  const shown = screen.queryAllByLabelText(strings('loading'));
-  jest.useRealTimers();
-  expect(shown).toHaveLength(loaders);
 });
 
 test('an unknown project says so', async () => {

@@ -27,24 +27,28 @@ export const rentNowPayLaterRoutes = {
     load: () => import('./RNPLUserIntroScreen').then((module) => module.RNPLUserIntroScreen),
   },
   RNPLApplicationFormScreen: {
+    forMembers: true,
     trackedAs: 'rnpl_application',
     about: ({ listing }) => listing?.id,
     opensAnew: true,
     load: () => import('./RNPLApplicationFormScreen').then((module) => module.RNPLApplicationFormScreen),
   },
   RNPLApplicationDetailScreen: {
+    forMembers: true,
     trackedAs: 'rnpl_application',
     about: ({ listing, detail }) => listing && detail?.id,
     opensAnew: true,
     load: () => import('./RNPLApplicationDetailScreen').then((module) => module.RNPLApplicationDetailScreen),
   },
   RNPLPaymentsScheduleScreen: {
+    forMembers: true,
     trackedAs: 'rnpl_payment_schedule',
     about: ({ detail }) => detail?.id,
     opensAnew: true,
     load: () => import('./RNPLPaymentsScheduleScreen').then((module) => module.RNPLPaymentsScheduleScreen),
   },
   RNPLActivationScreen: {
+    forMembers: true,
     trackedAs: 'rnpl_activation',
     about: ({ listing }) => listing?.id,
     opensAnew: true,

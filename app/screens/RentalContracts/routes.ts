@@ -28,6 +28,7 @@ export const rentalContractRoutes = {
     load: () => import('./entry/LeaseContracts').then((module) => module.LeaseContracts),
   },
   ResidentialContractPartiesForm: {
+    forMembers: true,
     ...page,
     load: () =>
       import('./residential/ResidentialContractPartiesForm').then(
@@ -35,6 +36,7 @@ export const rentalContractRoutes = {
       ),
   },
   ResidentialContractPriceForm: {
+    forMembers: true,
     ...page,
     load: () =>
       import('./residential/ResidentialContractPriceForm').then(
@@ -42,6 +44,7 @@ export const rentalContractRoutes = {
       ),
   },
   ResidentialContractDetailsFirstForm: {
+    forMembers: true,
     ...page,
     load: () =>
       import('./residential/ResidentialContractDetailsFirstForm').then(
@@ -49,6 +52,7 @@ export const rentalContractRoutes = {
       ),
   },
   ResidentialContractDetailsSecondForm: {
+    forMembers: true,
     ...page,
     load: () =>
       import('./residential/ResidentialContractDetailsSecondForm').then(
@@ -56,6 +60,7 @@ export const rentalContractRoutes = {
       ),
   },
   CommercialContractPartiesForm: {
+    forMembers: true,
     ...page,
     load: () =>
       import('./commercial/CommercialContractPartiesForm').then(
@@ -63,11 +68,13 @@ export const rentalContractRoutes = {
       ),
   },
   CommercialContractPriceForm: {
+    forMembers: true,
     ...page,
     load: () =>
       import('./commercial/CommercialContractPriceForm').then((module) => module.CommercialContractPriceForm),
   },
   CommercialContractDetailsForm: {
+    forMembers: true,
     ...page,
     load: () =>
       import('./commercial/CommercialContractDetailsForm').then(

@@ -1,4 +1,4 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { currentScreen, navigationRef } from '@/app/core/navigation';
 import { queryClient } from '@/app/core/queryClient';
 import { strings } from '@/app/texts';
@@ -63,9 +63,9 @@ test('a refused contract can be sent again, but not from a page opened anew whil
   openLastPage();
   await tapInVain('next');
   await take();
-  await waitFor(() => expect(currentScreen()).toBe('MapScreen'));
   expect(await screen.findByText(strings('contract_sent'))).toBeTruthy();
-  expect(navigationRef.getRootState()?.routes).toHaveLength(1);
+  // It may be a second contract by now.
+  expect(currentScreen()).toBe('ResidentialContractDetailsSecondForm');
   expect(await sent()).toHaveLength(2);
 });
 
@@ -78,4 +78,37 @@ test('who has left the form meanwhile is told, and stays', async () => {
   await take();
   expect(await screen.findByText(strings('contract_sent'))).toBeTruthy();
   expect(currentScreen()).toBe('LeaseContract');
+});
+
+describe('a login that runs out on the last page', () => {
+  const meter = () => screen.getByLabelText(new RegExp(strings('ejar_contract_water_meter_number')));
+
+  async function signIn(phone: string, password: string) {
+    fireEvent.changeText(await screen.findByLabelText(strings('hint_phone')), phone);
+    fireEvent.changeText(screen.getByLabelText(strings('hint_password')), password);
+    await tap('login');
+    expect(await screen.findByText(strings('login_successfully'))).toBeTruthy();
+  }
+
+  beforeEach(async () => {
+    fireEvent.changeText(meter(), '778899');
+    server.world.expireLogins();
+    await tap('next');
+    expect(await screen.findByText(strings('session_ended_not_sent'))).toBeTruthy();
+  });
+
+  test('costs its user nothing that was typed', async () => {
+    await signIn('0500000002', 'owner1234');
+    expect(meter().props.value).toBe('778899');
+    await tap('next');
+    expect(await screen.findByText(strings('contract_sent'))).toBeTruthy();
+    expect((await sent()).at(-1)?.variables).toMatchObject({
+      contract: { yearly_rent: 48000, water_meter_number: '778899' },
+    });
+  });
+
+  test('leaves nothing to somebody else', async () => {
+    await signIn('0500000001', 'seeker123');
+    expect(navigationRef.getRootState()?.routes.map(({ name }) => name)).toEqual(['MapScreen']);
+  });
 });

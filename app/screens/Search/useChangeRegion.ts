@@ -37,7 +37,8 @@ export function placeNames(geoCode: GeoCode | null) {
   return {
     district,
     city,
-    whole: district && city ? `${district}, ${city}` : city || strings('search_other_place'),
+    whole:
+      district && city ? `${district}${isArabic ? '،' : ','} ${city}` : city || strings('search_other_place'),
   };
 }
 

@@ -20,7 +20,7 @@ import {
 } from '@/app/state';
 import { categoryCondition } from './categoryCondition';
 import { searchedCity } from './searchedCity';
-import { useShouldFetch } from './useShouldFetch';
+import { useShouldFetch, WIDEST_SEARCH } from './useShouldFetch';
 
 const KEPT_SEARCHES = 5;
 const noSort = { sort: defaultState.sort };
@@ -67,12 +67,17 @@ function useListingSearch(enabled: boolean) {
 
 export function useSearchState() {
   const { data, isFetching, isError, isPaused, refetch } = useListingSearch(false);
+  const isTooWide = useAppSelector(
+    ({ filter: { region } }) => Number(region?.latitudeDelta) >= WIDEST_SEARCH,
+  );
   return {
     isFetching,
     isError,
     isPaused,
     isAnswered: data !== undefined,
     isEmpty: data?.total === 0,
+    /** Of a whole country nothing is searched. */
+    isTooWide,
     searchAgain: refetch,
   };
 }

@@ -57,7 +57,7 @@ export function StcServicesScreen() {
           </View>
         </ScrollView>
       ) : (
-        <MissingRows request={requestOf(request)} placeholder={<Loader overlay />} />
+        <MissingRows request={requestOf(request, 'page_not_loaded')} placeholder={<Loader overlay />} />
       )}
     </AppLayout>
   );

@@ -2,8 +2,9 @@ import { changePhone, updateChangePhone } from '@/app/api/users';
 import { useLocalUsers } from '@/app/components/auth';
 import { FormField, FormScreen, useEndForm, useForm } from '@/app/components/form';
 import { captureException } from '@/app/core/crashReporting';
+import { renewLogin } from '@/app/core/login';
 import { useAppRoute } from '@/app/core/navigation';
-import { orRefused } from '@/app/core/request';
+import { isRefusal } from '@/app/core/request';
 import { appStore } from '@/app/core/store';
 import { replaceLogin, useUser } from '@/app/state';
 import { strings } from '@/app/texts';
@@ -22,12 +23,16 @@ export function ChangeMobileVerifyScreen() {
     defaultValues: { vcode: '' },
     submit: async ({ vcode }) => {
       const formerPhone = String(user?.phone);
-      const answer = await orRefused(updateChangePhone({ phone: formerPhone, vcode }), undefined);
-      if (!answer) {
-        form.setError('vcode', { message: strings('error_invalid_vcode') });
-        return;
-      }
-      appStore.dispatch(replaceLogin(answer));
+      const change = async () => {
+        const answer = await updateChangePhone({ phone: formerPhone, vcode });
+        appStore.dispatch(replaceLogin(answer));
+        return answer;
+      };
+      const answer = await renewLogin(change()).catch((error) => {
+        const message = isRefusal(error) ? strings('error_invalid_vcode') : error.message;
+        form.setError('vcode', { message });
+      });
+      if (!answer) return;
       updateUserPhone(formerPhone, answer.user.phone).catch(captureException);
       endForm('successful_update_phone');
     },

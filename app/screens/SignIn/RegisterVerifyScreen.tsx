@@ -20,7 +20,9 @@ function RegisterVerify() {
     mutationKey: ['checkVCode'],
     mutationFn: (code: string) => checkVCode({ phone, vcode: code }),
     onSuccess: (isAccepted, code) => {
-      if (isAccepted && isMeant(code)) navigation.navigate('RegisterPasswordScreen', { phone, vcode: code });
+      if (!isMeant(code)) return;
+      if (isAccepted) navigation.navigate('RegisterPasswordScreen', { phone, vcode: code });
+      else setRefusal(strings('error_invalid_vcode'));
     },
     onError: ({ message }, code) => {
       if (isMeant(code)) setRefusal(message);

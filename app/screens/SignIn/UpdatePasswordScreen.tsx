@@ -2,6 +2,7 @@ import { changePassword } from '@/app/api/users';
 import { checkAuth, useLocalUsers } from '@/app/components/auth';
 import { FormScreen, FormTextInput, useEndForm, useForm } from '@/app/components/form';
 import { captureException } from '@/app/core/crashReporting';
+import { renewLogin } from '@/app/core/login';
 import { useAppNavigation } from '@/app/core/navigation';
 import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
@@ -30,9 +31,11 @@ function UpdatePassword() {
     reValidateMode: 'onSubmit',
     submit: async ({ current, password }) => {
       const phone = String(user?.phone);
-      const account = await changePassword({ phone, pw: current, npw: password });
-      // The old login may be void by now: the next screen must ask with the new one.
-      await addLocalUserAndLogin(account.user, password, account.token).catch(captureException);
+      const change = async () => {
+        const account = await changePassword({ phone, pw: current, npw: password });
+        await addLocalUserAndLogin(account.user, password, account.token).catch(captureException);
+      };
+      await renewLogin(change());
       endForm('password_updated', () => navigation.navigate('AccountScreen'));
     },
   });

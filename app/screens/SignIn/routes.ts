@@ -50,10 +50,12 @@ export const signInRoutes = {
     load: () => import('./ChangeMobileScreen').then((module) => module.ChangeMobileScreen),
   },
   ChangeMobileVerifyScreen: {
+    forMembers: true,
     about: ({ phone }) => phone,
     load: () => import('./ChangeMobileVerifyScreen').then((module) => module.ChangeMobileVerifyScreen),
   },
   DeleteAccountScreen: {
+    forMembers: true,
     trackedAs: 'delete_account',
     load: () => import('./DeleteAccountScreen').then((module) => module.DeleteAccountScreen),
   },

@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { StyleSheet, View } from 'react-native';
 import { fetchDistrictRate } from '@/app/api/stats';
+import { MissingRows, requestOf } from '@/app/components/lists';
 import { deviceInfo } from '@/app/core/config';
 import { asList, toPercentage, unixTimestampToDate } from '@/app/core/helpers';
 import { useAppSelector } from '@/app/core/store';
@@ -18,14 +19,17 @@ const aspects = [
 
 export function DistrictRateStats() {
   const districtId = useAppSelector((state) => state.filter.geoCode?.district_id) ?? 0;
-  const { data, isLoading } = useQuery({
+  const query = useQuery({
     queryKey: ['fetchRating', districtId],
     queryFn: () => fetchDistrictRate({ district_id: districtId, offset: 0 }),
     enabled: Boolean(districtId),
   });
 
-  if (isLoading) return <StatsLoader />;
-  if (!data) return null;
+  const { data } = query;
+  if (!data) {
+    const request = requestOf(query, 'stats_not_loaded');
+    return <MissingRows request={request} placeholder={<StatsLoader />} empty={<View />} />;
+  }
   return (
     <View style={styles.panel}>
       <TarvikText type="subtitle-3">{strings('rating')}</TarvikText>

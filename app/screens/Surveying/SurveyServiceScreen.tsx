@@ -38,7 +38,7 @@ function SurveyServices() {
           </View>
         </ScrollView>
       ) : (
-        <MissingRows request={requestOf(request)} placeholder={<Loader overlay />} />
+        <MissingRows request={requestOf(request, 'page_not_loaded')} placeholder={<Loader overlay />} />
       )}
     </AppLayout>
   );

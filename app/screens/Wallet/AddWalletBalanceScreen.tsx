@@ -1,6 +1,7 @@
 import { transactionTypes } from '@/app/api/payments';
 import { FormAmountInput, FormScreen, useForm } from '@/app/components/form';
 import { useAppNavigation } from '@/app/core/navigation';
+import { queryClient } from '@/app/core/queryClient';
 import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
 import { colors, spacing, TarvikText } from '@/ui-kit';
@@ -21,10 +22,12 @@ export function AddWalletBalanceScreen() {
       navigate('PaymentMethodScreen', {
         pkg: { name: 'points', type_id: transactionTypes.walletTopUp, value: amount },
         showWireTransfer: false,
-        onSuccess: () => {
+        // A wallet that was opened meanwhile shows it, too.
+        onPaid: () => {
           fetchAuthState();
-          goBack();
+          queryClient.invalidateQueries({ queryKey: ['getPointsHistory'] });
         },
+        onSuccess: goBack,
       }),
   });
 

@@ -11,10 +11,12 @@ declare global {
 
 export const walletRoutes = {
   WalletScreen: {
+    forMembers: true,
     trackedAs: 'wallet_history',
     load: () => import('./WalletScreen').then((module) => module.WalletScreen),
   },
   AddWalletBalanceScreen: {
+    forMembers: true,
     trackedAs: 'add_wallet_balance',
     load: () => import('./AddWalletBalanceScreen').then((module) => module.AddWalletBalanceScreen),
   },

@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
 import { useCallback, useState } from 'react';
 import { requestOf } from '@/app/components/lists';
-import { asList } from '@/app/core/helpers';
+import { needList } from '@/app/core/helpers';
 import { useUser } from '@/app/state';
 import { getPointsHistory } from './operations';
 
@@ -12,7 +12,7 @@ export function useWallet() {
   const [isBalanceLoading, setIsBalanceLoading] = useState(true);
   const history = useQuery({
     queryKey: ['getPointsHistory', user?.user_id],
-    queryFn: async () => asList(await getPointsHistory('all')),
+    queryFn: async () => needList(await getPointsHistory('all')),
     enabled: Boolean(user),
   });
 
@@ -31,7 +31,7 @@ export function useWallet() {
 
   return {
     movements: history.data ?? [],
-    request: requestOf(history),
+    request: requestOf(history, 'points_not_loaded'),
     points: user?.points_balance,
     isBalanceLoading,
   };

@@ -1,15 +1,21 @@
 import { type ComponentType, useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppLayout } from '@/app/components';
+import { signInFirst } from '@/app/components/auth';
 import { strings } from '@/app/texts';
 import { onConnectionChange } from '@/platform/network';
-import { colors, Spinner, TarvikButton, TarvikText } from '@/ui-kit';
+import { colors, Spinner, TarvikButton, TarvikText, turnPage } from '@/ui-kit';
+
+interface LazyRoute {
+  load: () => Promise<ComponentType>;
+  forMembers?: true;
+}
 
 /**
  * A screen's module is loaded when the route is first opened. React.lazy would hold back its
  * first showing by 300 ms.
  */
-export function lazyScreen({ load }: { load: () => Promise<ComponentType> }): ComponentType {
+export function lazyScreen({ load, forMembers }: LazyRoute): ComponentType {
   let Loaded: ComponentType | undefined;
 
   return function LazyScreen() {
@@ -20,8 +26,8 @@ export function lazyScreen({ load }: { load: () => Promise<ComponentType> }): Co
       setFailed(false);
       load().then(
         (screen) => {
-          Loaded = screen;
-          setScreen(() => screen);
+          Loaded = forMembers ? signInFirst(screen) : screen;
+          setScreen(() => Loaded);
         },
         () => setFailed(true),
       );
@@ -37,6 +43,10 @@ export function lazyScreen({ load }: { load: () => Promise<ComponentType> }): Co
         if (isConnected) open();
       });
     }, [failed, open]);
+
+    useEffect(() => {
+      if (Screen) turnPage();
+    }, [Screen]);
 
     if (Screen) return <Screen />;
     if (!failed) {

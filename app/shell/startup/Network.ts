@@ -3,7 +3,7 @@ import { AppState as Foreground } from 'react-native';
 import { appConfig } from '@/app/core/config';
 import { currentScreen } from '@/app/core/navigation';
 import { appStore } from '@/app/core/store';
-import { fetchAuthState } from '@/app/state';
+import { endFormerLogins, fetchAuthState } from '@/app/state';
 import { strings } from '@/app/texts';
 import { useIsConnected } from '@/platform/network';
 import { toast } from '@/ui-kit';
@@ -15,6 +15,7 @@ export function Network({ reloadRegion }: { reloadRegion: () => void }) {
   const isStarting = useRef(true);
 
   useEffect(() => {
+    if (isConnected) endFormerLogins();
     const isStart = isStarting.current;
     isStarting.current = false;
     if (isConnected === undefined || Foreground.currentState !== 'active') return;

@@ -31,6 +31,7 @@ import { useTrackCurrentScreen } from '../navigation/useTrackCurrentScreen';
 import { Network } from './Network';
 import { Notification } from './Notification';
 import { setupGlobalState, setupTrivialConfig } from './setup';
+import { useDraftAtCamera } from './useDraftAtCamera';
 import { useFetchCities } from './useFetchCities';
 import { useLinking } from './useLinking';
 
@@ -89,6 +90,7 @@ export function Startup() {
   useFetchCities();
   useMissing();
   useLinking();
+  useDraftAtCamera();
   useCurrentLocation();
   useStoredListings();
 

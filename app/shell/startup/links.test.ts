@@ -1,5 +1,5 @@
 import { fetchUser } from '@/app/api/users';
-import { fromOutside, navigate, resetToMap } from '@/app/core/navigation';
+import { fromOutside, openAbove, resetToMap } from '@/app/core/navigation';
 import { setInStorage } from '@/app/core/storage';
 import { appStore } from '@/app/core/store';
 import { CATEGORY_ALL_DAILY_RENT, type User } from '@/app/domain';
@@ -12,7 +12,7 @@ jest.mock('@/app/core/navigation', () => ({
   currentScreen: () => 'AccountScreen',
   currentEntry: () => undefined,
   fromOutside: jest.fn((open: () => void) => open()),
-  navigate: jest.fn(),
+  openAbove: jest.fn(),
   resetToMap: jest.fn(),
 }));
 jest.mock('@/app/api/users', () => ({ ...jest.requireActual('@/app/api/users'), fetchUser: jest.fn() }));
@@ -38,13 +38,13 @@ it.each([
   ['open_hash/my_profile', 'LoginScreen', { returnTo: 'AccountScreen' }],
 ])('tarviksa://%s opens its place', (path, route, params) => {
   handleOpenURL(`tarviksa://${path}`);
-  expect(navigate).toHaveBeenCalledWith(route, params);
+  expect(openAbove).toHaveBeenCalledWith(route, params);
   expect(fromOutside).toHaveBeenCalled();
 });
 
 it.each(['ad/0', 'ad/x', 'open_hash/nothing_known', 'elsewhere/1'])('tarviksa://%s opens nothing', (path) => {
   handleOpenURL(`tarviksa://${path}`);
-  expect(navigate).not.toHaveBeenCalled();
+  expect(openAbove).not.toHaveBeenCalled();
 });
 
 it('switches the map to the mode that a link names', () => {
@@ -68,8 +68,8 @@ it('the link to the own account waits for the login that is being restored', asy
   fetchAuthState();
   handleOpenURL('tarviksa://open_hash/my_profile');
   await new Promise(setImmediate);
-  expect(navigate).not.toHaveBeenCalled();
+  expect(openAbove).not.toHaveBeenCalled();
   arrive({ user_id: 7 } as User);
   await new Promise(setImmediate);
-  expect(navigate).toHaveBeenCalledWith('AccountScreen');
+  expect(openAbove).toHaveBeenCalledWith('AccountScreen');
 });

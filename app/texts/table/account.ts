@@ -3,7 +3,7 @@ export const account = {
   about_app: { ar: 'عن التطبيق', en: 'About the app' },
   account_delete_final_warning: { ar: 'تنبيه أخير', en: 'Final warning' },
   account_delete_warning: {
-    ar: 'سيُحذف حسابك وجميع إعلاناتك نهائياً ولا يمكن استعادتها. تأكيد الحذف؟',
+    ar: 'سيُحذف حسابك وجميع إعلاناتك نهائيًا ولا يمكن استعادتها. تأكيد الحذف؟',
     en: 'Your account and all your listings will be deleted for good. Do you want to continue?',
   },
   account_management: { ar: 'إدارة الحساب', en: 'Account management' },
@@ -42,7 +42,7 @@ export const account = {
     ar: 'تعذر التحقق من الرخصة. الرجاء التأكد من صحة الرابط ومن أن الرخصة باسمك',
     en: 'We were unable to verify the license. Please check the entered link and make sure that the license belongs to you',
   },
-  bml_license_exists: { ar: 'الرخصة موجودة مسبقاً', en: 'The license already exists' },
+  bml_license_exists: { ar: 'الرخصة موجودة مسبقًا', en: 'The license already exists' },
   bml_license_verified: { ar: 'تمت إضافة الرخصة', en: 'License added' },
   bml_register_prompt: {
     ar: 'هل ترغب في التسجيل لدى الهيئة العامة للعقار للحصول على رخصة الوساطة والتسويق العقاري؟',
@@ -104,7 +104,7 @@ export const account = {
   },
   error_invalid_vcode: { ar: 'رمز التحقق غير صحيح', en: 'Invalid verification code' },
   error_name_required: { ar: 'الرجاء إدخال الاسم', en: 'Enter the name' },
-  error_name_too_long: { ar: 'الاسم طويل جداً', en: 'The name is too long' },
+  error_name_too_long: { ar: 'الاسم طويل جدًا', en: 'The name is too long' },
   error_not_logged_in: { ar: 'لم يتم تسجيل الدخول', en: "You aren't logged in" },
   error_not_registered: { ar: 'رقم الجوال غير مسجل', en: "This mobile number isn't registered" },
   error_password_confirmation_doesnt_match: {
@@ -113,7 +113,7 @@ export const account = {
   },
   error_password_required: { ar: 'الرجاء إدخال كلمة المرور', en: 'Enter the password' },
   error_password_too_short: {
-    ar: 'كلمة المرور لا تقل عن 6 خانات',
+    ar: 'يجب ألا تقل كلمة المرور عن 6 خانات',
     en: 'Password needs at least 6 characters',
   },
   error_phone_number_invalid: {
@@ -121,11 +121,11 @@ export const account = {
     en: "Please enter valid Saudi's phone number",
   },
   error_phone_number_required: { ar: 'الرجاء إدخال رقم الجوال', en: 'Enter the mobile number' },
-  error_phone_number_too_short: { ar: 'رقم الجوال قصير جداً', en: 'The mobile number is too short' },
-  error_phone_registered: { ar: 'رقم الجوال مسجل مسبقاً', en: 'This mobile number is already registered' },
-  error_please_login: { ar: 'الرجاء تسجيل الدخول أولاً', en: 'Log in first' },
+  error_phone_number_too_short: { ar: 'رقم الجوال قصير جدًا', en: 'The mobile number is too short' },
+  error_phone_registered: { ar: 'رقم الجوال مسجل مسبقًا', en: 'This mobile number is already registered' },
+  error_please_login: { ar: 'الرجاء تسجيل الدخول أولًا', en: 'Log in first' },
   error_user_has_password: {
-    ar: 'لهذا الحساب كلمة مرور مسبقاً',
+    ar: 'لهذا الحساب كلمة مرور مسبقًا',
     en: 'This account already has a password',
   },
   error_user_not_found: { ar: 'المستخدم غير موجود', en: 'User not found' },
@@ -195,7 +195,7 @@ export const account = {
   },
   my_profile: { ar: 'حسابي', en: 'Profile' },
   no_balance: { ar: 'لا يوجد رصيد', en: 'No balance' },
-  no_reviews: { ar: 'لا توجد تقييمات حالياً', en: 'No reviews currently' },
+  no_reviews: { ar: 'لا توجد تقييمات حاليًا', en: 'No reviews currently' },
   now: { ar: 'الآن', en: 'now' },
   or: { ar: 'أو', en: 'Or' },
   partners: { ar: 'الشركاء', en: 'Partners' },
@@ -265,6 +265,10 @@ export const account = {
   section_profile: { ar: 'الملف الشخصي', en: 'Profile' },
   seeker: { ar: 'باحث عن عقار', en: 'Property Searcher' },
   send_verification_code: { ar: 'إرسال رمز التحقق', en: 'Send verification code' },
+  session_ended_not_sent: {
+    ar: 'لم يتم الإرسال لانتهاء الجلسة. أرسل مرة أخرى بعد تسجيل الدخول',
+    en: 'Not sent: your session had ended. Log in and send it again',
+  },
   set_new_password: { ar: 'تعيين كلمة مرور جديدة', en: 'Set a new password' },
   settings: { ar: 'الإعدادات', en: 'Settings' },
   share_app: { ar: 'مشاركة التطبيق', en: 'Share the app' },

@@ -23,12 +23,12 @@ export const agreements = {
   },
   agent_verification_agreement_type: { ar: 'نوع الاتفاقية', en: 'Agreement type' },
   agent_verification_already_finished: {
-    ar: 'هذه الاتفاقية مكتملة مسبقاً',
+    ar: 'هذه الاتفاقية مكتملة مسبقًا',
     en: 'This agreement is already complete',
   },
   agent_verification_contract_review: { ar: 'مراجعة الاتفاقية', en: 'Review the agreement' },
   agent_verification_contract_verification: { ar: 'التحقق من العقار', en: 'Property verification' },
-  agent_verification_ended: { ar: 'الاتفاقية منتهية', en: 'Agreement ended' },
+  agent_verification_ended: { ar: 'منتهية', en: 'ended' },
   agent_verification_enter_partـdescription: {
     ar: 'الرجاء إدخال معلومات الجزء الخاضع للاتفاقية',
     en: 'Please enter part description',
@@ -89,7 +89,7 @@ export const agreements = {
   exclusive: { ar: 'حصرية', en: 'Exclusive' },
   iqama: { ar: 'هوية مقيم', en: 'IQAMAH' },
   more_than_nine: { ar: 'يجب ألا يقل عن 9 أرقام', en: 'must be greater than 9' },
-  more_than_thousand: { ar: 'يجب أن يكون السعر أكبر من 1000', en: 'price should be more than 1000' },
+  more_than_thousand: { ar: 'يجب ألا يقل السعر عن 1000', en: 'price should be more than 1000' },
   nid: { ar: 'الهوية الوطنية', en: 'National ID' },
   non_exclusive: { ar: 'غير حصرية', en: 'Non-exclusive' },
   property_value: { ar: 'قيمة العقار', en: 'Property value' },

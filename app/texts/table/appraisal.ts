@@ -14,7 +14,7 @@ export const appraisal = {
   appraisal_step_3: { ar: 'موقع العقار', en: 'Property location' },
   appraisal_step_4: { ar: 'المستندات', en: 'Documents' },
   appraisal_success_message: {
-    ar: 'تم إرسال الطلب، سنتواصل معك قريباً',
+    ar: 'تم إرسال الطلب، سنتواصل معك قريبًا',
     en: 'Request sent successfully, we will contact you soon',
   },
   buying: { ar: 'شراء', en: 'Buying' },

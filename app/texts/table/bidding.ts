@@ -2,9 +2,10 @@ export const bidding = {
   agree_to: { ar: 'أوافق على', en: 'I agree to' },
   bid_submission_fee: { ar: 'رسوم تقديم العرض', en: 'Bid Submission Fee' },
   bid_submission_fee_desc: {
-    ar: 'تُسترد إذا لم يكتمل البيع وفق الشروط والأحكام',
+    ar: 'تُسترد وفق الشروط والأحكام إذا لم يكتمل البيع',
     en: 'Refundable when the sale is not completed according to the terms and conditions',
   },
+  bid_submission_fee_paid: { ar: 'مدفوعة', en: 'Paid' },
   browse_offer: { ar: 'تصفح العروض', en: 'Browse Offers' },
   edit_offer: { ar: 'تعديل العرض', en: 'Edit Offer' },
   enter_otp_to_verify: {

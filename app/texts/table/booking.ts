@@ -27,7 +27,7 @@ export const booking = {
   },
   booking_unit_id: { ar: 'رقم الوحدة', en: 'Unit ID' },
   calendar_sync_description: {
-    ar: 'مزامنة التقويم تحدّث الحجوزات وتجدولها تلقائياً.',
+    ar: 'مزامنة التقويم تحدّث الحجوزات وتجدولها تلقائيًا.',
     en: 'Calendar sync helps you update and schedule bookings automatically.',
   },
   check_in_date: { ar: 'تاريخ الدخول', en: 'Check-in Date' },
@@ -86,7 +86,7 @@ export const booking = {
   },
   last_time_to_book: { ar: 'آخر وقت للحجز', en: 'Latest Time to Book' },
   leave_blank_undo_price: {
-    ar: 'اترك الحقل فارغاً لإلغاء تعديل السعر',
+    ar: 'اترك الحقل فارغًا لإلغاء تعديل السعر',
     en: 'Leave the field blank to undo the price change',
   },
   minimum_booking_days: { ar: 'أقل عدد أيام للحجز', en: 'Minimum Reservable Days' },
@@ -147,7 +147,7 @@ export const booking = {
   selected_days: { ar: 'الأيام المختارة', en: 'Selected days' },
   sunday: { ar: 'الأحد', en: 'Sunday' },
   thursday: { ar: 'الخميس', en: 'Thursday' },
-  total_nights: { ar: 'ليلة', en: 'Night(s)' },
+  total_nights: { ar: 'عدد الليالي', en: 'Night(s)' },
   total_points_const_for_duration: {
     ar: 'الإجمالي لمدة ({{duration}} يوم) {{points}} ريال',
     en: 'Total for ({{duration}} days) {{points}} Riyals',

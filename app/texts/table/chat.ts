@@ -7,7 +7,7 @@ export const chat = {
   chat_initial_message: { ar: 'بخصوص إعلانك رقم {{id}}', en: 'In regard of ad number {{id}}' },
   chat_singular: { ar: 'محادثة', en: 'Chat' },
   chat_warning_caption: {
-    ar: 'حفاظاً على حقوقك، ننصح بعدم التواصل مع المسوق أو الضيف خارج ترفيك وعدم تحويل أي مبلغ إليه',
+    ar: 'حفاظًا على حقوقك، ننصح بعدم التواصل مع المسوق أو الضيف خارج ترفيك وعدم تحويل أي مبلغ إليه',
     en: 'To ensure your rights, avoid communicating with the marketer or guest outside Tarvik or transferring any financial amounts to him',
   },
   connected_successfully: { ar: 'تم الاتصال', en: 'Connected' },

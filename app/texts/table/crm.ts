@@ -47,7 +47,7 @@ export const crm = {
   new_task: { ar: 'مهمة جديدة', en: 'New task' },
   new_update: { ar: 'تحديث جديد', en: 'New update' },
   no_clients_msg: { ar: 'لا يوجد عملاء بعد', en: 'No clients yet' },
-  no_tasks_msg: { ar: 'لا توجد مهام سابقة', en: 'No previous tasks' },
+  no_tasks_msg: { ar: 'لا يوجد سجل بعد', en: 'No previous tasks' },
   no_tasks_today: { ar: 'لا توجد مهام اليوم', en: 'No tasks today' },
   normal: { ar: 'عادية', en: 'Normal' },
   question_find_customer: { ar: 'تبحث عن عميل؟', en: 'Looking for a client?' },
@@ -64,7 +64,7 @@ export const crm = {
   task_status: { ar: 'حالة المهمة', en: 'Task status' },
   tasks: { ar: 'المهام', en: 'Tasks' },
   update_example: {
-    ar: 'مثال: سيزور العميل العقار غداً',
+    ar: 'مثال: سيزور العميل العقار غدًا',
     en: 'Example: the client will visit the property tomorrow',
   },
   update_number: { ar: 'تحديث رقم', en: 'Update #' },

@@ -30,7 +30,7 @@ export const ejarContracts = {
     ar: 'مهلة إنهاء العقد (بالأيام)',
     en: 'Termination contract period in days',
   },
-  ejar_contract_commercial_finished: { ar: 'جاهزة', en: 'Ready' },
+  ejar_contract_commercial_finished: { ar: 'هل الوحدة جاهزة؟', en: 'Ready' },
   ejar_contract_commercial_finished_no: { ar: 'لا', en: 'No' },
   ejar_contract_commercial_finished_yes: { ar: 'نعم', en: 'Yes' },
   ejar_contract_commercial_front_length: { ar: 'طول الواجهة', en: 'Front length' },

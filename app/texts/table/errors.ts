@@ -16,7 +16,7 @@ export const errors = {
   error_must_select_option: { ar: 'الرجاء اختيار أحد الخيارات', en: 'Select an option' },
   error_no_internet_connection: { ar: 'لا يوجد اتصال بالإنترنت', en: 'No internet connection' },
   error_only_number: { ar: 'أرقام فقط', en: 'Only numbers are allowed' },
-  error_reason_too_short: { ar: 'السبب قصير جداً', en: 'The reason is too short' },
+  error_reason_too_short: { ar: 'السبب قصير جدًا', en: 'The reason is too short' },
   error_reported_in_progress: {
     ar: 'سيتم الإبلاغ عن هذا الخطأ و معالجته بأسرع وقت ممكن',
     en: 'This error will be reported and fixed as soon as possible',

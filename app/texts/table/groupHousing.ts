@@ -1,6 +1,6 @@
 export const groupHousing = {
   zevez_already_inspected: {
-    ar: 'تمت معاينة هذا العقار مسبقاً',
+    ar: 'تمت معاينة هذا العقار مسبقًا',
     en: 'This property has already been inspected',
   },
   zevez_call_the_owner: { ar: 'الاتصال بالمالك', en: 'Call the owner' },

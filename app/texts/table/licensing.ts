@@ -39,7 +39,7 @@ export const licensing = {
     ar: 'رقم الصك مكتوب في أعلى الصك',
     en: 'The deed number is at the top of the deed',
   },
-  deed_number_tutorial_2: { ar: 'ويتكون من 12 رقماً', en: 'It has 12 digits' },
+  deed_number_tutorial_2: { ar: 'ويتكون من 12 رقمًا', en: 'It has 12 digits' },
   deed_owner_type: { ar: 'نوع مالك الصك', en: 'Deed owner type' },
   deed_required: { ar: 'الرجاء إدخال رقم الصك', en: 'Deed number required' },
   deed_status_new: { ar: 'جديد', en: 'New' },
@@ -48,7 +48,7 @@ export const licensing = {
   detail_confirmation: { ar: 'تأكيد التفاصيل', en: 'Confirm the details' },
   developer_or_company: { ar: 'مطور / شركة', en: 'developer / company' },
   developer_privileges_text1: {
-    ar: 'تقدم ترفيك خدمات وأسعاراً خاصة للمطورين العقاريين',
+    ar: 'تقدم ترفيك خدمات وأسعارًا خاصة للمطورين العقاريين',
     en: 'Tarvik has special services and prices for real estate developers',
   },
   developer_privileges_text2: {
@@ -66,7 +66,7 @@ export const licensing = {
   },
   error_govt_id: { ar: 'رقم الهوية غير صحيح', en: 'Enter a valid ID number' },
   error_invalid_deed_id: {
-    ar: 'الرجاء إدخال رقم الصك (12 رقماً) أو رقم العقار في السجل العقاري (15 رقماً)',
+    ar: 'الرجاء إدخال رقم الصك (12 رقمًا) أو رقم العقار في السجل العقاري (15 رقمًا)',
     en: 'Please enter the deed number (12 digits) or RER property number (15 digits)',
   },
   error_invalid_owner_id: {
@@ -122,7 +122,7 @@ export const licensing = {
   proof_pdf: { ar: 'الإثبات (PDF)', en: 'Proof (PDF)' },
   proof_photo: { ar: 'صورة الإثبات', en: 'Proof image' },
   property_age: { ar: 'عمر العقار', en: 'Property age' },
-  property_use: { ar: 'استخدام العقار', en: 'Property use' },
+  property_use: { ar: 'الغرض', en: 'Purpose' },
   rega: { ar: 'الهيئة العامة للعقار', en: 'Real Estate General Authority' },
   rega_city: { ar: 'المدينة / الرمز', en: 'City / code' },
   rega_district: { ar: 'الحي / الرمز', en: 'District / code' },
@@ -131,7 +131,7 @@ export const licensing = {
     en: 'Do you have an ad license from the Real Estate General Authority?',
   },
   rega_license_required: {
-    ar: 'يتطلب الإعلان ترخيصاً من الهيئة العامة للعقار',
+    ar: 'يتطلب الإعلان ترخيصًا من الهيئة العامة للعقار',
     en: 'An ad license from the Real Estate General Authority is required',
   },
   rega_license_required_desc: { ar: 'كيف أحصل على ترخيص الإعلان؟', en: 'How do I get an ad license?' },
@@ -152,7 +152,7 @@ export const licensing = {
   request_owner_approval_submit: { ar: 'إرسال', en: 'Send' },
   select_owner_id_type: { ar: 'اختيار نوع هوية المالك', en: 'Select the owner ID type' },
   subscribe: { ar: 'اشتراك', en: 'Subscribe' },
-  thank_you: { ar: 'شكراً لك', en: 'Thank you' },
+  thank_you: { ar: 'شكرًا لك', en: 'Thank you' },
   verification_error: { ar: 'تعذر توثيق الإعلان', en: "We couldn't verify the listing" },
   verification_error_deed_code_invalid: {
     ar: 'رقم الصك غير صحيح',

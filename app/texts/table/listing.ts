@@ -130,7 +130,7 @@ export const listing = {
   unite_rules: { ar: 'شروط الوحدة', en: 'Unit Rules' },
   user_question: { ar: 'أسئلة المستخدمين', en: 'User Questions' },
   video_upload_take_some_time: {
-    ar: 'عذراً، الفيديو غير متوفر حالياً\nقد تستغرق معالجته 5 دقائق',
+    ar: 'عذرًا، الفيديو غير متوفر حاليًا\nقد تستغرق معالجته 5 دقائق',
     en: 'Sorry the video is not available now\nIt can take up to 5 minutes to process the video',
   },
   want_to_delete_question: {

@@ -5,7 +5,7 @@ export const map = {
   },
   browse_daily_rental: { ar: 'تصفح الإيجار اليومي', en: 'Browse Daily Rental' },
   cannot_search_outside_saudi: {
-    ar: 'عذراً، البحث متاح داخل المملكة العربية السعودية فقط.',
+    ar: 'عذرًا، البحث متاح داخل المملكة العربية السعودية فقط.',
     en: 'Sorry, you cannot search for properties outside the Kingdom of Saudi Arabia.',
   },
   choose_booking_date: { ar: 'اختيار تاريخ الحجز', en: 'Choose Reservation Date' },

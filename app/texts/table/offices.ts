@@ -9,7 +9,10 @@ export const offices = {
   establishment: { ar: 'منشأة', en: 'Establishment' },
   establishment_registry_no: { ar: 'رقم سجل المنشأة', en: 'Establishment registry number' },
   explanatory_points: { ar: 'نقاط توضيحية', en: 'Good to know' },
-  iam_error: { ar: 'خطأ في النفاذ الوطني (أبشر)', en: 'IAM (Absher) Error' },
+  iam_error: {
+    ar: 'تعذر التحقق عبر النفاذ الوطني (أبشر)، الرجاء المحاولة مرة أخرى',
+    en: 'IAM (Absher) Error',
+  },
   join: { ar: 'انضمام', en: 'Join' },
   joining_office_accepted_confirmed: { ar: 'تمت إضافتك إلى المكتب', en: 'You have been added to the office' },
   joining_office_accepted_error: {
@@ -48,6 +51,10 @@ export const offices = {
     en: 'I {{full_name}} ID number {{id}} I own/authorized on the commercial register {{cert_id}}',
   },
   office_employee_removal_success: { ar: 'تم استبعاد المستخدم', en: 'User removed successfully' },
+  office_employee_remove_from_chat: {
+    ar: 'افتح طلب المغادرة من رسالته في المحادثات لتعرف من يريد المغادرة.',
+    en: 'Open the request from its message in the chat to see who wants to leave.',
+  },
   office_employee_remove_option_1: { ar: 'استبعاد المستخدم', en: 'Remove user' },
   office_employee_remove_option_2: {
     ar: 'استبعاد المستخدم مع نقل اعلاناته إلى حسابه',
@@ -85,7 +92,7 @@ export const offices = {
     en: 'Please select location inside Saudi Arabia',
   },
   technical_support: { ar: 'الدعم الفني', en: 'customer support' },
-  unknown_error: { ar: 'خطأ غير معروف', en: 'unknown error' },
+  unknown_error: { ar: 'حدث خطأ غير متوقع، الرجاء المحاولة مرة أخرى', en: 'unknown error' },
   unverified_office: { ar: 'مكتب غير موثق', en: 'Unverified office' },
   upload_office_license: { ar: 'الرجاء إرفاق رخصة المكتب', en: 'Please upload your office license' },
   verify_office_certificate: { ar: 'رقم السجل التجاري', en: 'Commercial Registration No' },
@@ -98,7 +105,7 @@ export const offices = {
     en: 'Please enter correct commercial registration no',
   },
   verify_office_error_iam: {
-    ar: 'الحساب غير موثق عبر النفاذ الوطني (أبشر)، الرجاء المحاولة مرة أخرى',
+    ar: 'الحساب غير موثق عبر النفاذ الوطني (أبشر)، الرجاء توثيق حسابك ثم المحاولة مرة أخرى',
     en: "Account isn't verified throw IAM (Absher) please try again",
   },
 };

@@ -5,7 +5,7 @@ export const promotion = {
   benefits_of_promotion: { ar: 'مزايا تمييز الإعلان', en: 'Benefits of promoting the listing' },
   budget: { ar: 'الميزانية', en: 'Budget' },
   budget_note: {
-    ar: '* ننصح بألا تقل الميزانية اليومية عن 30 ريالاً ومدة الحملة عن 3 أيام للحصول على نتيجة أفضل',
+    ar: '* ننصح بألا تقل الميزانية اليومية عن 30 ريالًا ومدة الحملة عن 3 أيام للحصول على نتيجة أفضل',
     en: '* We recommend that the daily budget is not less than 30 SR and the campaign duration is not less than 3 days to obtain the desired result',
   },
   campaign_created_successfully: {
@@ -13,6 +13,10 @@ export const promotion = {
     en: 'The campaign has been activated successfully',
   },
   campaign_duration: { ar: 'مدة الحملة', en: 'Campaign Duration' },
+  campaign_on_hold: {
+    ar: 'الحملة معلقة حتى يغطي رصيد المحفظة ميزانية يوم واحد',
+    en: "The campaign is on hold until your wallet balance covers a day's budget",
+  },
   campaign_statistics_empty: {
     ar: 'لا توجد إحصائيات لهذه الحملة، الرجاء تفعيلها لعرض الإحصائيات.',
     en: 'No statistics available for this campaign, please activate the campaign to view the statistics.',
@@ -63,6 +67,7 @@ export const promotion = {
     en: 'Exclusive marketing services for developers',
   },
   featured_ad: { ar: 'إعلان مميز', en: 'Featured Ad' },
+  listing_is_unique: { ar: 'إعلانك فريد', en: 'Already unique' },
   listing_map: { ar: 'خريطة الإعلانات', en: 'Listing map' },
   minimum_points_error: { ar: 'الرجاء إدخال 10 ريال على الأقل', en: 'Please enter a value greater than 10' },
   more_interactions: { ar: 'تفاعل أكثر', en: 'More interactions' },
@@ -76,7 +81,7 @@ export const promotion = {
   },
   no_unique_listing: { ar: 'لا يوجد لديك أي إعلان فريد', en: "You don't have any unique listing" },
   normal_marketer: { ar: 'مسوق عادي', en: 'Regular marketer' },
-  pause_promote_ad: { ar: 'إيقاف التمييز مؤقتاً', en: 'Pause promotion' },
+  pause_promote_ad: { ar: 'إيقاف التمييز مؤقتًا', en: 'Pause promotion' },
   please_specify_daily_budget_and_campaign_duration: {
     ar: 'الرجاء تحديد الميزانية اليومية ومدة الحملة',
     en: 'Please specify the daily budget and the campaign duration',
@@ -93,7 +98,7 @@ export const promotion = {
     en: '* The daily budget determines the percentage of your ad appearance compared to other ads, raising the daily budget increases the likelihood of promoting your ad.',
   },
   preview_appearance_note_2: {
-    ar: '* نسبة الظهور متوقعة حسب البيانات المتوفرة حالياً، وقد تتغير لاحقاً.',
+    ar: '* نسبة الظهور متوقعة حسب البيانات المتوفرة حاليًا، وقد تتغير لاحقًا.',
     en: '* The expected percentage of your ad appearance according to the available data currently and may change later.',
   },
   promote_listing: { ar: 'تمييز الإعلان', en: 'Promote Listing' },
@@ -178,7 +183,7 @@ export const promotion = {
   unique_listing: { ar: 'الإعلان الفريد', en: 'Unique listing' },
   unique_listing_header: { ar: 'إعلاناتي الفريدة', en: 'My Unique Ads' },
   unique_listing_no_verification: {
-    ar: 'يجب توثيق الإعلان قبل جعله فريداً',
+    ar: 'يجب توثيق الإعلان قبل جعله فريدًا',
     en: 'You need to verify the listing before make it unique',
   },
   unique_listing_no_verification_cancel: { ar: 'إلغاء', en: 'Cancel' },
@@ -193,7 +198,7 @@ export const promotion = {
   unique_listing_report_screen: { ar: 'الإبلاغ عن إعلان مشابه', en: 'report similar listing' },
   unique_listing_report_send: { ar: 'إرسال', en: 'send' },
   unique_listing_report_success: { ar: 'تم الإبلاغ عن الإعلان', en: 'the listing have been reported' },
-  unique_listing_successful_msg: { ar: 'أصبح إعلانك فريداً', en: 'Your listing is now unique' },
+  unique_listing_successful_msg: { ar: 'أصبح إعلانك فريدًا', en: 'Your listing is now unique' },
   unique_listing_successful_ok: { ar: 'موافق', en: 'Ok' },
   unique_listing_verify_otp_page_enter_otp: {
     ar: 'الرجاء إدخال رمز التحقق المرسل إلى جوال المالك',
@@ -208,7 +213,7 @@ export const promotion = {
   unique_listing_with_verification_cancel: { ar: 'إلغاء', en: 'Cancel' },
   unique_listing_with_verification_continue: { ar: 'استمرار', en: 'Continue' },
   unique_listing_with_verification_desc: {
-    ar: 'إعلانك موثق، يمكنك الآن جعله فريداً',
+    ar: 'إعلانك موثق، يمكنك الآن جعله فريدًا',
     en: 'Your listing is verified. You can make it unique now',
   },
   until_closing: { ar: 'حتى الإغلاق', en: 'Until Closing' },

@@ -3,7 +3,7 @@ export const rentNowPayLater = {
   calculate: { ar: 'احسب', en: 'Calculate' },
   close: { ar: 'إغلاق', en: 'Close' },
   collect_rent_tarvik_caption: {
-    ar: 'إتاحة الدفع الشهري مع استلام الإيجار مقدماً',
+    ar: 'إتاحة الدفع الشهري مع استلام الإيجار مقدمًا',
     en: 'Offer monthly payment option and receive rent in advance',
   },
   collect_rent_via_tarvik: { ar: 'تحصيل الإيجار عبر ترفيك', en: 'Collect rent via Tarvik' },
@@ -48,7 +48,7 @@ export const rentNowPayLater = {
     en: 'The monthly rent amount may be higher than your financial capabilities, we suggest looking for another property suitable for you.',
   },
   rnpl_benefit_1: {
-    ar: 'ضمان حصول المؤجر على إيجار سنة كاملة مقدماً.',
+    ar: 'ضمان حصول المؤجر على إيجار سنة كاملة مقدمًا.',
     en: 'Ensure the lessor the rent amount for one year in advance.',
   },
   rnpl_benefit_2: {
@@ -60,7 +60,7 @@ export const rentNowPayLater = {
     en: 'The lessor does not bear any additional fees.',
   },
   rnpl_benefit_description: {
-    ar: 'إيجارك السنوي مضمون مقدماً عند تفعيل خيار الدفع الشهري، حيث تستأجر المنصة الوحدة ثم تعيد تأجيرها (من الباطن) للمستأجر بدفعات شهرية',
+    ar: 'إيجارك السنوي مضمون مقدمًا عند تفعيل خيار الدفع الشهري، حيث تستأجر المنصة الوحدة ثم تعيد تأجيرها (من الباطن) للمستأجر بدفعات شهرية',
     en: 'Ensure your annual rent in advance when activating the monthly payment option, where the platform rents the unit and then re-rents it (sublease) to the tenant with monthly payments',
   },
   rnpl_benefit_header: { ar: 'ما مزايا الخدمة؟', en: 'What are the benefits of the service?' },
@@ -122,7 +122,7 @@ export const rentNowPayLater = {
     en: 'Contact the advertiser to agree that Tarvik platform will rent the unit from him and then re-rent it to you (sublease).',
   },
   rnpl_user_step_3: {
-    ar: 'أرسل طلباً لتتواصل معك ترفيك وتستأجر الوحدة ثم تعيد تأجيرها لك.',
+    ar: 'أرسل طلبًا لتتواصل معك ترفيك وتستأجر الوحدة ثم تعيد تأجيرها لك.',
     en: 'Submit a request for Tarvik to contact you to rent the unit and re-rent it to you.',
   },
   service_not_available_for_insurance: {

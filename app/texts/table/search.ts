@@ -56,7 +56,7 @@ export const search = {
   search_by_barcode: { ar: 'كود QR', en: 'Search by QR code' },
   search_district: { ar: 'ابحث عن الحي', en: 'Search district' },
   search_location: { ar: 'البحث عن موقع', en: 'Search for a location' },
-  search_other_place: { ar: 'البحث عن مكان آخر...', en: 'Search for other place...' },
+  search_other_place: { ar: 'أبحث عن مكان آخر...', en: 'Search for other place...' },
   search_result: { ar: 'نتائج البحث', en: 'Search results' },
   select_category: { ar: 'اختيار الفئة', en: 'Select the category' },
   show_all_fields: { ar: 'عرض جميع الحقول', en: 'Show all fields' },

@@ -9,7 +9,7 @@ export const wallet = {
     ar: 'تنتهي صلاحية الرصيد بعد سنة من إضافته',
     en: 'Balance expires one year after it was added',
   },
-  points_min_error: { ar: 'يجب أن تكون القيمة أكبر من 10', en: 'Please enter a value greater than 10' },
+  points_min_error: { ar: 'الرجاء إدخال 10 ريال على الأقل', en: 'Please enter a value greater than 10' },
   points_purchased: { ar: 'مضافة', en: 'Purchased' },
   points_sar: { ar: 'ريال', en: 'SAR' },
   points_usage_info: {

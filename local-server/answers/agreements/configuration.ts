@@ -6,9 +6,9 @@ const commission = (name: 'net' | 'broker' | 'agent', ar: string, en: string, op
   options,
 });
 
-const brokerShare = commission('broker', 'عمولة الوسيط (٪)', "Broker's commission (%)", [1, 1.5, 2, 2.5]);
-const agentShare = commission('agent', 'عمولة الوكيل (٪)', "Agent's commission (%)");
-const netShare = commission('net', 'العمولة الصافية (٪)', 'Net commission (%)', [1, 2, 5]);
+const brokerShare = commission('broker', 'عمولة الوسيط (%)', "Broker's commission (%)", [1, 1.5, 2, 2.5]);
+const agentShare = commission('agent', 'عمولة الوكيل (%)', "Agent's commission (%)");
+const netShare = commission('net', 'العمولة الصافية (%)', 'Net commission (%)', [1, 2, 5]);
 
 /** What each role has to show and agree on, and whom it can deal with. */
 const roles = {
@@ -51,10 +51,10 @@ export const configurationFor = (origin: string) => ({
       powered_by: 'بالتحقق من السجل التجاري',
     },
     en: {
-      title: 'Put your marketing agreement on record',
+      title: 'Document your marketing agreement',
       instructions_title: 'How does it work?',
       instructions:
-        'Enter the property, which the registry checks, then both parties and the commission. Read the draft and send it: the other party accepts it.',
+        'Enter the property, both parties and the commission. Review the draft and send it to the other party to accept.',
       logo: `${origin}/files/icons/verified-office.png`,
       powered_by: 'Checked with the commercial registry',
     },

@@ -1,7 +1,9 @@
+import { counted } from '@/app/texts/counted';
 import type { ContractInfoInput } from '@/contract/generated/server';
 import type { Context } from '../../context';
 import type { StoredAgreement } from './stored';
 
+const arabicMonths = counted('شهر واحد', 'شهران', 'أشهر', 'شهرًا');
 const inHtml = (text: unknown) => String(text ?? '').replace(/[&<>"]/g, (sign) => `&#${sign.charCodeAt(0)};`);
 
 /** Whoever deals as what takes how much. */
@@ -17,6 +19,7 @@ export function writeDraft({ language, user }: Context, agreement: StoredAgreeme
   const isArabic = language === 'ar';
   const say = (ar: string, en: string) => (isArabic ? ar : en);
   const join = (...parts: string[]) => parts.join(say('، ', ', '));
+  const months = info.contract_duration ?? 0;
   const articles = [
     [say('الطرف الأول', 'First party'), join(inHtml(user?.name), inHtml(info.first_address))],
     [
@@ -28,7 +31,7 @@ export function writeDraft({ language, user }: Context, agreement: StoredAgreeme
       ),
     ],
     [say('العقار', 'Property'), `${say('صك رقم', 'Deed')} ${inHtml(agreement.property_deed_id)}`],
-    [say('المدة', 'Duration'), `${inHtml(info.contract_duration)} ${say('شهر', 'months')}`],
+    [say('المدة', 'Duration'), say(arabicMonths(months), `${months} ${months === 1 ? 'month' : 'months'}`)],
     [say('العمولة', 'Commission'), `${commissionsOf(info)}%`],
     [
       say('الحصرية', 'Exclusivity'),

@@ -20,7 +20,7 @@ function ownAgreements(context: Context) {
 
 function requireAgreement(context: Context, id: number) {
   const agreement = ownAgreements(context).find((one) => one.id === id);
-  if (!agreement) throw refuse(context, 'الاتفاقية غير موجودة', 'There is no such agreement');
+  if (!agreement) throw refuse(context, 'الاتفاقية غير موجودة', 'Agreement not found');
   return agreement;
 }
 
@@ -65,8 +65,8 @@ export const agreements: Resolvers = {
       const share = (Number(example?.property_value ?? 0) * commissionsOf(example ?? {})) / 100;
       const amount = share.toLocaleString('en');
       return language === 'ar'
-        ? `مثال: تبلغ العمولة ${amount} ريال من قيمة العقار`
-        : `For example: the commission comes to ${amount} SAR of the property's value`;
+        ? `مثال: عمولة هذا العقار ${amount} ريال`
+        : `Example: the commission for this property is ${amount} SAR`;
     },
     getDraftHTMLAgreement: (_, { contract_id, contract_info }, context) =>
       writeDraft(context, requireAgreement(context, contract_id), contract_info),
@@ -74,13 +74,18 @@ export const agreements: Resolvers = {
   AgentsVerificationMutations: {
     newContract: (_, { property }, context) => {
       const { user_id } = requireUser(context);
-      if (!property) throw refuse(context, 'بيانات العقار ناقصة', 'The property is missing');
+      if (!property) throw refuse(context, 'بيانات العقار ناقصة', 'Enter the property information');
       return { id: addAgreement(context.world, user_id, property).id };
     },
     addContractParties: (_, { contract_id, contract_info }, context) => {
       const agreement = requireAgreement(context, contract_id);
       const phone = readPhone(contract_info.second_phone_number ?? '');
-      if (!phone) throw refuse(context, 'رقم جوال الطرف الثاني غير صحيح', "The other party's phone is wrong");
+      if (!phone)
+        throw refuse(
+          context,
+          'رقم جوال الطرف الثاني غير صحيح',
+          'Enter a valid mobile number for the other party',
+        );
       agreement.phone = phone;
       agreement.status = 'pending_second_acceptance';
       return true;

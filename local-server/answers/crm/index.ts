@@ -19,7 +19,7 @@ const ownBook = (context: Context) => bookOf(context.world, requireUser(context)
 
 function requireOne<Item>(context: Context, items: Item[], isMeant: (item: Item) => boolean) {
   const found = items.find(isMeant);
-  if (!found) throw refuse(context, 'السجل غير موجود', 'There is no such record');
+  if (!found) throw refuse(context, 'السجل غير موجود', 'Record not found');
   return found;
 }
 
@@ -81,7 +81,7 @@ export const crm: Resolvers = {
     createClientTask: (_, added, context) => {
       const book = ownBook(context);
       if (!readPhone(added.client.phone)) {
-        throw refuse(context, 'رقم الجوال غير صحيح', 'This is no mobile number');
+        throw refuse(context, 'رقم الجوال غير صحيح', 'Enter a valid mobile number');
       }
       return addClient(book, added);
     },

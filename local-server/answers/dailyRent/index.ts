@@ -24,7 +24,11 @@ export const dailyRent: Resolvers = {
     getCalculatedBookingPriceWithDiscount: (_, { listing_id, start_date, end_date }, context) => {
       const listing = requireListing(context, listing_id);
       if (dayOf(end_date) <= dayOf(start_date)) {
-        throw refuse(context, 'تاريخ المغادرة بعد تاريخ الوصول', 'Check-out comes after check-in');
+        throw refuse(
+          context,
+          'يجب أن يكون تاريخ الخروج بعد تاريخ الدخول',
+          'Check-out must be after check-in',
+        );
       }
       return priceOfStay(context.world, listing, start_date, end_date);
     },
@@ -66,8 +70,8 @@ export const dailyRent: Resolvers = {
             list: ['عمولة أقل على كل حجز', 'يصل الضيف إلى وحدتك دون بحث'],
           },
           en: {
-            description: 'Share the link with your guests, so that they book your unit directly.',
-            bold_title: 'What a booking through your link brings',
+            description: 'Share the link with your guests so they can book your unit directly.',
+            bold_title: 'Benefits of booking through your link',
             list: ['A lower commission on each booking', 'Guests reach your unit without searching'],
           },
         }),
@@ -89,7 +93,7 @@ export const dailyRent: Resolvers = {
         throw refuse(
           context,
           'لا يمكن تعديل أيام محجوزة من ضيف',
-          'Days that a guest has booked stay as they are',
+          "You can't change days that a guest has booked",
         );
       }
       for (const { date, to_be_reserved } of changes) {
@@ -101,7 +105,7 @@ export const dailyRent: Resolvers = {
     updateListingDiscount: (_, { listing_id, ...discount }, context) => {
       requireOwnListing(context, listing_id);
       if (Object.values(discount).some((percent) => percent < 0 || percent > 100)) {
-        throw refuse(context, 'الخصم من 0 إلى 100', 'A discount is 0 to 100 percent');
+        throw refuse(context, 'يجب أن يكون الخصم بين 0 و100%', 'The discount must be between 0 and 100%');
       }
       Object.assign(discounts(context.world, listing_id), discount);
       return true;
@@ -117,9 +121,9 @@ export const dailyRent: Resolvers = {
     addIcalLink: (_, { listing_id, platform, link }, context) => {
       requireOwnListing(context, listing_id);
       const links = context.world.keep(createLinks)(listing_id);
-      if (!/^https?:\/\/\S+$/.test(link)) throw refuse(context, 'الرابط غير صحيح', 'This is no web address');
+      if (!/^https?:\/\/\S+$/.test(link)) throw refuse(context, 'الرابط غير صحيح', 'Enter a valid link');
       if (links.some((one) => one.link === link)) {
-        throw refuse(context, 'الرابط مضاف من قبل', 'The link is there already');
+        throw refuse(context, 'الرابط مضاف من قبل', 'This link has already been added');
       }
       links.push({ link, platform });
       return true;

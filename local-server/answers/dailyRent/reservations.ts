@@ -47,12 +47,12 @@ function requireFreeStay(context: Context, { listing_id, start_date, end_date }:
   const listing = requireListing(context, listing_id);
   const start = dayOf(start_date);
   const end = dayOf(end_date);
-  if (!listing.daily_rentable || !(end > start) || start < today()) {
-    throw refuse(context, 'لا يمكن الحجز في هذه الأيام', 'These days cannot be booked');
+  if (!listing.daily_rentable || listing.status !== 0 || !(end > start) || start < today()) {
+    throw refuse(context, 'لا يمكن الحجز في هذه الأيام', "These days can't be booked");
   }
   const reserved = reservedDays(world, listing_id);
   for (let day = start; day < end; day += DAY) {
-    if (reserved.has(day)) throw refuse(context, 'الأيام المختارة محجوزة', 'These days are taken');
+    if (reserved.has(day)) throw refuse(context, 'الأيام المختارة محجوزة', 'These days are already booked');
   }
   const all = bookings(world);
   const opened = all.find(

@@ -35,7 +35,7 @@ export const districtStats: Resolvers = {
   UserMutations: {
     addDistrictRating: (_, { district_id, review }, context) => {
       const { user_id } = requireUser(context);
-      if (!findDistrict(district_id)) throw refuse(context, 'الحي غير موجود', 'There is no such district');
+      if (!findDistrict(district_id)) throw refuse(context, 'الحي غير موجود', 'District not found');
       if (!review || review.rate < 1 || review.rate > 5) return false;
       addRating(context.world, district_id, user_id, review);
       return true;

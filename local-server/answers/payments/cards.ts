@@ -28,7 +28,7 @@ export interface CardAddress {
 
 export function requireCard(context: Context, { card_number, card_expiry_date }: CardAddress) {
   const card = cardsOf(context).find(isSame({ masked: card_number, expiry: card_expiry_date }));
-  if (!card) throw refuse(context, 'هذه البطاقة غير محفوظة', 'This card is not saved');
+  if (!card) throw refuse(context, 'هذه البطاقة غير محفوظة', "This card isn't saved");
   return card;
 }
 

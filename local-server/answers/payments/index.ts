@@ -17,7 +17,7 @@ function readText(context: Context, text: string): Record<string, unknown> {
   try {
     return JSON.parse(text);
   } catch {
-    throw refuse(context, 'بيانات الدفع غير صحيحة', 'The payment cannot be read');
+    throw refuse(context, 'بيانات الدفع غير صحيحة', "The payment details aren't valid");
   }
 }
 
@@ -50,7 +50,7 @@ export const payments: Resolvers = {
     getPayfortRequestSignature: (_, { PayfortRequest, AccessCode }, context) => {
       requireUser(context);
       if (AccessCode !== merchant(context.world).accessCode) {
-        throw refuse(context, 'حساب التاجر غير صحيح', 'This is not the account of the merchant');
+        throw refuse(context, 'حساب التاجر غير صحيح', "The merchant account isn't valid");
       }
       return sign(context.world, PayfortRequest);
     },
@@ -79,9 +79,9 @@ export const payments: Resolvers = {
     },
     makePayment: (_, { card_cvv, payment_info, ...address }, context) => {
       const card = requireCard(context, address);
-      if (!payment_info) throw refuse(context, 'بيانات الدفع ناقصة', 'The payment is not complete');
+      if (!payment_info) throw refuse(context, 'بيانات الدفع ناقصة', 'The payment details are incomplete');
       if (needsCode(card) && !/^\d{3}$/.test(card_cvv ?? '')) {
-        throw refuse(context, 'أدخل رمز أمان البطاقة', 'Enter the security code of the card');
+        throw refuse(context, 'أدخل رمز أمان البطاقة', "Enter the card's security code");
       }
       const { amount, merchant_reference, merchant_extra, merchant_extra3 } = payment_info;
       const payload = readPayload(context.world, merchant_extra3, merchant_extra);

@@ -9,7 +9,7 @@ export function invoicePage(world: World, query: URLSearchParams) {
   const payment = paymentsOf(world, user?.user_id, query.get('type') === 'recurring_fee').find(
     ({ id }) => String(id) === query.get('payment_id'),
   );
-  if (!payment) return cardPage(title, '<p>لا توجد فاتورة بهذا الرقم · There is no such invoice</p>');
+  if (!payment) return cardPage(title, '<p>لا توجد فاتورة بهذا الرقم · Invoice not found</p>');
   const riyals = payment.amount / 100;
   const money = (value: number) => `${value.toFixed(2)} ريال · SAR`;
   const rows = [

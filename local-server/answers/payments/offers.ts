@@ -14,7 +14,10 @@ export const fees: FeeDefinition[] = [
     name_en: 'Sale commission',
     description: describe(
       { title: 'عمولة بيع عقار', features: ['تُسدد بعد إتمام البيع', 'عن كل إعلان بيع'] },
-      { title: 'Commission on a sale', features: ['Paid once the sale is done', 'For each listing sold'] },
+      {
+        title: 'Commission on a sale',
+        features: ['Paid once the sale is completed', 'For each sale listing'],
+      },
     ),
     transaction_type: 4,
     transaction_category: 2,
@@ -25,7 +28,10 @@ export const fees: FeeDefinition[] = [
     name_en: 'Rent commission',
     description: describe(
       { title: 'عمولة تأجير عقار', features: ['تُسدد بعد توقيع العقد', 'عن كل إعلان تأجير'] },
-      { title: 'Commission on a lease', features: ['Paid once the lease is signed', 'For each listing let'] },
+      {
+        title: 'Commission on a lease',
+        features: ['Paid once the lease is signed', 'For each rental listing'],
+      },
     ),
     transaction_type: 5,
     transaction_category: 2,
@@ -36,7 +42,7 @@ export const fees: FeeDefinition[] = [
     name_en: 'Advertising fee',
     description: describe(
       { title: 'رسوم إعلان عقار', features: ['تتيح إضافة إعلانات العمائر', 'سارية لمدة سنة'] },
-      { title: 'Fee for a listing', features: ['Buildings can be listed', 'Good for one year'] },
+      { title: 'Fee for a listing', features: ['Lets you list buildings', 'Valid for one year'] },
     ),
     transaction_type: 25,
     transaction_category: 2,
@@ -73,10 +79,10 @@ export const packages = [
     [1, 5],
     900,
     describe(
-      { title: 'مشترك', features: ['إعلانات دون رسوم', '5 تمييزات في الشهر', 'الرد على طلبات العقار'] },
+      { title: 'مشترك', features: ['إعلانات دون رسوم', 'ترقية 5 إعلانات شهريًا', 'الرد على طلبات العقار'] },
       {
         title: 'Subscribed',
-        features: ['Listings without fees', '5 boosts a month', 'Answers to property requests'],
+        features: ['No listing fees', 'Promote 5 listings a month', 'Reply to property requests'],
       },
     ),
   ),
@@ -86,10 +92,10 @@ export const packages = [
     [5, 20],
     2400,
     describe(
-      { title: 'مميز', features: ['كل مزايا المشترك', '20 تمييزًا في الشهر', 'مكتب حتى 5 مستخدمين'] },
+      { title: 'مميز', features: ['كل مزايا المشترك', 'ترقية 20 إعلانًا شهريًا', 'مكتب حتى 5 مستخدمين'] },
       {
         title: 'Premium',
-        features: ['All that subscribers have', '20 boosts a month', 'An office of up to 5 users'],
+        features: ['Everything in Subscribed', 'Promote 20 listings a month', 'An office of up to 5 users'],
       },
     ),
   ),
@@ -101,11 +107,16 @@ export const packages = [
     describe(
       {
         title: 'محترف',
-        features: ['كل مزايا المميز', '60 تمييزًا في الشهر', 'مكتب حتى 20 مستخدمًا', 'حملات إعلانية'],
+        features: ['كل مزايا المميز', 'ترقية 60 إعلانًا شهريًا', 'مكتب حتى 20 مستخدمًا', 'حملات إعلانية'],
       },
       {
         title: 'Professional',
-        features: ['All that premium has', '60 boosts a month', 'An office of up to 20 users', 'Campaigns'],
+        features: [
+          'Everything in Premium',
+          'Promote 60 listings a month',
+          'An office of up to 20 users',
+          'Campaigns',
+        ],
       },
     ),
   ),
@@ -145,6 +156,6 @@ export const terms = JSON.stringify({
   en: {
     title: 'Subscription terms',
     content:
-      'A subscription runs for one year from the day of payment. Its price is not returned once any of its benefits has been used.',
+      'A subscription runs for one year from the day of payment. It is not refundable once any of its benefits has been used.',
   },
 });

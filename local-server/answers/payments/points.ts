@@ -25,7 +25,7 @@ const createMovements = (world: World) =>
         creation_date: isoTime(chargedAt + 12 * DAY),
         amount: spent,
         points_transaction_id: userId * 1000 + 2,
-        description: { ar: 'تمييز إعلان لمدة 3 أيام', en: 'A listing promoted for 3 days' },
+        description: { ar: 'ترقية إعلان لمدة 3 أيام', en: 'Listing promotion for 3 days' },
       },
       {
         type: 'charge',
@@ -56,7 +56,7 @@ export function addPoints(context: Context, amount: number) {
 
 export function requirePoints(context: Context, amount: number) {
   if ((requireUser(context).points_balance ?? 0) >= amount) return;
-  throw refuse(context, 'رصيد المحفظة لا يكفي', 'The balance of the wallet is too low');
+  throw refuse(context, 'رصيد المحفظة لا يكفي', "Your wallet balance isn't enough");
 }
 
 export function spendPoints(context: Context, amount: number, description: BothLanguages) {

@@ -1,5 +1,11 @@
 import type { BothLanguages } from '@/contract/generated/server';
-import { type Context, requireOwnListing, requireUser } from '../../context';
+import {
+  type Context,
+  refuse,
+  requireOwnListing,
+  requireOwnListingInSight,
+  requireUser,
+} from '../../context';
 import { seconds } from '../../world';
 import { submitOffer } from '../bidding';
 import { readBoost, startBoost } from '../boosts';
@@ -38,10 +44,10 @@ const ownersFee = (ar: string, en: string): Service => ({
 });
 
 const boost: Service = {
-  name: { ar: 'تمييز إعلان', en: 'Listing promotion' },
+  name: { ar: 'ترقية إعلان', en: 'Listing promotion' },
   give: (context, { type }) => {
     const boost = readBoost(type);
-    const { id } = requireOwnListing(context, boost?.id ?? 0);
+    const { id } = requireOwnListingInSight(context, boost?.id ?? 0);
     startBoost(context.world, id, boost?.target ?? 0);
   },
 };
@@ -62,9 +68,10 @@ const services: Record<string, Service> = {
     },
   },
   30: {
-    name: { ar: 'رسوم الإعلان الحصري', en: 'Exclusive listing fee' },
+    name: { ar: 'رسوم الإعلان الفريد', en: 'Unique listing fee' },
     give: (context, { listing_id }) => {
-      const { id } = requireOwnListing(context, Number(listing_id));
+      const { id, unique_listing } = requireOwnListingInSight(context, Number(listing_id));
+      if (unique_listing) throw refuse(context, 'إعلانك فريد بالفعل', 'Your listing is already unique');
       Object.assign(context.world.listings.get(id) ?? {}, { unique_listing: 1 });
     },
   },
@@ -74,11 +81,11 @@ const services: Record<string, Service> = {
     give: payOrder,
   },
   [orderedServices.virtualTour]: { name: { ar: 'جولة افتراضية', en: 'Virtual tour' }, give: payOrder },
-  [orderedServices.conveyance]: { name: { ar: 'إفراغ العقار', en: 'Property conveyance' }, give: payOrder },
+  [orderedServices.conveyance]: { name: { ar: 'إفراغ العقار', en: 'Listing titling' }, give: payOrder },
   [ejarFees.residential]: { name: { ar: 'رسوم عقد سكني', en: 'Residential contract fee' } },
   [ejarFees.commercial]: { name: { ar: 'رسوم عقد تجاري', en: 'Commercial contract fee' } },
   53: {
-    name: { ar: 'رسوم المشاركة في البيع السريع', en: 'Quick sale participation fee' },
+    name: { ar: 'رسوم تقديم عرض في البيع السريع', en: 'Quick sale bid submission fee' },
     give: (context, { listing_bidding_id, offer_amount }) =>
       submitOffer(context, Number(listing_bidding_id), Number(offer_amount)),
   },
@@ -86,7 +93,7 @@ const services: Record<string, Service> = {
     name: { ar: 'إضافة رصيد إلى المحفظة', en: 'Wallet top-up' },
     give: (context, _, amount) => addPoints(context, amount),
   },
-  70: { name: { ar: 'الدفعة الأولى للإيجار', en: 'Down payment of a rent' }, give: payDownPayment },
+  70: { name: { ar: 'الدفعة الأولى للإيجار', en: 'Rent down payment' }, give: payDownPayment },
 };
 
 const other: Service = { name: { ar: 'خدمة عقارية', en: 'Property service' } };

@@ -26,7 +26,7 @@ function nameOf(category: number, language: Context['language']) {
 
 function requireRequest(context: Context, id: number) {
   const request = requests(context.world).find(({ user_search_id }) => user_search_id === id);
-  if (!request) throw refuse(context, 'الطلب غير موجود', 'There is no such request');
+  if (!request) throw refuse(context, 'الطلب غير موجود', 'Request not found');
   return request;
 }
 
@@ -53,7 +53,7 @@ export const propertyRequests: Resolvers = {
     },
     deleteSearch: (_, { create_time }, context) => {
       const request = own(context).find((one) => one.create_time === create_time);
-      if (!request) throw refuse(context, 'الطلب غير موجود', 'There is no such request');
+      if (!request) throw refuse(context, 'الطلب غير موجود', 'Request not found');
       const all = requests(context.world);
       all.splice(all.indexOf(request), 1);
       return true;
@@ -83,7 +83,7 @@ export const propertyRequests: Resolvers = {
       requireBroker(context);
       requireRequest(context, user_search_id);
       return context.language === 'ar'
-        ? `اتفاقية الطلب رقم ${user_search_id}: أتواصل مع صاحب الطلب بشأن طلبه فقط، ولا أشارك بياناته مع غيري، ولا تزيد عمولتي عن النسبة النظامية.`
+        ? `اتفاقية الطلب رقم ${user_search_id}: أتواصل مع صاحب الطلب بشأن طلبه فقط، ولا أشارك بياناته مع غيري، ولا تزيد عمولتي على النسبة النظامية.`
         : `Agreement for request ${user_search_id}: I contact the requester about this request only, share their details with nobody, and charge no more than the legal commission.`;
     },
   },
@@ -96,7 +96,8 @@ export const propertyRequests: Resolvers = {
     approveAgreement: (_, { user_search_id }, context) => {
       const { user_id } = requireRequest(context, user_search_id);
       const requester = context.world.people.get(user_id);
-      if (!requester) throw refuse(context, 'صاحب الطلب لم يعد موجودًا', 'The requester has left');
+      if (!requester)
+        throw refuse(context, 'صاحب الطلب لم يعد موجودًا', 'This person no longer has an account');
       approve(context, user_search_id);
       return publicRecord(requester);
     },

@@ -28,7 +28,7 @@ export function describeQuota(context: Context) {
       : { ar: 'تقديم العروض للمشتركين', en: 'Subscribers can make offers' },
     info: {
       ar: 'كل اتفاقية توافق عليها تُحسب عرضًا واحدًا. يزيد عدد العروض بحسب باقتك، ويتجدد كل يوم.',
-      en: 'Each agreement that you accept counts as one offer. Larger packages have more, and every day starts anew.',
+      en: 'Each agreement that you accept counts as one offer. Larger packages include more offers, which renew every day.',
     },
   };
 }
@@ -46,7 +46,7 @@ export function approve(context: Context, requestId: number) {
   const offers = approved(context.world, requireBroker(context).user_id);
   if (offers.has(requestId)) return;
   if (!quotaOf(context).left) {
-    throw refuse(context, 'استخدمت كل عروض اليوم', 'You have used all offers of today');
+    throw refuse(context, 'استخدمت كل عروض اليوم', "You have used all of today's offers");
   }
   offers.set(requestId, today());
 }

@@ -6,6 +6,7 @@ export type Developer = DeveloperProfile & {
   /** Their account, which advertises the units. */
   userId: number;
   phone: string | null;
+  about_en: string;
   /** Of all projects, in hundredths. */
   share: number;
 };
@@ -18,6 +19,8 @@ const developers: Omit<Developer, 'id' | 'userId' | 'phone' | 'logo_img' | 'cove
     name: 'عمران الدار للتطوير',
     about:
       'شركة تطوير عقاري سعودية تبني مجمعات سكنية متكاملة الخدمات منذ عام 2006. نصمم الحي قبل المبنى: ممرات مظللة، وحدائق قريبة من كل باب، ومواقف تكفي السكان وضيوفهم. سلّمنا أكثر من سبعة آلاف وحدة في خمس مدن، ويتابع فريق الصيانة كل وحدة بعد تسليمها.',
+    about_en:
+      'A Saudi developer that has built complete residential communities since 2006. We design the neighborhood before the building: shaded paths, a garden near every door, and enough parking for residents and their guests. We have handed over more than seven thousand homes in five cities, and our maintenance team looks after each of them.',
     population: 31000,
     surfaces: 2450000,
     units_count: 7200,
@@ -29,6 +32,8 @@ const developers: Omit<Developer, 'id' | 'userId' | 'phone' | 'logo_img' | 'cove
     name: 'أساس المدن العقارية',
     about:
       'نطور أحياء سكنية حديثة منذ خمسة عشر عامًا، ونبيع على الخارطة بضمان حساب مستقل لكل مشروع. نعلن نسبة الإنجاز كل شهر، ونسلّم في الموعد أو نعوّض المشتري عن كل شهر تأخير.',
+    about_en:
+      'We have developed modern neighborhoods for fifteen years, and sell off plan with a separate escrow account for each project. We publish the progress every month, and hand over on time or compensate the buyer for each month of delay.',
     population: 18500,
     surfaces: 1380000,
     units_count: 4100,
@@ -40,6 +45,8 @@ const developers: Omit<Developer, 'id' | 'userId' | 'phone' | 'logo_img' | 'cove
     name: 'ركن البناء',
     about:
       'متخصصون في الفلل والأدوار العائلية. مشاريعنا صغيرة عن قصد: لا يزيد الحي على ستين بيتًا، ويشرف المهندس نفسه على البناء من الأساس إلى المفتاح.',
+    about_en:
+      'Specialists in villas and floors for families. Our projects are small on purpose: no more than sixty homes each, with one engineer in charge from the foundations to the keys.',
     population: 2600,
     surfaces: 310000,
     units_count: 640,
@@ -50,6 +57,7 @@ const developers: Omit<Developer, 'id' | 'userId' | 'phone' | 'logo_img' | 'cove
   {
     name: 'مدى الغد للتطوير العمراني',
     about: 'مطور جديد يبني شققًا ذكية بمساحات عملية قرب محطات النقل العام.',
+    about_en: 'A new developer of smart, practical apartments near public transport.',
     population: 900,
     surfaces: 96000,
     units_count: 380,

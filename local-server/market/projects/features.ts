@@ -1,3 +1,4 @@
+import { counted } from '@/app/texts/counted';
 import type { ProjectMeta, ProjectWarranty } from '@/contract/generated/server';
 import type { Random } from '../../random';
 
@@ -25,33 +26,33 @@ const features = (
     ['tree', 'حدائق وممشى', 'Gardens and walkway'],
     ['parking', 'مواقف مظللة', 'Shaded parking'],
     ['camera', 'مراقبة وحراسة', 'Guards and cameras'],
-    ['mosque', 'مسجد داخل الحي', 'Mosque in the quarter'],
+    ['mosque', 'مسجد داخل المشروع', 'On-site mosque'],
     ['playground', 'ملاعب أطفال', 'Playgrounds'],
     ['home', 'نظام منزل ذكي', 'Smart home system'],
-    ['fibre', 'ألياف بصرية', 'Fibre internet'],
+    ['fibre', 'ألياف ضوئية', 'Fiber internet'],
     ['plug', 'شواحن سيارات كهربائية', 'Electric car chargers'],
     ['shop', 'محلات ومقاهٍ', 'Shops and cafés'],
-    ['lift', 'مصاعد سريعة', 'Fast lifts'],
+    ['lift', 'مصاعد سريعة', 'Fast elevators'],
   ] satisfies Named[]
 ).map(meta(101));
 
 const services = (
   [
     ['wrench', 'فريق صيانة على مدار الساعة', 'Maintenance around the clock'],
-    ['key', 'إدارة التأجير', 'Letting service'],
+    ['key', 'إدارة التأجير', 'Rental management'],
     ['people', 'إدارة جمعية الملاك', "Owners' association"],
     ['phone', 'تطبيق للسكان', "Residents' app"],
   ] satisfies Named[]
 ).map(meta(301));
 
 type Covered = [...Named, years: number];
-const arabicYears = (years: number) => (years === 1 ? 'سنة واحدة' : years === 2 ? 'سنتان' : `${years} سنوات`);
+const arabicYears = counted('سنة واحدة', 'سنتان', 'سنوات', 'سنة');
 
 const warranties = (
   [
     ['wall', 'الهيكل الإنشائي', 'Structure', 10],
     ['drop', 'عزل المياه', 'Waterproofing', 10],
-    ['lift', 'المصاعد', 'Lifts', 5],
+    ['lift', 'المصاعد', 'Elevators', 5],
     ['pipe', 'السباكة', 'Plumbing', 5],
     ['plug', 'الكهرباء', 'Electrical work', 5],
     ['cold', 'التكييف', 'Air conditioning', 3],

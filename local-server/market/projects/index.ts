@@ -49,16 +49,16 @@ function describe(title: string, en: string, place: Place, city: Place, homes: H
   const count = homes.length;
   return {
     description:
-      `${title} حي سكني مسور في حي ${place.ar}، ${city.ar}، يضم ${count} وحدة بمساحات من ${least} إلى ${most} م². ` +
+      `${title} مجمع سكني مسوّر في حي ${place.ar}، ${city.ar}، يضم ${count} وحدة بمساحات من ${least} إلى ${most} م². ` +
       'صُممت الوحدات حول ضوء النهار والخصوصية: مداخل مستقلة، ونوافذ لا تطل على الجيران، ومجالس قريبة من الباب. ' +
       (isOffPlan
         ? 'البيع على الخارطة بدفعات مرتبطة بنسبة الإنجاز، والتسليم خلال أربعة وعشرين شهرًا.'
         : 'الوحدات جاهزة للسكن، والإفراغ خلال أسبوع من توقيع العقد.'),
     description_en:
-      `${en} is a gated quarter in ${place.en}, ${city.en}: ${count} homes of ${least} to ${most} m². ` +
-      'They are planned around daylight and privacy: entrances of their own, windows that do not face the neighbours, and a majlis near the door. ' +
+      `${en} is a gated community in ${place.en}, ${city.en}: ${count} homes of ${least} to ${most} m². ` +
+      'They are planned around daylight and privacy: entrances of their own, windows that do not face the neighbors, and a majlis near the door. ' +
       (isOffPlan
-        ? 'Sold off plan, in instalments that follow the progress of the building. Handover within twenty-four months.'
+        ? 'Sold off plan, in installments that follow the construction progress. Handover within twenty-four months.'
         : 'Ready to move in; the title deed is transferred within a week of signing.'),
   };
 }

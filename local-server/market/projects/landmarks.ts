@@ -26,7 +26,7 @@ const landmarks: Record<number, Landmark[]> = {
     ['كورنيش الخبر', 'Khobar Corniche', 26.297, 50.222],
     ['جسر الملك فهد', 'King Fahd Causeway', 26.206, 50.213],
     ['جامعة الملك فهد للبترول والمعادن', 'King Fahd University of Petroleum and Minerals', 26.307, 50.145],
-    ['مركز إثراء', 'Ithra centre', 26.334, 50.121],
+    ['مركز إثراء', 'Ithra center', 26.334, 50.121],
   ],
   18: [
     ['مطار الملك فهد الدولي', 'King Fahd International Airport', 26.471, 49.798],

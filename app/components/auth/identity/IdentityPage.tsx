@@ -2,10 +2,10 @@ import { useQuery } from '@tanstack/react-query';
 import { useEffect, useId, useState } from 'react';
 import { getIAMUri, type IamService } from '@/app/api/users';
 import { AppLayout } from '@/app/components/AppLayout';
+import { WebPage } from '@/app/components/WebPage';
 import { aFlag } from '@/app/core/shapes';
 import { getFromStorage, setInStorage, storageKey } from '@/app/core/storage';
 import { strings } from '@/app/texts';
-import { WebView } from '@/platform/web';
 import { Loader } from '@/ui-kit';
 import { IdentityNumberForm } from './IdentityNumberForm';
 
@@ -52,10 +52,11 @@ export function IdentityPage({ desiredService, onAddress }: IdentityPageProps) {
   return (
     <AppLayout headerText={title}>
       {mayGoOn && address ? (
-        <WebView
+        <WebPage
           key={address}
           uri={address}
           title={title}
+          isPrivate
           onAddress={onAddress}
           loader={<Loader overlay />}
         />

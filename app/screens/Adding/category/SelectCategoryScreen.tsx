@@ -9,7 +9,7 @@ import { ADDING_STEPS } from '@/app/state';
 import { asTranslationKey, strings } from '@/app/texts';
 import { rounded, TarvikButtonsGroup, VerticalActionsDialog } from '@/ui-kit';
 import { AddingListingLayout } from '../AddingListingLayout';
-import { useDraft } from '../useDraft';
+import { useDraft, useFlowBeginning } from '../useDraft';
 import { CategoryRow } from './CategoryRow';
 import { useCategoryChoice } from './useCategoryChoice';
 
@@ -21,6 +21,8 @@ function SelectCategory() {
   const { push } = useAppNavigation();
   const { flow } = useDraft();
   const isDailyRent = flow === 'daily-rent';
+  // That of a license has begun with the deed.
+  useFlowBeginning(flow !== 'licence-service');
   const [kind, setKind] = useState<(typeof kinds)[number]>('all');
   const { categoriesWithoutAll } = useCategories();
   const { bookingCategoriesWithoutAll = [] } = useBookingCategories();

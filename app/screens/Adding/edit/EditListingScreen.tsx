@@ -1,12 +1,13 @@
-import { useQuery } from '@tanstack/react-query';
 import { useEffect, useRef } from 'react';
+import { getById } from '@/app/api/listing';
 import { AppLayout, SubmitButton } from '@/app/components';
-import { MissingRows, requestOf } from '@/app/components/lists';
+import { useStored } from '@/app/components/form';
+import { MissingRows } from '@/app/components/lists';
 import { noop } from '@/app/core/helpers';
 import { useAppRoute } from '@/app/core/navigation';
 import { checkAndRequestPermission } from '@/app/core/permissions';
 import type { ShownListing } from '@/app/screens/Listing';
-import { emptyNewListing, useUser } from '@/app/state';
+import { emptyNewListing } from '@/app/state';
 import { strings } from '@/app/texts';
 import { colors, FormBody, Loader, spacing, type TabViewHandle, TarvikTabView } from '@/ui-kit';
 import { EntryFirstFields } from '../fields/EntryFirstFields';
@@ -20,42 +21,46 @@ import { getAddingListingConfig } from '../operations';
 import { isSendingMedia } from '../postedMedia';
 import { useDraft, useDraftValue } from '../useDraft';
 import { draftFrom } from './draftFrom';
-import { useSaveListing } from './useSaveListing';
+import { changeOfListing, useSaveListing } from './useSaveListing';
 
 /** Fills the listing's own draft once the form of its category is known. It goes with the page. */
 function useFilledDraft(listing: ShownListing) {
   const draft = useDraft();
-  const { user } = useUser();
   const isFilled = useDraftValue((values) => Boolean(values.categoryFields));
-  const query = useQuery({
-    queryKey: ['getAddingListingConfig', listing.category, user?.user_id],
-    queryFn: () => getAddingListingConfig(listing.category),
-    gcTime: 0,
-  });
-  const categoryFields = query.data?.category_fields;
+  const { stored, request } = useStored(
+    changeOfListing(listing.id),
+    async () => {
+      const [config, current] = await Promise.all([
+        getAddingListingConfig(listing.category),
+        getById(listing.id),
+      ]);
+      return config && draftFrom(current ?? listing, config.category_fields);
+    },
+    'listing_not_loaded',
+  );
 
   useEffect(() => {
     checkAndRequestPermission('android.permission.ACCESS_FINE_LOCATION', true).catch(noop);
     return () => void draft.change(emptyNewListing());
   }, [draft]);
   useEffect(() => {
-    if (categoryFields && !isFilled) draft.set(draftFrom(listing, categoryFields));
-  }, [categoryFields, isFilled, listing, draft]);
+    if (stored && !isFilled) draft.set(stored);
+  }, [stored, isFilled, draft]);
 
-  return { isFilled, request: requestOf(query) };
+  return { isFilled, request };
 }
 
 function EditForm({ listing }: { listing: ShownListing }) {
   const tabs = useRef<TabViewHandle>(null);
   const [first, second] = [usePageFields(1), usePageFields(2)];
-  const { check, errors } = useInputValidation([...first, ...second], listing.category, false);
+  const { validate, errors, places } = useInputValidation([...first, ...second], listing.category, false);
   const isSending = useDraftValue(isSendingMedia);
   const pin = usePin();
   const { order: save, isPending } = useSaveListing(listing.id, pin);
 
   function checkAndSave() {
-    const [error] = check();
-    if (error) tabs.current?.jumpToIndex(error.page - 1);
+    const wrong = ([1, 2] as const).find((page) => !validate(page));
+    if (wrong) tabs.current?.jumpToIndex(wrong - 1);
     else save();
   }
 
@@ -69,20 +74,27 @@ function EditForm({ listing }: { listing: ShownListing }) {
           {
             title: strings('ad'),
             component: (
-              <FormBody contentContainerStyle={spacing.p4}>
-                <EntryFirstFields fields={first} errors={errors} />
+              <FormBody scrollViewRef={places[1].scroll} contentContainerStyle={spacing.p4}>
+                <EntryFirstFields fields={first} errors={errors} places={places[1]} />
               </FormBody>
             ),
           },
           {
             title: strings('listing'),
             component: (
-              <FormBody contentContainerStyle={spacing.p4}>
-                <EntrySecondFields fields={second} errors={errors} />
+              <FormBody scrollViewRef={places[2].scroll} contentContainerStyle={spacing.p4}>
+                <EntrySecondFields fields={second} errors={errors} places={places[2]} />
               </FormBody>
             ),
           },
-          { title: strings('images'), component: <UploadListingMedia /> },
+          {
+            title: strings('images'),
+            component: (
+              <FormBody fixed>
+                <UploadListingMedia />
+              </FormBody>
+            ),
+          },
           { title: strings('address'), component: <SelectListingLocation pin={pin} /> },
         ]}
       />
@@ -100,12 +112,7 @@ export function EditListingScreen() {
       {isFilled ? (
         <EditForm listing={listing} />
       ) : (
-        <MissingRows
-          request={request}
-          notLoaded={strings('listing_not_loaded')}
-          placeholder={loader}
-          empty={loader}
-        />
+        <MissingRows request={request} placeholder={loader} empty={loader} />
       )}
     </AppLayout>
   );

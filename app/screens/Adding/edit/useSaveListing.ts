@@ -2,6 +2,7 @@ import { updateList } from '@/app/api/listing';
 import { useOrder } from '@/app/components';
 import { useEndForm } from '@/app/components/form';
 import { useAppNavigation } from '@/app/core/navigation';
+import { queryClient } from '@/app/core/queryClient';
 import { type NewListingState, searchAgain } from '@/app/state';
 import type { Pin } from '../location/usePin';
 import { postedMedia } from '../postedMedia';
@@ -19,16 +20,22 @@ const inputOf = (draft: NewListingState) => ({
   commission_amount: draft.commission_amount ?? null,
 });
 
+export const changeOfListing = (id: number) => ['updateList', id] as const;
+
 export function useSaveListing(id: number, pin: Pin) {
   const draft = useDraft();
   const { openFromMap } = useAppNavigation();
   const endForm = useEndForm();
-  return useOrder(['updateList', id], async () => {
+  return useOrder(changeOfListing(id), async () => {
     const place = await pin.judge();
     if (!place) return;
     pin.keep(place);
     const listing = await updateList({ id, input: inputOf(draft.read()) });
     searchAgain();
+    // Whoever has gone back to its page reads the new values there.
+    queryClient.invalidateQueries({
+      predicate: ({ queryKey: [name, , shown] }) => name === 'getById' && shown === id,
+    });
     endForm('refresh_ad_success', () => openFromMap(MAP_READY, 'ListingScreen', { listing }));
   });
 }

@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import { View } from 'react-native';
+import { MissingRows, requestOf } from '@/app/components/lists';
 import { appConfig } from '@/app/core/config';
 import { useAppNavigation } from '@/app/core/navigation';
 import { ADDING_STEPS } from '@/app/state';
@@ -18,20 +19,21 @@ const relations = ['owner_or_agent', 'marketer_or_office', 'developer_or_company
 export function AdFeesAgreementScreen() {
   const { navigate } = useAppNavigation();
   const [relation, setRelation] = useState<(typeof relations)[number]>('owner_or_agent');
-  const { data, isLoading } = useQuery({
+  const query = useQuery({
     queryKey: ['addListingRulesAgreement'],
     queryFn: async () => (await addListingRulesAgreement()) ?? null,
   });
-  const agreement = readAgreement(data, appConfig.lang);
+  const agreement = readAgreement(query.data, appConfig.lang);
 
   return (
     <AddingListingLayout
       headerText={strings('ad_fee_title')}
       progress={{ currentPage: 1, totalPages: ADDING_STEPS }}
       isFirstPage
-      isScreenLoading={isLoading}
+      isScreenLoading={query.isLoading}
       onNext={() => navigate('SelectCategoryScreen', {})}
     >
+      {!agreement && <MissingRows request={requestOf(query, 'fees_not_loaded')} />}
       {agreement && (
         <View style={{ gap: 16 }}>
           <TarvikText type="subtitle-2" isHeading>

@@ -1,4 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { Places } from '@/app/components/form';
 import { formatListingInput } from '@/app/domain';
 import { draftOf } from '@/app/state';
 import { strings } from '@/app/texts';
@@ -7,7 +8,7 @@ import '@/testing/server';
 import { Commission } from './Commission';
 
 test('a percentage is sent as a number, whichever keyboard it is typed with', async () => {
-  await draw(<Commission errors={{}} />);
+  await draw(<Commission errors={{}} places={new Places()} />);
   fireEvent.press(screen.getByRole('switch', { name: strings('commission_question') }));
   const sent = (typed: string) => {
     fireEvent.changeText(screen.getByLabelText(strings('commission_percentage')), typed);

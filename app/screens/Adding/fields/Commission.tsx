@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { Place, type Places } from '@/app/components/form';
 import { strings } from '@/app/texts';
 import { colors, TarvikButtonsGroup, TarvikSwitch, TarvikTextInput } from '@/ui-kit';
 import type { DraftErrors } from './checkDraft';
@@ -13,7 +14,7 @@ const none = {
 };
 
 /** What is due to a broker on top of the price. */
-export function Commission({ errors }: { errors: DraftErrors }) {
+export function Commission({ errors, places }: { errors: DraftErrors; places: Places }) {
   const { draft, change } = useDraftValues();
   const { commission_type: type } = draft;
   const isFlat = type === 'flat';
@@ -40,28 +41,31 @@ export function Commission({ errors }: { errors: DraftErrors }) {
         }
       />
       {Boolean(draft.haveCommission) && (
-        <TarvikButtonsGroup
-          {...error('commission_type')}
-          items={[
-            { label: strings('percentage'), value: 'percentage' },
-            { label: strings('flat'), value: 'flat' },
-          ]}
-          value={(type as string | undefined) ?? null}
-          onChangeSelection={({ value }) => change({ ...none, commission_type: value ?? 'percentage' })}
-        />
+        <Place places={places} name="commission_type">
+          <TarvikButtonsGroup
+            {...error('commission_type')}
+            items={[
+              { label: strings('percentage'), value: 'percentage' },
+              { label: strings('flat'), value: 'flat' },
+            ]}
+            value={(type as string | undefined) ?? null}
+            onChangeSelection={({ value }) => change({ ...none, commission_type: value ?? 'percentage' })}
+          />
+        </Place>
       )}
       {Boolean(draft.haveCommission && type) && (
-        <TarvikTextInput
-          {...error(field)}
-          key={field}
-          title={strings(field)}
-          placeholder={strings(field)}
-          keyboardType="numeric"
-          isCurrency={isFlat}
-          valueLabel={isFlat ? strings('riyals') : '%'}
-          value={String(draft[field] ?? '')}
-          onChangeText={(text) => change({ [field]: text })}
-        />
+        <Place key={field} places={places} name={field}>
+          <TarvikTextInput
+            {...error(field)}
+            title={strings(field)}
+            placeholder={strings(field)}
+            keyboardType="numeric"
+            isCurrency={isFlat}
+            valueLabel={isFlat ? strings('riyals') : '%'}
+            value={String(draft[field] ?? '')}
+            onChangeText={(text) => change({ [field]: text })}
+          />
+        </Place>
       )}
     </View>
   );

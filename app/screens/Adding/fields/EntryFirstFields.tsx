@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { Place, type Places } from '@/app/components/form';
 import { appConfig } from '@/app/core/config';
 import type { ListingField } from '@/app/domain';
 import { strings } from '@/app/texts';
@@ -92,22 +93,23 @@ function EntryField({ field, value, onChange, errorMessage }: EntryFieldProps) {
 interface EntryFieldsProps {
   fields: ListingField[];
   errors: DraftErrors;
+  places: Places;
 }
 
 /** The features of a home. */
-export function EntryFirstFields({ fields, errors }: EntryFieldsProps) {
+export function EntryFirstFields({ fields, errors, places }: EntryFieldsProps) {
   const { draft, change } = useDraftValues();
   return (
     <View style={styles.fields}>
       {fields.map((field) => (
-        <View key={field.id} style={styles.field}>
+        <Place key={field.id} places={places} name={field.id} style={styles.field}>
           <EntryField
             field={field}
             value={draft[field.id]}
             onChange={(value) => change({ [field.id]: value })}
             errorMessage={errors[field.id]?.message}
           />
-        </View>
+        </Place>
       ))}
     </View>
   );

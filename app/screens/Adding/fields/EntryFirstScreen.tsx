@@ -13,9 +13,7 @@ export function EntryFirstScreen() {
   const { flow } = useDraft();
   const fields = usePageFields(1);
   const { draft, addDefaults } = useDraftValues();
-  const { validate, errors } = useInputValidation(fields, draft.category);
-  // Only what can be mended here holds this page up.
-  const hasErrors = Object.values(errors).some(({ page }) => page === 1);
+  const { validate, errors, places } = useInputValidation(fields, draft.category);
 
   const latest = useRef(addDefaults);
   latest.current = addDefaults;
@@ -25,12 +23,12 @@ export function EntryFirstScreen() {
     <AddingListingLayout
       headerText={strings('enter_ad_details_header')}
       progress={{ currentPage: 6, totalPages: ADDING_STEPS }}
-      hasErrors={hasErrors}
+      scrollViewRef={places[1].scroll}
       onNext={() => {
         if (validate(1)) push('EntrySecondScreen', { flow });
       }}
     >
-      <EntryFirstFields fields={fields} errors={errors} />
+      <EntryFirstFields fields={fields} errors={errors} places={places[1]} />
     </AddingListingLayout>
   );
 }

@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
+import { Place, type Places } from '@/app/components/form';
 import { appConfig } from '@/app/core/config';
 import { isDailyRentCategories } from '@/app/core/helpers';
 import type { ListingField } from '@/app/domain';
@@ -17,6 +18,7 @@ const ANNUAL = 3;
 interface EntrySecondFieldsProps {
   fields: ListingField[];
   errors: DraftErrors;
+  places: Places;
 }
 
 function priceTitle(category: number, period: unknown) {
@@ -26,7 +28,7 @@ function priceTitle(category: number, period: unknown) {
 }
 
 /** Area, prices, what else is due, and the description. */
-export function EntrySecondFields({ fields, errors }: EntrySecondFieldsProps) {
+export function EntrySecondFields({ fields, errors, places }: EntrySecondFieldsProps) {
   const { draft, change } = useDraftValues();
   const inputs = useRef<Record<string, TextInput | null>>({});
   const find = (id: string) => fields.find((field) => field.id === id);
@@ -39,23 +41,25 @@ export function EntrySecondFields({ fields, errors }: EntrySecondFieldsProps) {
     const field = find(id);
     if (!field) return null;
     return (
-      <TarvikTextInput
-        ref={(input) => {
-          inputs.current[id] = input;
-        }}
-        type="horizontal"
-        title={title}
-        placeholder={field.placeholder?.[appConfig.lang]}
-        valueLabel={unit}
-        keyboardType="numeric"
-        isCurrency
-        value={String(draft[id] ?? '')}
-        onChangeText={(text) => change(linkPrices(draft, id, text))}
-        errorMessage={errors[id]?.message}
-        showErrorMessage={Boolean(errors[id])}
-        returnKeyType="next"
-        onSubmitEditing={() => goTo(...next)}
-      />
+      <Place places={places} name={id}>
+        <TarvikTextInput
+          ref={(input) => {
+            inputs.current[id] = input;
+          }}
+          type="horizontal"
+          title={title}
+          placeholder={field.placeholder?.[appConfig.lang]}
+          valueLabel={unit}
+          keyboardType="numeric"
+          isCurrency
+          value={String(draft[id] ?? '')}
+          onChangeText={(text) => change(linkPrices(draft, id, text))}
+          errorMessage={errors[id]?.message}
+          showErrorMessage={Boolean(errors[id])}
+          returnKeyType="next"
+          onSubmitEditing={() => goTo(...next)}
+        />
+      </Place>
     );
   };
   const nameOf = (id: string) => find(id)?.name[appConfig.lang] ?? '';
@@ -77,20 +81,22 @@ export function EntrySecondFields({ fields, errors }: EntrySecondFieldsProps) {
       )}
       {amount('price', priceTitle(draft.category, period), strings('sar'), ['meter_price', 'content'])}
       {amount('meter_price', nameOf('meter_price'), strings('sar'), ['content'])}
-      {period === ANNUAL && <Installments errors={errors} />}
-      {draft.category < 100 && <Commission errors={errors} />}
+      {period === ANNUAL && <Installments errors={errors} places={places} />}
+      {draft.category < 100 && <Commission errors={errors} places={places} />}
       {content && (
-        <TarvikTextInput
-          ref={(input) => {
-            inputs.current.content = input;
-          }}
-          title={nameOf('content')}
-          placeholder={content.placeholder?.[appConfig.lang]}
-          multiline
-          value={String(draft.content ?? '')}
-          onChangeText={(text) => change({ content: text })}
-          errorMessage={errors.content?.message}
-        />
+        <Place places={places} name="content">
+          <TarvikTextInput
+            ref={(input) => {
+              inputs.current.content = input;
+            }}
+            title={nameOf('content')}
+            placeholder={content.placeholder?.[appConfig.lang]}
+            multiline
+            value={String(draft.content ?? '')}
+            onChangeText={(text) => change({ content: text })}
+            errorMessage={errors.content?.message}
+          />
+        </Place>
       )}
     </View>
   );

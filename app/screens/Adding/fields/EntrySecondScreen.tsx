@@ -1,11 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
-import type { ScrollView } from 'react-native';
+import { View } from 'react-native';
 import { appConfig } from '@/app/core/config';
 import { isDailyRentCategories, openUrl } from '@/app/core/helpers';
 import { useAppNavigation } from '@/app/core/navigation';
 import { ADDING_STEPS, updateTermsAgreement } from '@/app/state';
 import { strings, type TranslationKey } from '@/app/texts';
-import { TarvikCheckbox, TarvikFieldErrorMessage, TarvikText } from '@/ui-kit';
+import { spacing, TarvikCheckbox, TarvikFieldErrorMessage, TarvikText } from '@/ui-kit';
 import { AddingListingLayout } from '../AddingListingLayout';
 import { postedMedia } from '../postedMedia';
 import { useDraft } from '../useDraft';
@@ -24,8 +24,8 @@ export function EntrySecondScreen() {
   const { flow, change } = useDraft();
   const fields = usePageFields(2);
   const { draft, addDefaults } = useDraftValues();
-  const { validate, errors, hasError } = useInputValidation(fields, draft.category);
-  const scroll = useRef<ScrollView>(null);
+  const { validate, errors, places } = useInputValidation(fields, draft.category);
+  const { scroll } = places[2];
   const [hasTried, setHasTried] = useState(false);
 
   const open = useRef(() => addDefaults(fields));
@@ -33,7 +33,7 @@ export function EntrySecondScreen() {
 
   function goOn() {
     setHasTried(true);
-    if (!validate()) return;
+    if (!validate(2)) return;
     // What is missing is told below the box, so the page grows first.
     if (!draft.agreeToTerms) requestAnimationFrame(() => scroll.current?.scrollToEnd({ animated: true }));
     else push('ListingPreviewScreen', { flow, listing: { ...draft, ...postedMedia(draft) } });
@@ -43,23 +43,23 @@ export function EntrySecondScreen() {
     <AddingListingLayout
       headerText={strings('enter_ad_details_header')}
       progress={{ currentPage: 7, totalPages: ADDING_STEPS }}
-      hasErrors={hasError}
       scrollViewRef={scroll}
       onNext={goOn}
     >
-      <EntrySecondFields fields={fields} errors={errors} />
-      <TarvikCheckbox
-        value={draft.agreeToTerms}
-        onValueChange={(agreeToTerms) => change(updateTermsAgreement({ agreeToTerms }))}
-        containerStyle={{ marginTop: 16 }}
-      >
-        <TarvikText type="body-2">
-          {strings('terms_adding_ad_1')}
-          <Terms text="terms_adding_ad_2" />
-          {!isDailyRentCategories(draft.category) && strings('terms_adding_ad_3')}
-          {!isDailyRentCategories(draft.category) && <Terms text="terms_adding_ad_4" />}
-        </TarvikText>
-      </TarvikCheckbox>
+      <EntrySecondFields fields={fields} errors={errors} places={places[2]} />
+      <View style={spacing.mt4}>
+        <TarvikCheckbox
+          value={draft.agreeToTerms}
+          onValueChange={(agreeToTerms) => change(updateTermsAgreement({ agreeToTerms }))}
+        >
+          <TarvikText type="body-2">
+            {strings('terms_adding_ad_1')}
+            <Terms text="terms_adding_ad_2" />
+            {!isDailyRentCategories(draft.category) && strings('terms_adding_ad_3')}
+            {!isDailyRentCategories(draft.category) && <Terms text="terms_adding_ad_4" />}
+          </TarvikText>
+        </TarvikCheckbox>
+      </View>
       {hasTried && !draft.agreeToTerms && (
         <TarvikFieldErrorMessage errorMessage={strings('field_error_required')} />
       )}

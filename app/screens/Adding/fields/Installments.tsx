@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
+import { Place, type Places } from '@/app/components/form';
 import { readNumber } from '@/app/core/helpers';
 import { strings, type TranslationKey } from '@/app/texts';
 import {
@@ -27,8 +28,13 @@ const headings: TranslationKey[] = ['installment_count', 'annual_total', 'each_p
 
 const read = (typed: unknown) => readNumber(String(typed ?? '')) ?? 0;
 
+interface InstallmentsProps {
+  errors: DraftErrors;
+  places: Places;
+}
+
 /** Only the total of a row is kept: its payment follows from it. */
-function InstallmentsTable({ errors }: { errors: DraftErrors }) {
+function InstallmentsTable({ errors, places }: InstallmentsProps) {
   const { draft, change } = useDraftValues();
   const [payments, setPayments] = useState<Partial<Record<Key, string>>>({});
   const totals = useRef<(TextInput | null)[]>([]);
@@ -58,7 +64,7 @@ function InstallmentsTable({ errors }: { errors: DraftErrors }) {
             containerStyle: styles.cell,
           } as const;
           return (
-            <View key={key} style={[styles.row, styles.line]}>
+            <Place key={key} places={places} name={key} style={[styles.row, styles.line]}>
               <TarvikText type="body-3" containerStyle={[styles.cell, styles.name]}>
                 {strings(key)}
               </TarvikText>
@@ -85,7 +91,7 @@ function InstallmentsTable({ errors }: { errors: DraftErrors }) {
                   change({ [key]: text && read(text) * count });
                 }}
               />
-            </View>
+            </Place>
           );
         })}
       </View>
@@ -97,7 +103,7 @@ function InstallmentsTable({ errors }: { errors: DraftErrors }) {
 }
 
 /** The ways to pay a year's rent in parts. */
-export function Installments({ errors }: { errors: DraftErrors }) {
+export function Installments(props: InstallmentsProps) {
   const { draft, change } = useDraftValues();
   const isOffered = Boolean(draft.haveInstallments);
   return (
@@ -107,7 +113,7 @@ export function Installments({ errors }: { errors: DraftErrors }) {
         value={isOffered}
         onValueChange={(haveInstallments) => change({ ...none, haveInstallments })}
       />
-      {isOffered && <InstallmentsTable errors={errors} />}
+      {isOffered && <InstallmentsTable {...props} />}
     </View>
   );
 }

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { Places } from '@/app/components/form';
 import type { ListingField } from '@/app/domain';
 import { useDraft, useDraftValue } from '../useDraft';
 import { checkDraft, type DraftErrors } from './checkDraft';
@@ -10,6 +11,7 @@ import { checkDraft, type DraftErrors } from './checkDraft';
 export function useInputValidation(shown: readonly ListingField[], category: number, follows = true) {
   const { read } = useDraft();
   const draft = useDraftValue((values) => values);
+  const [places] = useState(() => ({ 1: new Places(), 2: new Places() }));
   const [found, setFound] = useState<DraftErrors>();
   const errors = found && follows ? checkDraft(draft, shown, category) : (found ?? {});
 
@@ -17,9 +19,14 @@ export function useInputValidation(shown: readonly ListingField[], category: num
     // What was typed last may not be drawn yet.
     const latest = checkDraft(read(), shown, category);
     setFound(latest);
-    return Object.values(latest);
+    return latest;
   }
-  /** With a page only the errors that can be mended there count. */
-  const validate = (page?: number) => !check().some((error) => !page || error.page === page);
-  return { check, validate, errors, hasError: Object.keys(errors).length > 0 };
+  /** Shows what is wrong on a page, and counts only that: it can't be mended elsewhere. */
+  function validate(page: 1 | 2) {
+    const latest = check();
+    if (!Object.values(latest).some((error) => error.page === page)) return true;
+    places[page].showFirst((name) => latest[name]?.page === page);
+    return false;
+  }
+  return { check, validate, errors, places };
 }

@@ -6,12 +6,13 @@ import { type MediaActions, mediaActions } from './mediaActions';
 export function UploadAdditionalMediaButtons(actions: MediaActions) {
   return (
     <View style={styles.row}>
-      {mediaActions.map(({ name, text, icon, isGray }) => (
+      {mediaActions.map(({ name, text, icon }) => (
         <ClickableIcon
           key={name}
           icon={icon}
           size={35}
-          color={isGray ? colors.GRAY_05 : colors.PRIMARY}
+          color={colors.GRAY_05}
+          strokeWidth={1.5}
           onPress={actions[name]}
           accessibilityLabel={strings(text)}
         />

@@ -1,12 +1,11 @@
 import { useState } from 'react';
-import { ScrollView } from 'react-native';
 import { AppLayout, SubmitButton } from '@/app/components';
 import { useAppNavigation } from '@/app/core/navigation';
 import { settings } from '@/app/core/settings';
 import { isTourOf } from '@/app/domain';
 import { updateVirtualTourLink } from '@/app/state';
 import { strings } from '@/app/texts';
-import { colors, spacing, TarvikText, TarvikTextInput } from '@/ui-kit';
+import { colors, FormBody, spacing, TarvikText, TarvikTextInput } from '@/ui-kit';
 import { useDraft } from '../useDraft';
 
 export function VirtualTourLinkScreen() {
@@ -22,7 +21,10 @@ export function VirtualTourLinkScreen() {
 
   return (
     <AppLayout headerText={strings('add_virtual_tour')} backgroundColor={colors.GRAY_01}>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={[spacing.p4, { gap: 16 }]}>
+      <FormBody
+        contentContainerStyle={[spacing.p4, { gap: 16 }]}
+        bar={<SubmitButton title={strings('save')} disabled={!isTour} onPress={save} />}
+      >
         <TarvikText color={colors.GRAY_05}>{strings('virtual_tour_matterport')}</TarvikText>
         <TarvikTextInput
           title={strings('add_virtual_tour_link')}
@@ -35,8 +37,7 @@ export function VirtualTourLinkScreen() {
           errorMessage={strings('virtual_tour_matterport')}
           showErrorMessage={link !== '' && !isTour}
         />
-      </ScrollView>
-      <SubmitButton title={strings('save')} disabled={!isTour} onPress={save} />
+      </FormBody>
     </AppLayout>
   );
 }

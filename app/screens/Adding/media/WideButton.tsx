@@ -5,18 +5,17 @@ import { BaseTarvikPressable, colors, type IconDrawing, rounded, TarvikText } fr
 interface WideButtonProps {
   icon: IconDrawing;
   text: TranslationKey;
-  isGray?: boolean;
   onPress: () => void;
 }
 
-export const WideButton = ({ icon: Icon, text, isGray, onPress }: WideButtonProps) => (
+export const WideButton = ({ icon: Icon, text, onPress }: WideButtonProps) => (
   <BaseTarvikPressable
     accessibilityRole="button"
     onPress={onPress}
     containerStyle={styles.button}
     style={styles.content}
   >
-    <Icon width={30} height={30} color={isGray ? colors.GRAY_05 : colors.PRIMARY} />
+    <Icon width={30} height={30} color={colors.GRAY_05} strokeWidth={1.5} />
     <TarvikText fontWeight="regular">{strings(text)}</TarvikText>
   </BaseTarvikPressable>
 );

@@ -4,7 +4,7 @@ import { draftOf, emptyNewListing, newListingReducer } from '@/app/state';
 import { backgroundUpload } from '@/app/state/backgroundUpload';
 import { resizeImage, UnreadablePicture } from '@/platform/images';
 import { toast } from '@/ui-kit';
-import { addPhotos, addVideo, removeVideo } from './addMedia';
+import { addPhotos, addVideo, removeVideo, sendCutOff } from './addMedia';
 
 jest.mock('@/ui-kit', () => ({ ...jest.requireActual('@/ui-kit'), toast: jest.fn() }));
 jest.mock('@/platform/images', () => ({
@@ -97,4 +97,17 @@ it('holds the last video, whatever becomes of the one before it', async () => {
   expect(media().videos).toEqual(['tour.of.it']);
   await removeVideo(draft);
   expect(media().videos).toEqual([]);
+});
+
+it('sends in the next start what the end of the app has cut off', async () => {
+  const left = { isUploading: true, isCutOff: true };
+  draft.set({
+    imgs: [{ name: 'stored.jpg' }, { ...left, localPath: photo('hall').path }],
+    videos: [{ ...left, localPath: film('tour').path }],
+  });
+  sendCutOff(draft);
+  sendCutOff(draft);
+  await nextTurn();
+  expect(media()).toEqual({ imgs: ['stored.jpg', 'hall.jpg'], videos: ['tour'] });
+  expect(send).toHaveBeenCalledTimes(2);
 });

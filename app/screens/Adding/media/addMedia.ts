@@ -51,7 +51,8 @@ async function sendPhoto(draft: Draft, picked: string, isSentAsTaken: boolean) {
   let name: string | undefined;
   try {
     if (!isSentAsTaken) path = await replaceByShrunk(draft, picked);
-    if (path) name = await backgroundUpload({ path, folder: 'props' });
+    const isWanted = () => Boolean(path && photoAt(draft, path));
+    if (path) name = await backgroundUpload({ path, folder: 'props', isWanted });
   } catch (error) {
     captureException(error);
   }
@@ -85,6 +86,18 @@ export function addPhotos(draft: Draft, picked: PickedPhoto[], { isSentAsTaken =
   for (const { localPath } of imgs) sendPhoto(draft, localPath, isSentAsTaken);
 }
 
+/** Goes on with what was on its way when the app was ended. */
+export function sendCutOff(draft: Draft) {
+  const { imgs, videos } = draft.read();
+  for (const img of imgs) {
+    if (!img.isCutOff || !img.localPath) continue;
+    draft.change(updateImage({ img, newImage: { ...img, isCutOff: false } }));
+    sendPhoto(draft, img.localPath, true);
+  }
+  const [{ isCutOff, localPath: path, mime = 'video/mp4' } = {}] = videos;
+  if (isCutOff && path) addVideo(draft, { path, mime });
+}
+
 /** Takes the place of the video that the draft holds. */
 export async function addVideo(draft: Draft, { path, mime }: { path: string; mime: string }) {
   if (getFileInfo(path, mime)?.graphqlType !== 'video') {
@@ -94,9 +107,11 @@ export async function addVideo(draft: Draft, { path, mime }: { path: string; mim
   draft.change(addVideos({ videos: [{ id: uuid(), mime, localPath: path, isUploading: true }] }));
   // The same film may have been sent for an earlier listing.
   await cancelBackgroundUpload(path);
-  const name = await backgroundUpload({ path, folder: 'videos', mimeType: mime }).catch(captureException);
+  const isWanted = () => draft.read().videos[0]?.localPath === path;
+  const file = { path, folder: 'videos', mimeType: mime, isWanted } as const;
+  const name = await backgroundUpload(file).catch(captureException);
   const [held] = draft.read().videos;
-  if (held?.localPath !== path) return;
+  if (!held || !isWanted()) return;
   const sent = { ...held, isUploading: false };
   draft.change(name ? addVideos({ videos: [{ ...sent, name: getFileName(name) }] }) : deleteVideos());
 }

@@ -16,7 +16,6 @@ interface MediaAction {
   name: keyof MediaActions;
   text: TranslationKey;
   icon: IconDrawing;
-  isGray?: boolean;
 }
 
 /** The ways to add something, as both the empty and the filled editor show them. */
@@ -24,5 +23,5 @@ export const mediaActions: MediaAction[] = [
   { name: 'onUploadImagePressed', text: 'upload_image_or_video', icon: Images },
   { name: 'onOpenCameraPressed', text: 'add_image_from_camera', icon: Camera },
   { name: 'onUploadVideoPressed', text: 'add_video_from_camera', icon: VideoCameraIcon },
-  { name: 'onAddTourPressed', text: 'add_virtual_tour', icon: Rotate3d, isGray: true },
+  { name: 'onAddTourPressed', text: 'add_virtual_tour', icon: Rotate3d },
 ];

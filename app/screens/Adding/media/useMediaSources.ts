@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { noop } from '@/app/core/helpers';
 import { useAppNavigation } from '@/app/core/navigation';
 import {
@@ -7,12 +7,12 @@ import {
   requestVideoPermissions,
 } from '@/app/core/permissions';
 import { refuseUnreadable } from '@/app/core/upload';
-import { type Draft, MAX_DURATION } from '@/app/state';
+import { type Draft, MAX_DURATION, withCopy } from '@/app/state';
 import { strings } from '@/app/texts';
 import { type AlbumItem, photos } from '@/platform/photos';
 import { toast } from '@/ui-kit';
 import { useDraft } from '../useDraft';
-import { addPhotos, addVideo } from './addMedia';
+import { addPhotos, addVideo, sendCutOff } from './addMedia';
 
 export type SetImageGeoLocation = (place: { lat: number; lng: number }) => void;
 
@@ -32,7 +32,7 @@ function addPicked(draft: Draft, items: AlbumItem[]) {
 
 async function takePhoto(draft: Draft, setImageGeoLocation?: SetImageGeoLocation) {
   if (!photos.usesFileDialog && !(await requestCameraPermissions())) return;
-  const photo = await photos.capture().catch(refuseUnreadable).catch(noop);
+  const photo = await withCopy(draft, photos.capture).catch(refuseUnreadable).catch(noop);
   if (!photo) return;
   const { latitude: lat, longitude: lng } = photo;
   if (lat && lng) setImageGeoLocation?.({ lat, lng });
@@ -41,7 +41,7 @@ async function takePhoto(draft: Draft, setImageGeoLocation?: SetImageGeoLocation
 
 async function recordVideo(draft: Draft) {
   if (!photos.usesFileDialog && !(await requestVideoPermissions())) return;
-  const video = await photos.recordVideo().catch(refuseUnreadable).catch(noop);
+  const video = await withCopy(draft, photos.recordVideo).catch(refuseUnreadable).catch(noop);
   if (!video) return;
   const seconds = video.duration / 1000;
   if (!seconds || seconds > MAX_DURATION) refuseLength();
@@ -53,6 +53,7 @@ export function useMediaSources(setImageGeoLocation?: SetImageGeoLocation) {
   const { push } = useAppNavigation();
   const draft = useDraft();
   const [isPickerOpen, setIsPickerOpen] = useState(false);
+  useEffect(() => sendCutOff(draft), [draft]);
   return {
     actions: {
       onUploadImagePressed: async () => {

@@ -1,13 +1,8 @@
 import { findOwnListing, isCreatedSince } from '@/app/api/listing';
+import { isSamePlace } from '@/app/core/helpers';
 import type { NewListingState } from '@/app/state';
 
 type Sent = NonNullable<NewListingState['sent']>;
-type Place = NonNullable<NewListingState['location']>;
-
-// A server may round what it keeps.
-const TEN_METRES = 0.0001;
-const isSamePlace = (one: Place, other: Place) =>
-  Math.abs(one.lat - other.lat) + Math.abs(one.lng - other.lng) < TEN_METRES;
 
 /**
  * The number of the listing that an earlier try has created, if it has. Stored photos have names of

@@ -19,13 +19,11 @@ export async function publish(draft: Draft, input: Readonly<Record<string, unkno
   const id = earlier && (await findSent(earlier));
   const sent = { at: Date.now(), listing: formatListingInput(input), id };
   draft.set({ sent });
-  // Another one may be begun in its place meanwhile.
-  const isSameDraft = () => draft.read().sent?.at === sent.at;
 
   const listing = await (id ? updateList({ id, input }) : createList(input));
   searchAgain();
-  if (isSameDraft()) draft.set({ sent: { ...sent, id: listing.id } });
+  draft.set({ sent: { ...sent, id: listing.id } });
   const fee = deed && (await storeDeed(listing.id, deed));
-  if (isSameDraft()) draft.change(emptyNewListing());
+  draft.change(emptyNewListing());
   return { listing, hasDeed: Boolean(deed), fee };
 }

@@ -1,6 +1,7 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
-import { draftOf, emptyNewListing, useUser } from '@/app/state';
+import { appStore } from '@/app/core/store';
+import { beginFlow, draftOf, useUser } from '@/app/state';
 import { strings } from '@/app/texts';
 import { draw } from '@/testing/draw';
 import { server } from '@/testing/server';
@@ -73,8 +74,9 @@ test('a listing that is published late leaves the next draft alone', async () =>
   const publish = await server.hold('createList');
   await press();
   await waitFor(async () => expect(await sent('createList')).toHaveLength(1));
-  draft.change(emptyNewListing());
-  draft.set({ price: '45000' });
+  act(() => appStore.dispatch(beginFlow('request')));
+  expect(draft.read().price).toBeUndefined();
+  act(() => draft.set({ price: '45000' }));
   await publish();
   await screen.findByRole('button', { name: 'Publish', disabled: false });
   expect(draft.read().price).toBe('45000');

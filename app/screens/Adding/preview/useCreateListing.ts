@@ -1,6 +1,7 @@
 import { useOrder } from '@/app/components';
 import { isDailyRentCategories } from '@/app/core/helpers';
 import { useAppNavigation, useFlow, useIsCurrentScreen } from '@/app/core/navigation';
+import { sendDraft } from '@/app/state';
 import { useDraft } from '../useDraft';
 import { useSuccessText } from '../useSuccessText';
 import { publish } from './publish';
@@ -33,23 +34,24 @@ export function useCreateListing() {
 
   const { order, isPending } = useOrder(
     ['createList', draft.flow],
-    async (input: Readonly<Record<string, unknown>>) => {
-      const { listing, hasDeed, fee } = await publish(draft, input);
-      if (fee && isCurrentScreen()) {
-        return navigate('PaymentMethodScreen', {
-          listing,
-          pkg: fee,
-          showWireTransfer: false,
-          onSuccess: leave('licensed_listing'),
-          onCancel: leave('marketing_request'),
-        });
-      }
-      showSuccess('marketing_request');
-      if (!isCurrentScreen()) return flow.end();
-      if (hasDeed) return resetToMap();
-      const rest = isDailyRentCategories(listing.category) ? DAILY_RENT_READY : MAP_READY;
-      await openFromMap(rest, 'OwnerListingScreen', { listingId: listing.id, listing });
-    },
+    (input: Readonly<Record<string, unknown>>) =>
+      sendDraft(draft.flow, async (sent) => {
+        const { listing, hasDeed, fee } = await publish(sent, input);
+        if (fee && isCurrentScreen()) {
+          return navigate('PaymentMethodScreen', {
+            listing,
+            pkg: fee,
+            showWireTransfer: false,
+            onSuccess: leave('licensed_listing'),
+            onCancel: leave('marketing_request'),
+          });
+        }
+        showSuccess('marketing_request');
+        if (!isCurrentScreen()) return sent.isShown() && flow.end();
+        if (hasDeed) return resetToMap();
+        const rest = isDailyRentCategories(listing.category) ? DAILY_RENT_READY : MAP_READY;
+        await openFromMap(rest, 'OwnerListingScreen', { listingId: listing.id, listing });
+      }),
   );
   return { createList: order, isLoading: isPending || isLoading };
 }

@@ -4,23 +4,32 @@ import { useFlow } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { toast } from '@/ui-kit';
 import { campaignsChanged } from '../campaignsChanged';
+import { isOnHold, statusText } from '../campaignTexts';
 
-// The page of the listing goes, too, where it has led to the promotion.
 const pages = [
-  'OwnerListingScreen',
   'AddCampaignLandingScreen',
   'CampaignListingSelectionScreen',
   'AddCampaignForm',
   'PreviewCampaignScreen',
 ] as const;
 
+function tell(status?: string | null) {
+  if (isOnHold(status)) return toast({ type: 'info', body: strings('campaign_on_hold') });
+  const isRunning = !status || status === 'ACTIVE';
+  toast({
+    body: isRunning
+      ? strings('campaign_created_successfully')
+      : `${strings('campaign_status')}: ${statusText(status)}`,
+  });
+}
+
 /** The form and its preview both create the campaign. */
 export function useCreateCampaign() {
   const flow = useFlow(pages);
   const { order, isPending } = useOrder('createCampaign', async (campaign: NewCampaign) => {
-    await createCampaign({ data: { campaign_category: 'PROMOTED', ...campaign } });
+    const { status } = await createCampaign({ data: { campaign_category: 'PROMOTED', ...campaign } });
     campaignsChanged();
-    toast({ body: strings('campaign_created_successfully') });
+    tell(status);
     flow.end();
   });
   return { createCampaign: order, isBusy: isPending };

@@ -13,7 +13,8 @@ import { CampaignStatsTable } from './CampaignStatsTable';
 export function CampaignDetailsScreen() {
   const { sovCampaignId } = useAppRoute<'CampaignDetailsScreen'>().params;
   const query = useCampaignDetails(sovCampaignId);
-  useOnReturn(requestOf(query).retry);
+  const request = requestOf(query, 'campaign_not_loaded');
+  useOnReturn(request.retry);
   // Of an older state only the wrong actions could be offered.
   const details = query.isFetching || query.isError ? undefined : query.data;
 
@@ -30,8 +31,7 @@ export function CampaignDetailsScreen() {
         </>
       ) : (
         <MissingRows
-          request={requestOf(query)}
-          notLoaded={strings('error_something_wrong')}
+          request={request}
           placeholder={<Loader overlay />}
           empty={<ListNotice icon={Megaphone} title={strings('error_not_found')} />}
         />

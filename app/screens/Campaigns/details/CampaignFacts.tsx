@@ -5,7 +5,8 @@ import { ListingSummary } from '@/app/components/listing';
 import { formatDateTime24hours, strings, type TranslationKey } from '@/app/texts';
 import { colors, TarvikText } from '@/ui-kit';
 import { CampaignStatusIndicator } from '../CampaignStatusIndicator';
-import { endDateText, pointsText } from '../campaignTexts';
+import { endDateText, isOnHold, pointsText } from '../campaignTexts';
+import { OnHoldNotice } from './OnHoldNotice';
 
 const Fact = ({ label, value }: { label: TranslationKey; value: ReactNode }) => (
   <View style={styles.fact}>
@@ -27,6 +28,7 @@ export function CampaignFacts({ details }: { details: SovCampaignFullDetails }) 
       {listing && <ListingSummary listing={listing} disabled showRefresh={false} />}
       <View style={styles.facts}>
         <Fact label="campaign_status" value={<CampaignStatusIndicator status={campaign?.status} />} />
+        {isOnHold(campaign?.status) && <OnHoldNotice />}
         <Fact label="end_date" value={endDateText(campaign?.end_datetime)} />
         <Fact label="total_points_spending" value={`${pointsText(spent)} ${strings('sar')}`} />
         <Fact label="activation_date" value={start ? formatDateTime24hours(start) : ''} />

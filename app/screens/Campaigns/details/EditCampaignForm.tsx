@@ -1,12 +1,17 @@
+import { getFullCampaignDetails, type SovCampaignFullDetails } from '@/app/api/campaigns';
+import { AppLayout } from '@/app/components';
+import { useStored } from '@/app/components/form';
+import { MissingRows } from '@/app/components/lists';
 import { dayInMilliseconds } from '@/app/core/helpers';
 import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
+import { colors } from '@/ui-kit';
+import { changeOf } from '../campaignsChanged';
 import { TermsForm } from '../TermsForm';
 import { useUpdateCampaign } from './useUpdateCampaign';
 
-export function EditCampaignForm() {
+function EditTerms({ sov_campaign: campaign, listing }: SovCampaignFullDetails) {
   const { push } = useAppNavigation();
-  const { sov_campaign: campaign, listing } = useAppRoute<'EditCampaignForm'>().params.campaignFullDetails;
   const { updateCampaign, isPending } = useUpdateCampaign(campaign?.id, ['EditCampaignForm']);
   if (!campaign || !listing) return null;
   const { id, next_daily_budget, daily_budget, end_datetime, start_datetime } = campaign;
@@ -24,5 +29,20 @@ export function EditCampaignForm() {
       }
       onSubmit={updateCampaign}
     />
+  );
+}
+
+export function EditCampaignForm() {
+  const id = useAppRoute<'EditCampaignForm'>().params.campaignFullDetails.sov_campaign?.id ?? 0;
+  const { stored, request } = useStored(
+    changeOf(id),
+    () => getFullCampaignDetails(id),
+    'campaign_not_loaded',
+  );
+  if (stored) return <EditTerms {...stored} />;
+  return (
+    <AppLayout headerText={strings('promote_listing')} backgroundColor={colors.GRAY_01}>
+      <MissingRows request={request} />
+    </AppLayout>
   );
 }

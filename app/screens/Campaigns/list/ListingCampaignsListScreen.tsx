@@ -5,6 +5,7 @@ import { FlatList } from 'react-native';
 import { getSovCampaigns } from '@/app/api/campaigns';
 import { AppLayout, SubmitButton, useOnReturn } from '@/app/components';
 import { ListNotice, MissingRows, requestOf } from '@/app/components/lists';
+import { needList } from '@/app/core/helpers';
 import { useAppNavigation } from '@/app/core/navigation';
 import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
@@ -14,14 +15,18 @@ import { CampaignCard } from './CampaignCard';
 export function ListingCampaignsListScreen() {
   const { navigate, push } = useAppNavigation();
   const userId = useUser().user?.user_id;
-  const query = useQuery({ queryKey: ['getSovCampaigns', userId], queryFn: getSovCampaigns });
+  const query = useQuery({
+    queryKey: ['getSovCampaigns', userId],
+    queryFn: async () => needList((await getSovCampaigns())?.list),
+  });
+  const request = requestOf(query, 'campaigns_not_loaded');
   // Whatever lay over the list may have changed a campaign or added one.
-  useOnReturn(requestOf(query).retry);
+  useOnReturn(request.retry);
 
   return (
     <AppLayout headerText={strings('campaigns')} backgroundColor={colors.GRAY_01}>
       <FlatList
-        data={query.data?.list ?? []}
+        data={query.data ?? []}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => (
           <CampaignCard
@@ -31,7 +36,7 @@ export function ListingCampaignsListScreen() {
         )}
         ListEmptyComponent={
           <MissingRows
-            request={requestOf(query)}
+            request={request}
             empty={<ListNotice icon={Megaphone} hint={strings('no_campaigns')} />}
           />
         }

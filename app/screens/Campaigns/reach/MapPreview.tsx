@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { BaseMapView, MapMarker } from '@/app/components/map';
-import { getReadablePrice, type ListingFields } from '@/app/domain';
+import { getShortPrice, type ListingFields } from '@/app/domain';
 import { ListingMarker, listingMarkerColor } from '@/app/screens/Map';
 import { strings } from '@/app/texts';
 import { Circle, noPadding } from '@/platform/map';
@@ -29,7 +29,7 @@ export function MapPreview({ listing, reach, radius, setRadius }: MapPreviewProp
   const drawnRadius = useGrowingRadius(2 * radius);
   const regionOf = (span: number) => ({ ...center, latitudeDelta: span, longitudeDelta: span });
   const color = listingMarkerColor({ ...listing, sov_campaign_id: 1 }, {}).gms;
-  const price = getReadablePrice(listing.range_price || listing.price);
+  const price = getShortPrice(listing);
 
   return (
     <>

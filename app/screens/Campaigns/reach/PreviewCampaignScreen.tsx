@@ -54,7 +54,7 @@ export function PreviewCampaignScreen() {
         ) : (
           <ListPreview listing={listing} reach={reach.data} />
         )}
-        <FailedRequest request={requestOf(reach)} notLoaded={strings('error_something_wrong')} />
+        <FailedRequest request={requestOf(reach, 'reach_not_loaded')} />
         {(['preview_appearance_note', 'preview_appearance_note_2'] as const).map((note) => (
           <TarvikText key={note} type="caption-1" color={colors.GRAY_05}>
             {strings(note)}

@@ -26,6 +26,15 @@ test.each([
   ).toBe(text);
 });
 
+test('no mark turns the letters of a link round', () => {
+  expect(splitText('\u202ehttps://a.te\u2067st/moc.knab\u202c #1')).toEqual([
+    { kind: 'link', text: 'https://a.test/moc.knab' },
+    { kind: 'text', text: ' ' },
+    { kind: 'hashtag', text: '#1' },
+  ]);
+  expect(splitText('\u202a+966 51\u202c')).toEqual([{ kind: 'text', text: '\u202a+966 51\u202c' }]);
+});
+
 test('endless words take about as long as short ones', async () => {
   const short = await cost(() => splitText('words '.repeat(7000)));
   const endless = await cost(() => splitText(`${'a'.repeat(20000)} ${'a.'.repeat(10000)}@`));

@@ -1,4 +1,4 @@
-import { findHashtags } from '@/app/domain';
+import { findHashtags, withoutDirectionMarks } from '@/app/domain';
 
 export interface Piece {
   kind: 'text' | 'link' | 'hashtag';
@@ -22,8 +22,10 @@ const MAIL = new RegExp(
  * What in a message can be pressed. Links are cut out first, and hashtags in what is left after the
  * last of them.
  */
-export function splitText(text: string): Piece[] {
-  const links = text.match(WEB) ?? text.match(MAIL) ?? [];
+export function splitText(written: string): Piece[] {
+  const bare = withoutDirectionMarks(written);
+  const links = bare.match(WEB) ?? bare.match(MAIL) ?? [];
+  const text = links.length ? bare : written;
   const hashtags = findHashtags(text.replaceAll(',', '')) ?? [];
   const pieces: Piece[] = [];
   let rest = text;

@@ -1,4 +1,6 @@
+import { useQuery } from '@tanstack/react-query';
 import { Animated, StyleSheet, View } from 'react-native';
+import { getPublicInfo } from '@/app/api/users';
 import { useKeyframes } from '@/app/components';
 import { SUPPORT_PEER_ID } from '@/app/components/chat';
 import { UserImage } from '@/app/components/user';
@@ -25,8 +27,15 @@ export function ChatHeader() {
   const { navigate } = useAppNavigation();
   const user = useAppSelector((state) => state.chat.user);
   const readTime = useAppSelector((state) => state.chat.readTime);
+  const { user_id = 0, img } = user ?? {};
+  // Some records that a conversation is opened from do not name their owner.
+  const { data: partner } = useQuery({
+    queryKey: ['getPublicInfo', user_id],
+    queryFn: async () => (await getPublicInfo({ user_id })) ?? null,
+    enabled: Boolean(user_id && !user?.name),
+  });
   if (!user) return null;
-  const { user_id, name, img } = user;
+  const name = user.name || partner?.name;
 
   return (
     <BaseTarvikPressable

@@ -40,14 +40,26 @@ export function keepDoubtful(outgoing: Outgoing) {
   else takeBack(outgoing);
 }
 
-/** The failed message that this one repeats: before it goes out again the server is asked for it. */
+/**
+ * The failed messages that this one repeats: a picture itself, or the texts that had come back into
+ * the field and go out with it. What the user has added to them is the rest.
+ */
 export function takeDoubtful(outgoing: Outgoing) {
-  const repeated = doubtful.find((one) => isEqual(one, outgoing));
-  // With the text of the field went all others that had come back into it.
-  const isOver = (one: Outgoing) =>
-    one === repeated || (!isMedia(one) && !isMedia(outgoing) && isInTalkOf(one, outgoing));
-  doubtful = doubtful.filter((one) => !isOver(one));
-  return repeated;
+  if (isMedia(outgoing)) {
+    const repeated = doubtful.filter((one) => isEqual(one, outgoing)).slice(0, 1);
+    doubtful = doubtful.filter((one) => !repeated.includes(one));
+    return { repeated, rest: '' };
+  }
+  const returned = doubtful.filter((one) => !isMedia(one) && isInTalkOf(one, outgoing));
+  doubtful = doubtful.filter((one) => !returned.includes(one));
+  let rest = `${outgoing.record.content.trim()} `;
+  const repeated = returned.filter(({ record }) => {
+    const content = `${record.content.trim()} `;
+    const isKept = rest.startsWith(content);
+    if (isKept) rest = rest.slice(content.length).trimStart();
+    return isKept;
+  });
+  return { repeated, rest: rest.trim() };
 }
 
 /** What has arrived in the open conversation after all is not offered for sending again. */

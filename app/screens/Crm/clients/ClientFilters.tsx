@@ -90,7 +90,7 @@ export function ClientFilters({ crm }: { crm: CrmList }) {
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 8 },
-  filters: { flex: 1, flexDirection: 'row', gap: 4, backgroundColor: colors.WHITE, ...rounded.sm },
+  filters: { flex: 1, flexDirection: 'row', gap: 4, backgroundColor: colors.GRAY_01, ...rounded.sm },
   filter: { flex: 1 },
   search: { width: 44, height: 44, backgroundColor: colors.WHITE, ...rounded.sm, ...shadows.xs },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },

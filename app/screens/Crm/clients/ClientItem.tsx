@@ -13,7 +13,7 @@ const ask = (question: TranslationKey, onYes: () => void) =>
     title: strings('tarvik'),
     message: strings(question),
     cancelable: true,
-    buttons: { negative: { text: strings('no') }, positive: { text: strings('yes'), onPress: onYes } },
+    buttons: { neutral: { text: strings('no') }, positive: { text: strings('yes'), onPress: onYes } },
   });
 
 interface ClientItemProps {

@@ -23,6 +23,7 @@ export function useCrmList() {
   const listing_category = listingCategory || undefined;
   const clients = usePagedList({
     queryKey: ['crmClients', listing_category, priority, source, archived],
+    notLoaded: 'clients_not_loaded',
     fetchPage: (offset?: number) => getClients({ offset, archived, listing_category, priority, source }),
     listKey: 'clients',
     idKey: 'client_id',
@@ -40,7 +41,7 @@ export function useCrmList() {
     ...clients,
     rows: lookup.data ? [lookup.data] : [],
     loadMore: () => {},
-    request: requestOf(lookup),
+    request: requestOf(lookup, 'clients_not_loaded'),
   };
 
   return {

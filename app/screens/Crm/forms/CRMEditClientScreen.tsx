@@ -1,14 +1,23 @@
 import { StyleSheet } from 'react-native';
+import { type CRMClient, getClient } from '@/app/api/crm';
+import { AppLayout } from '@/app/components';
 import { checkAuth } from '@/app/components/auth';
-import { FormButtonsGroup, FormScreen, FormTextInput, required, useForm } from '@/app/components/form';
+import {
+  FormButtonsGroup,
+  FormPage,
+  FormTextInput,
+  required,
+  useForm,
+  useStored,
+} from '@/app/components/form';
+import { MissingRows } from '@/app/components/lists';
 import { useAppRoute } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
-import { TarvikTextArea } from '@/ui-kit';
+import { colors, TarvikTextArea } from '@/ui-kit';
 import { priorityOptions } from '../options';
 import { useCrmClient } from './useCrmClient';
 
-function EditClientForm() {
-  const { client } = useAppRoute<'CRMEditClientScreen'>().params;
+function ClientForm({ client }: { client: CRMClient }) {
   const { client_id: clientId, name, priority } = client;
   const { updateExistingClient } = useCrmClient();
   const form = useForm({
@@ -19,12 +28,7 @@ function EditClientForm() {
   });
   const here = strings('enter_here');
   return (
-    <FormScreen
-      form={form}
-      title={strings('edit_client')}
-      submitTitle={strings('submit')}
-      contentContainerStyle={styles.fields}
-    >
+    <FormPage form={form} submitTitle={strings('submit')} contentContainerStyle={styles.fields}>
       <FormTextInput
         form={form}
         name="name"
@@ -46,10 +50,24 @@ function EditClientForm() {
         title={strings('crm_client_about')}
         placeholder={here}
       />
-    </FormScreen>
+    </FormPage>
   );
 }
 
-export const CRMEditClientScreen = checkAuth(EditClientForm, 'CRMClientsScreen');
+function EditClient() {
+  const { client_id } = useAppRoute<'CRMEditClientScreen'>().params.client;
+  const { stored, request } = useStored(
+    ['updateClient', client_id],
+    () => getClient(client_id),
+    'clients_not_loaded',
+  );
+  return (
+    <AppLayout headerText={strings('edit_client')} backgroundColor={colors.WHITE}>
+      {stored ? <ClientForm client={stored} /> : <MissingRows request={request} />}
+    </AppLayout>
+  );
+}
+
+export const CRMEditClientScreen = checkAuth(EditClient, 'CRMClientsScreen');
 
 const styles = StyleSheet.create({ fields: { gap: 16, padding: 16 } });

@@ -23,6 +23,7 @@ export function ListingChoice({ listingId, errorMessage, onChoose }: ListingChoi
         placeholder={strings('enter_here')}
         value={chosen}
         editable={false}
+        background="white"
         errorMessage={errorMessage}
       />
       <Pressable

@@ -6,7 +6,6 @@ import { AppLayout, BottomContainer } from '@/app/components';
 import { checkAuth } from '@/app/components/auth';
 import { FailedRequest, ListNotice, MissingRows, requestOf } from '@/app/components/lists';
 import { logScreen } from '@/app/core/analytics';
-import { asList } from '@/app/core/helpers';
 import { useAppRoute } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { colors, List, TarvikButton } from '@/ui-kit';
@@ -36,19 +35,19 @@ function ClientRecord() {
   return (
     <AppLayout headerText={strings('client_record')} backgroundColor={colors.GRAY_01}>
       <List
-        data={asList(updates.data?.updates)}
+        data={updates.data ?? []}
         keyExtractor={({ update_id }) => String(update_id)}
         renderItem={({ item }) => <UpdateCard update={item} editUpdate={editUpdate} />}
         ListHeaderComponent={
           client.data ? (
             <ClientDetailCard client={client.data} />
           ) : (
-            <FailedRequest request={requestOf(client)} notLoaded={strings('profile_not_loaded')} />
+            <FailedRequest request={requestOf(client, 'profile_not_loaded')} />
           )
         }
         ListEmptyComponent={
           <MissingRows
-            request={requestOf(updates)}
+            request={requestOf(updates, 'tasks_not_loaded')}
             empty={<ListNotice icon={ListTodo} title={strings('no_tasks_msg')} />}
           />
         }

@@ -1,6 +1,8 @@
-import type { CRMUpdate } from '@/app/api/crm';
-import { FormUploadImage, useForm } from '@/app/components/form';
+import { type CRMUpdate, getTaskUpdates } from '@/app/api/crm';
+import { FormUploadImage, useForm, useStored } from '@/app/components/form';
+import { MissingRows } from '@/app/components/lists';
 import { appConfig } from '@/app/core/config';
+import { needList } from '@/app/core/helpers';
 import { strings } from '@/app/texts';
 import { BottomDrawer, TarvikButton } from '@/ui-kit';
 import { updateImageUrl } from './addresses';
@@ -14,12 +16,14 @@ interface EditUpdateFormProps {
   onDismiss: () => void;
 }
 
+const changeOf = ({ update_id }: CRMUpdate) => ['changeTaskUpdate', update_id] as const;
+
 // Gone with the drawer, so that each opening starts from the update itself.
 function EditFields({ update, onDismiss }: Required<EditUpdateFormProps>) {
   const { update_id, img: stored, remind_time } = update;
   const { changeUpdate } = useCrmUpdate();
   const form = useForm({
-    key: ['changeTaskUpdate', update_id],
+    key: changeOf(update),
     defaultValues: {
       img: stored ?? '',
       needsReminder: Number(remind_time) > 0,
@@ -53,6 +57,18 @@ function EditFields({ update, onDismiss }: Required<EditUpdateFormProps>) {
   );
 }
 
+function EditStored({ update, onDismiss }: Required<EditUpdateFormProps>) {
+  const { stored, request } = useStored(
+    changeOf(update),
+    async () => {
+      const updates = needList((await getTaskUpdates({ task_id: update.task_id, offset: 0 }))?.updates);
+      return updates.find(({ update_id }) => update_id === update.update_id) ?? update;
+    },
+    'tasks_not_loaded',
+  );
+  return stored ? <EditFields update={stored} onDismiss={onDismiss} /> : <MissingRows request={request} />;
+}
+
 export const EditUpdateForm = ({ update, onDismiss }: EditUpdateFormProps) => (
   <BottomDrawer
     visible={Boolean(update)}
@@ -60,6 +76,6 @@ export const EditUpdateForm = ({ update, onDismiss }: EditUpdateFormProps) => (
     title={strings('edit')}
     scrollViewProps={{ contentContainerStyle: { gap: 16, padding: 16 } }}
   >
-    {update && <EditFields update={update} onDismiss={onDismiss} />}
+    {update && <EditStored update={update} onDismiss={onDismiss} />}
   </BottomDrawer>
 );

@@ -1,5 +1,6 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { changeTaskUpdate, createTaskUpdate, getClient, getTaskUpdates } from '@/app/api/crm';
+import { needList } from '@/app/core/helpers';
 import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
 import { toast } from '@/ui-kit';
@@ -14,7 +15,7 @@ export function useClientRecord(taskId: number, clientId?: number | null) {
   });
   const updates = useQuery({
     queryKey: ['getTaskUpdates', taskId, userId],
-    queryFn: () => getTaskUpdates({ task_id: taskId, offset: 0 }),
+    queryFn: async () => needList((await getTaskUpdates({ task_id: taskId, offset: 0 }))?.updates),
   });
   return { client, updates };
 }

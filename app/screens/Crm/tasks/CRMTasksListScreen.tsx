@@ -1,12 +1,12 @@
 import CalendarDays from 'lucide-react-native/icons/calendar-days';
 import List from 'lucide-react-native/icons/list';
 import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppLayout } from '@/app/components';
 import { checkAuth } from '@/app/components/auth';
-import { FailedRequest } from '@/app/components/lists';
+import { MissingRows } from '@/app/components/lists';
 import { strings } from '@/app/texts';
-import { ClickableIcon, colors, Loader, TopAppBar } from '@/ui-kit';
+import { ClickableIcon, colors, TopAppBar } from '@/ui-kit';
 import { TaskCalendar } from './TaskCalendar';
 import { TaskList } from './TaskList';
 import { useCrmTasks } from './useCrmTasks';
@@ -29,14 +29,10 @@ function TasksList() {
       backgroundColor={colors.GRAY_01}
       customHeader={<TopAppBar text={strings('tasks')} right={switchMode} />}
     >
-      {crm.isLoading ? (
-        <Loader overlay />
-      ) : (
-        <ScrollView contentContainerStyle={styles.page}>
-          <FailedRequest request={crm.request} />
-          {isCalendar ? <TaskCalendar {...crm} /> : <TaskList {...crm} />}
-        </ScrollView>
-      )}
+      <ScrollView contentContainerStyle={styles.page}>
+        {isCalendar ? <TaskCalendar {...crm} /> : <TaskList {...crm} />}
+        {crm.tasks.length === 0 && <MissingRows request={crm.request} empty={<View />} />}
+      </ScrollView>
     </AppLayout>
   );
 }

@@ -2,10 +2,12 @@ import { useQuery } from '@tanstack/react-query';
 import { useMemo, useState } from 'react';
 import { type CRMPriorities, type CRMStatuses, type CRMTask, getTasks, updateTask } from '@/app/api/crm';
 import { requestOf } from '@/app/components/lists';
-import { asList } from '@/app/core/helpers';
+import { needList } from '@/app/core/helpers';
 import { useUser } from '@/app/state';
 import { shortFormat, unixFormat, utc } from '@/app/texts';
 import type { CalendarDay, DayMarking } from '@/ui-kit';
+
+const none: CRMTask[] = [];
 
 const timesOf = ({ create_time, remind_time }: CRMTask) => [create_time, remind_time || create_time];
 
@@ -35,20 +37,23 @@ export function useCrmTasks() {
 
   const query = useQuery({
     queryKey: ['getTasks', status, priority, userId],
-    queryFn: () => getTasks({ offset: 0, status: status || undefined, priority: priority || undefined }),
-    // Those of another filter stay until the answer is there, but never another user's.
-    placeholderData: (before, former) => (former?.queryKey.at(-1) === userId ? before : undefined),
+    queryFn: async () => {
+      const page = await getTasks({
+        offset: 0,
+        status: status || undefined,
+        priority: priority || undefined,
+      });
+      return needList(page?.tasks);
+    },
     // A card keeps the status that it was first drawn with: that of an earlier visit may be out of date.
     gcTime: 0,
   });
-  const { data } = query;
-  const tasks = useMemo(() => asList(data?.tasks), [data]);
+  const tasks = query.data ?? none;
   const day = selectedDate?.dateString;
 
   return {
     tasks,
-    isLoading: query.isLoading,
-    request: requestOf(query),
+    request: requestOf(query, 'tasks_not_loaded'),
     markedDates: useMemo(() => markDays(tasks, day), [tasks, day]),
     tasksInDay: useMemo(() => (day ? findInDay(tasks, day) : []), [tasks, day]),
     setSelectedDate,

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { transactionTypes } from '@/app/api/payments';
-import { AppLayout, BottomContainer } from '@/app/components';
+import { AppLayout, BottomContainer, useOrder } from '@/app/components';
 import { useBookingDates } from '@/app/components/booking';
 import { ListingSummary } from '@/app/components/listing';
 import { convertPointsToSar } from '@/app/core/helpers';
@@ -26,8 +26,6 @@ export function BookingConfirmationScreen() {
   const days = { start_date: checkInDate?.timestamp, end_date: checkOutDate?.timestamp };
   const payload = { type: transactionTypes.dailyRentBooking, listing_id: listing.id, ...days };
   const sale = staySale(payload);
-  const payment = usePayment(payload, sale);
-
   const stay = useBookingDates({
     listingId: listing.id,
     checkInDate,
@@ -44,6 +42,11 @@ export function BookingConfirmationScreen() {
     },
   });
   const price = stay.calculatedPrice?.discounted_price ?? 0;
+  const payment = usePayment(payload, price, sale);
+  // Its nights are taken, by an earlier try perhaps.
+  const card = useOrder(payment.orderKey, async () => {
+    if (!(await payment.findPaid())) stay.onNext();
+  });
   const wallet = useWalletPayment({ payment, payload, price, requireStay: stay.requireStay });
   const button = {
     disabled: !isAccepted || !stay.calculatedPrice || payment.isPaid,
@@ -75,7 +78,7 @@ export function BookingConfirmationScreen() {
               title={strings('pay_from_wallet')}
               onPress={wallet.pay}
             />
-            <TarvikButton {...button} title={strings('pay_from_card')} onPress={stay.onNext} />
+            <TarvikButton {...button} title={strings('pay_from_card')} onPress={card.order} />
           </View>
         )}
       </BottomContainer>

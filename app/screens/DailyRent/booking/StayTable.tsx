@@ -3,7 +3,7 @@ import { writeDay } from '@/app/components/booking';
 import { FailedRequest } from '@/app/components/lists';
 import { dayInMilliseconds } from '@/app/core/helpers';
 import type { RouteParams } from '@/app/core/navigation';
-import { inRiyals, numberWithCommas } from '@/app/domain';
+import { inRiyals } from '@/app/domain';
 import { useExtendedListing } from '@/app/screens/Listing';
 import { asTranslationKey, strings } from '@/app/texts';
 import { colors, Loader, TwoToneTable } from '@/ui-kit';
@@ -45,7 +45,7 @@ export function StayTable({ listing, checkInDate, checkOutDate, price, isLoading
       <InfoRow
         label={strings('insurance')}
         note={strings('insurance_note')}
-        value={terms.isLoaded ? `${numberWithCommas(insurance ?? 0)} ${strings('riyals')}` : NONE}
+        value={terms.isLoaded ? inRiyals(insurance) : NONE}
       />
       {terms.request.isError && <FailedRequest request={terms.request} />}
       {isLoadingPrice && <Loader />}

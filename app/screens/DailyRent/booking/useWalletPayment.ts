@@ -1,6 +1,7 @@
 import { useOrder } from '@/app/components';
 import { writeDay } from '@/app/components/booking';
 import { useAppNavigation } from '@/app/core/navigation';
+import { inRiyals } from '@/app/domain';
 import { isWithinBalance, payFromWallet, type usePayment } from '@/app/screens/Payments';
 import { strings } from '@/app/texts';
 import { showDialog } from '@/ui-kit';
@@ -39,7 +40,7 @@ export function useWalletPayment({ payment, payload, price, requireStay }: Optio
     const lines = [
       [strings('check_in_date'), writeDay(payload.start_date)],
       [strings('check_out_date'), writeDay(payload.end_date)],
-      [strings('total_price'), price],
+      [strings('total_price'), inRiyals(price)],
     ];
     showDialog({
       message: lines.map((line) => line.join(': ')).join('\n'),

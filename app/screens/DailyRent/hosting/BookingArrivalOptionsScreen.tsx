@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppLayout, BottomContainer } from '@/app/components';
 import { useEndForm } from '@/app/components/form';
 import { MissingRows } from '@/app/components/lists';
+import { readNumber } from '@/app/core/helpers';
 import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
 import { useExtendedListing } from '@/app/screens/Listing';
 import { strings } from '@/app/texts';
@@ -16,11 +17,6 @@ import {
   TarvikTextInput,
 } from '@/ui-kit';
 import { HourDropdown } from './HourDropdown';
-
-const readWhole = (text: string) => {
-  const number = Number.parseInt(text, 10);
-  return Number.isNaN(number) ? undefined : number;
-};
 
 export function BookingArrivalOptionsScreen() {
   const { listing } = useAppRoute<'BookingArrivalOptionsScreen'>().params;
@@ -78,9 +74,10 @@ export function BookingArrivalOptionsScreen() {
         </View>
         <TarvikTextInput
           title={strings('minimum_booking_days')}
+          isCurrency
           keyboardType="numeric"
           value={String(fieldValues.minimum_booking_days ?? '')}
-          onChangeText={(text) => set({ minimum_booking_days: readWhole(text) })}
+          onChangeText={(text) => set({ minimum_booking_days: readNumber(text) })}
         />
         <HourDropdown
           title={strings('last_time_to_book')}
@@ -111,9 +108,10 @@ export function BookingArrivalOptionsScreen() {
         {isFreeCancelation && (
           <TarvikTextInput
             title={strings('days_before_free_cancelation')}
+            isCurrency
             keyboardType="numeric"
             value={String(fieldValues.daily_renting_grace_period ?? '')}
-            onChangeText={(text) => set({ daily_renting_grace_period: readWhole(text) })}
+            onChangeText={(text) => set({ daily_renting_grace_period: readNumber(text) })}
           />
         )}
       </FormBody>

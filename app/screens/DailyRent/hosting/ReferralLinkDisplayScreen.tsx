@@ -50,7 +50,7 @@ export function ReferralLinkDisplayScreen() {
     <AppLayout headerText={strings('referral_link')} backgroundColor={colors.GRAY_01}>
       {query.data === undefined ? (
         <ScrollView>
-          <MissingRows request={requestOf(query)} />
+          <MissingRows request={requestOf(query, 'page_not_loaded')} />
         </ScrollView>
       ) : (
         <ScrollView contentContainerStyle={styles.page}>

@@ -70,7 +70,7 @@ export function useBookingReservedDates(listingId: number) {
   });
 
   return {
-    request: requestOf(query),
+    request: requestOf(query, 'dates_not_loaded'),
     isLoaded: query.data !== undefined,
     unavailableDates: reservedBySystem,
     ownerReservedDates,

@@ -23,7 +23,7 @@ export function useIcalLinks(listing_id: number) {
   });
 
   return {
-    request: requestOf(query),
+    request: requestOf(query, 'calendar_links_not_loaded'),
     icalLinks: asList(query.data),
     refetchIcalLinks: query.refetch,
     addIcalLink: adding.order,

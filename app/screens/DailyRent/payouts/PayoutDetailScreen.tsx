@@ -41,7 +41,7 @@ export function PayoutDetailScreen() {
           </>
         ) : (
           <MissingRows
-            request={requestOf(query)}
+            request={requestOf(query, 'payouts_not_loaded')}
             empty={<ListNotice icon={SearchX} title={strings('error_not_found')} />}
           />
         )}

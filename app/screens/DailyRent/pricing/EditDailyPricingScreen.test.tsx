@@ -38,7 +38,7 @@ const sent = async (operation: string) =>
 test('nothing is saved until the discounts are known too, and then they stay', async () => {
   await server.fail({ match: 'getListingDiscount', status: 500, once: true });
   await open();
-  await screen.findByText(strings('list_not_loaded'));
+  await screen.findByText(strings('prices_not_loaded'));
   expect(screen.queryByRole('button', { name: strings('save') })).toBeNull();
 
   await tap('retry');
@@ -53,7 +53,8 @@ test('nothing is saved until the discounts are known too, and then they stay', a
   await queryClient.refetchQueries({ queryKey: ['getDailyPrice'] });
   expect((await priceField('monday', 'price_no_vat')).props.value).toBe('50');
   fireEvent.press(screen.getByRole('switch', { name: strings('add_discount') }));
-  fireEvent.changeText(await screen.findByLabelText(strings('DISCOUNT_FOR_ONE_WEEK_AND_MORE')), '-12.5');
+  const discount = await screen.findByLabelText(strings('DISCOUNT_FOR_ONE_WEEK_AND_MORE'));
+  for (const key of '12.5') fireEvent.changeText(discount, `${discount.props.value}${key}`);
   await tap('save');
   await waitFor(async () => expect(await sent('updateDailyPrice')).toHaveLength(1));
   expect(await sent('updateDailyPrice')).toMatchObject([

@@ -8,12 +8,8 @@ import { colors, TarvikButton, TarvikText } from '@/ui-kit';
 import { useBookingPricing } from './useBookingPricing';
 import { WeekdayPrices } from './WeekdayPrices';
 
-// "-12.5" is 12 percent off.
-const readPercent = (text: string) => {
-  const number = Number.parseInt(text.replace('-', ''), 10);
-  return Number.isNaN(number) ? '' : String(number);
-};
-const percent = { keyboardType: 'numeric', valueLabel: '%', read: readPercent } as const;
+// Whole percentages: "-12.5" is 12 percent off.
+const percent = { isCurrency: true, keyboardType: 'numeric', valueLabel: '%' } as const;
 
 export function EditDailyPricingScreen() {
   const { listing } = useAppRoute<'EditDailyPricingScreen'>().params;

@@ -59,4 +59,12 @@ test('picked days take the new price everywhere, and their old one back without 
   await tap('save');
   await screen.findByText(`${before[0]} + 900`);
   expect((await sent()).at(-1)).toMatchObject({ new_price: 0, date: days[0] });
+
+  await pick(days[1]);
+  await enter('new_price', '700');
+  await server.fail({ match: 'updateSingleDayPriceOfListing', error: 'Refused', once: true });
+  await tap('save');
+  await screen.findByText('Refused');
+  await tap('save');
+  await screen.findByText(`${before[0]} + 700`);
 });

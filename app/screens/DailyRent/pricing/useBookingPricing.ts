@@ -59,7 +59,11 @@ function useStoredPricing(listingId: number) {
     gcTime: 0,
   });
 
-  const request = joinRequests([config, prices, discount].map(requestOf));
+  const request = joinRequests([
+    requestOf(config, 'prices_not_loaded'),
+    requestOf(prices, 'prices_not_loaded'),
+    requestOf(discount, 'prices_not_loaded'),
+  ]);
   if (rate === undefined || prices.data === undefined || discount.data === undefined) return { request };
   const { discount_daily_rentable_7_day: week, discount_daily_rentable_28_day: month } = discount.data ?? {};
   const stored: PricingForm = {
@@ -91,11 +95,12 @@ export function useBookingPricing({ listingId, onSaveSuccess }: Options) {
 
   // The calendar beneath this page shows the prices, too. This page may have been opened anew while
   // they were on their way: with those of before it would take them back.
-  function loadAgain() {
-    for (const name of ['getUpcomingListingDailyPrices', 'getDailyPrice', 'getListingDiscount']) {
-      queryClient.invalidateQueries({ queryKey: [name, listingId] });
-    }
-  }
+  const loadAgain = () =>
+    Promise.all(
+      ['getUpcomingListingDailyPrices', 'getDailyPrice', 'getListingDiscount'].map((name) =>
+        queryClient.invalidateQueries({ queryKey: [name, listingId] }),
+      ),
+    );
 
   const form = useForm({
     key: ['updateDailyPrice', listingId],

@@ -1,4 +1,5 @@
 import { usePagedList } from '@/app/components/lists';
+import { asList } from '@/app/core/helpers';
 import { getMyBookingRecords, getMyListingsBookingRecords, type RecordsType } from '../operations';
 
 const PAGE = 20;
@@ -13,10 +14,12 @@ export function useMyBookingRecords({ recordsType, isListingOwner = false }: Opt
   const getRecords = isListingOwner ? getMyListingsBookingRecords : getMyBookingRecords;
   return usePagedList({
     queryKey: ['getMyBookingRecords', recordsType, isListingOwner],
+    notLoaded: 'bookings_not_loaded',
     fetchPage: async (page: number = 1) => ({
-      list: await getRecords({ type: recordsType, page, limit: PAGE }),
+      // Who has booked nothing may get no list at all.
+      list: asList(await getRecords({ type: recordsType, page, limit: PAGE })),
     }),
     listKey: 'list',
-    nextCursor: ({ list }, { pages }) => (Number(list?.length) >= PAGE ? pages + 1 : undefined),
+    nextCursor: ({ list }, { pages }) => (list.length >= PAGE ? pages + 1 : undefined),
   });
 }

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { strings } from '@/app/texts';
-import { colors, TarvikButton, TarvikTextInput, TarvikToast } from '@/ui-kit';
+import { AboveKeyboard, colors, TarvikButton, TarvikTextInput, TarvikToast } from '@/ui-kit';
 
 interface LandSearchFormProps {
   planNumber: string;
@@ -16,38 +16,33 @@ export function LandSearchForm(props: LandSearchFormProps) {
   const { planNumber, setPlanNumber, parcelNumber, setParcelNumber, loading, onPress, error } = props;
   const field = { keyboardType: 'number-pad', showErrorMessage: Boolean(error) } as const;
   return (
-    <View style={styles.card}>
-      <TarvikTextInput
-        title={strings('plan_no')}
-        value={planNumber}
-        onChangeText={setPlanNumber}
-        {...field}
-      />
-      <TarvikTextInput
-        title={strings('parcel_no')}
-        value={parcelNumber}
-        onChangeText={setParcelNumber}
-        {...field}
-      />
-      {error ? <TarvikToast type="tarvikError" title={error} /> : null}
-      <TarvikButton
-        title={strings('search')}
-        disabled={!planNumber || !parcelNumber}
-        loading={loading}
-        onPress={onPress}
-      />
-    </View>
+    <AboveKeyboard style={styles.foot}>
+      <View style={styles.card}>
+        <TarvikTextInput
+          title={strings('plan_no')}
+          value={planNumber}
+          onChangeText={setPlanNumber}
+          {...field}
+        />
+        <TarvikTextInput
+          title={strings('parcel_no')}
+          value={parcelNumber}
+          onChangeText={setParcelNumber}
+          {...field}
+        />
+        {error ? <TarvikToast type="tarvikError" title={error} /> : null}
+        <TarvikButton
+          title={strings('search')}
+          disabled={!planNumber || !parcelNumber}
+          loading={loading}
+          onPress={onPress}
+        />
+      </View>
+    </AboveKeyboard>
   );
 }
 
 const styles = StyleSheet.create({
-  card: {
-    position: 'absolute',
-    bottom: 0,
-    start: 0,
-    end: 0,
-    padding: 16,
-    gap: 12,
-    backgroundColor: colors.WHITE,
-  },
+  foot: { position: 'absolute', bottom: 0, start: 0, end: 0 },
+  card: { padding: 16, gap: 12, backgroundColor: colors.WHITE },
 });

@@ -1,7 +1,7 @@
 import { appConfig } from '@/app/core/config';
 import { openUrl } from '@/app/core/helpers';
 import { useAppNavigation } from '@/app/core/navigation';
-import { AddingListingLayout, useDraft, useDraftValue } from '@/app/screens/Adding';
+import { AddingListingLayout, useDraft, useDraftValue, useFlowBeginning } from '@/app/screens/Adding';
 import { REGA_ADDING_STEPS, updateIsRega } from '@/app/state';
 import { strings } from '@/app/texts';
 import { spacing, TarvikText } from '@/ui-kit';
@@ -9,6 +9,7 @@ import { LicenseFields } from './LicenseFields';
 
 export function AddRegaIDScreen() {
   const { navigate } = useAppNavigation();
+  useFlowBeginning();
   const draft = useDraft();
   const licenseNumber = useDraftValue((values) => values.licenseNumber) ?? '';
   const advertiserId = useDraftValue((values) => values.advertiserId) ?? '';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { strings, type TranslationKey } from '@/app/texts';
+import { fromTheRight, strings, type TranslationKey } from '@/app/texts';
 import { TarvikText, TwoToneTable } from '@/ui-kit';
 import type { RegaListing } from './operations';
 
@@ -28,11 +28,11 @@ const rowsOf = (record: RegaListing): [TranslationKey, Value][] => [
   ['additional_number', record.location_additional_number],
   ['rega_street_building', both(record.location_street, record.location_building_number)],
   ['lat_lng', both(record.location_latitude, record.location_longitude)],
-  ['license_period', `${record.creation_date ?? ''} -${record.end_date ?? ''}`],
+  ['license_period', fromTheRight(`${record.creation_date ?? ''} -${record.end_date ?? ''}`)],
 ];
 
 // Dates and numbers stay in one piece.
-const isNumber = (value: Value) => /^[\d\s./-]+$/.test(String(value));
+const isNumber = (value: Value) => /^[\u200f\d\s./-]+$/.test(String(value));
 
 interface RegaDataTableProps {
   regaData?: RegaListing | null;

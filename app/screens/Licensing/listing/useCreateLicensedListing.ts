@@ -2,7 +2,7 @@ import { useOrder } from '@/app/components';
 import { forThisLogin, pause } from '@/app/core/login';
 import { useAppNavigation, useFlow, useIsCurrentScreen } from '@/app/core/navigation';
 import { postedMedia, useDraft, useSuccessText } from '@/app/screens/Adding';
-import { emptyNewListing, searchAgain } from '@/app/state';
+import { emptyNewListing, searchAgain, sendDraft } from '@/app/state';
 import { strings } from '@/app/texts';
 import { showDialog } from '@/ui-kit';
 import { createListingFromNhc, findLicensed } from './operations';
@@ -29,29 +29,30 @@ const told = () =>
 
 /** Creates the listing from the draft, and leads to the page where the rest of it is filled in. */
 export function useCreateLicensedListing() {
-  const draft = useDraft();
+  const { flow: name } = useDraft();
   const flow = useFlow(pages);
   const isCurrentScreen = useIsCurrentScreen();
   const { openFromMap } = useAppNavigation();
   const { showSuccess } = useSuccessText();
-  const { order, isPending } = useOrder('createListingFromNhc', async () => {
-    const typed = draft.read();
-    const license = typed.licenseNumber ?? '';
-    const listing =
-      (await findLicensed(license)) ??
-      (await createListingFromNhc({
-        listingData: { ...typed, ...postedMedia(typed) },
-        nhc_input: { ad_license_number: license, advertiser_id: typed.advertiserId ?? '' },
-      }));
-    searchAgain();
-    showSuccess('licensed_listing');
-    await pause(1000);
-    if (isCurrentScreen()) await forThisLogin(told());
-    // Another one may have been begun in its place.
-    if (draft.read().licenseNumber === license) draft.change(emptyNewListing());
-    // The way back from there is the map: the pages of this flow would create it once more.
-    await openFromMap(0, 'EditListingScreen', { listing });
-    flow.end();
-  });
+  const { order, isPending } = useOrder('createListingFromNhc', () =>
+    sendDraft(name, async (draft) => {
+      const typed = draft.read();
+      const license = typed.licenseNumber ?? '';
+      const listing =
+        (await findLicensed(license)) ??
+        (await createListingFromNhc({
+          listingData: { ...typed, ...postedMedia(typed) },
+          nhc_input: { ad_license_number: license, advertiser_id: typed.advertiserId ?? '' },
+        }));
+      searchAgain();
+      showSuccess('licensed_listing');
+      await pause(1000);
+      if (isCurrentScreen()) await forThisLogin(told());
+      draft.change(emptyNewListing());
+      // The way back from there is the map: the pages of this flow would create it once more.
+      await openFromMap(0, 'EditListingScreen', { listing });
+      if (draft.isShown()) flow.end();
+    }),
+  );
   return { create: order, isPending };
 }

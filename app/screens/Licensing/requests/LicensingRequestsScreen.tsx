@@ -4,7 +4,9 @@ import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
 function LicensingRequests() {
   const { listingId } = useAppRoute<'LicensingRequestsScreen'>().params ?? {};
   const { goBack } = useAppNavigation();
-  return <WebHandover page={listingId ? `/mlr/${listingId}/` : '/licensing-requests'} leave={goBack} />;
+  // Only a press on the listing's own page names it.
+  if (listingId) return <WebHandover page={`/mlr/${listingId}/`} isWanted leave={goBack} />;
+  return <WebHandover page="/licensing-requests" leave={goBack} />;
 }
 
 export const LicensingRequestsScreen = signInFirst(LicensingRequests);

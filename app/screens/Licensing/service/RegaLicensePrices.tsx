@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { StyleSheet, View } from 'react-native';
 import { TarvikImage } from '@/app/components';
+import { MissingRows, requestOf } from '@/app/components/lists';
 import { appConfig } from '@/app/core/config';
 import { useAppNavigation } from '@/app/core/navigation';
 import { AddingListingLayout } from '@/app/screens/Adding';
@@ -23,11 +24,11 @@ function PriceRow({ cells }: { cells: readonly string[] }) {
 /** What it costs to have the license of an ad issued through the app. */
 export function RegaLicensePrices() {
   const { navigate } = useAppNavigation();
-  const { data, isLoading } = useQuery({
+  const query = useQuery({
     queryKey: ['getLIcensingByTarvikConfig'],
     queryFn: getLIcensingByTarvikConfig,
   });
-  const page = data?.[`licensing_by_tarvik_${appConfig.lang}`];
+  const page = query.data?.[`licensing_by_tarvik_${appConfig.lang}`];
   const subscription = page?.subscription_button;
 
   return (
@@ -36,35 +37,38 @@ export function RegaLicensePrices() {
       progress={{ currentPage: 1, totalPages: 2 }}
       onNext={() => navigate('RegaDeedsIDScreen')}
       nextText={page?.continue_button_text || strings('next')}
-      isScreenLoading={isLoading}
+      isScreenLoading={query.isLoading}
     >
-      <View style={styles.card}>
-        {page?.image && (
-          <TarvikImage source={{ uri: page.image }} resizeMode="contain" style={styles.image} />
-        )}
-        {page?.subtitle && <TarvikText textAlign="center">{page.subtitle}</TarvikText>}
-        {page?.sections?.map(({ title, bullets }) => (
-          <View key={title} style={styles.section}>
-            <TarvikText type="subtitle-3">{title}</TarvikText>
-            {bullets?.map((bullet) => (
-              <TarvikText key={bullet} type="body-2">
-                <TarvikText type="body-2" fontWeight="bold">
-                  •
+      {!page && <MissingRows request={requestOf(query, 'prices_not_loaded')} />}
+      {page && (
+        <View style={styles.card}>
+          {page.image && (
+            <TarvikImage source={{ uri: page.image }} resizeMode="contain" style={styles.image} />
+          )}
+          {page.subtitle && <TarvikText textAlign="center">{page.subtitle}</TarvikText>}
+          {page.sections?.map(({ title, bullets }) => (
+            <View key={title} style={styles.section}>
+              <TarvikText type="subtitle-3">{title}</TarvikText>
+              {bullets?.map((bullet) => (
+                <TarvikText key={bullet} type="body-2">
+                  <TarvikText type="body-2" fontWeight="bold">
+                    •
+                  </TarvikText>
+                  {` ${bullet}`}
                 </TarvikText>
-                {` ${bullet}`}
-              </TarvikText>
-            ))}
-          </View>
-        ))}
-        <TwoToneTable firstRowIsWhite>
-          {[page?.table?.headers ?? [], ...(page?.table?.rows ?? [])].map((cells) => (
-            <PriceRow key={cells.join()} cells={cells} />
+              ))}
+            </View>
           ))}
-        </TwoToneTable>
-        {page?.notes?.map((note) => (
-          <TarvikText key={note} type="body-3" color={colors.GRAY_05}>{`* ${note}`}</TarvikText>
-        ))}
-      </View>
+          <TwoToneTable firstRowIsWhite>
+            {[page.table?.headers ?? [], ...(page.table?.rows ?? [])].map((cells) => (
+              <PriceRow key={cells.join()} cells={cells} />
+            ))}
+          </TwoToneTable>
+          {page.notes?.map((note) => (
+            <TarvikText key={note} type="body-3" color={colors.GRAY_05}>{`* ${note}`}</TarvikText>
+          ))}
+        </View>
+      )}
       {subscription?.show_button && (
         <View style={styles.subscription}>
           <TarvikText type="body-2">{`${subscription.note ?? ''} `}</TarvikText>

@@ -1,6 +1,6 @@
 import { useForm } from '@/app/components/form';
 import { useAppNavigation, useIsCurrentScreen } from '@/app/core/navigation';
-import { useDraft } from '@/app/screens/Adding';
+import { useDraft, useFlowBeginning } from '@/app/screens/Adding';
 import { updateDeedDetails, useUser } from '@/app/state';
 import { strings, utc } from '@/app/texts';
 import type { Variables } from '@/contract/document';
@@ -23,6 +23,7 @@ interface DeedValues {
 export function useDeedForm() {
   const { navigate } = useAppNavigation();
   const { flow, change } = useDraft();
+  useFlowBeginning();
   const { user } = useUser();
   const isCurrentScreen = useIsCurrentScreen();
   // From there on it is a marketing request like any other.

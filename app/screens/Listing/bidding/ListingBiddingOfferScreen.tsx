@@ -70,6 +70,8 @@ function OfferForm({ listing, details }: { listing: ShownListing; details: Biddi
   const { form, checkAmount, isUnchanged, cannotAgree } = useOfferForm(listing, details);
   const bill = useMutation({ mutationKey: ['getBiddingOfferBill'], mutationFn: getBiddingOfferBill });
   const { listing_bidding_id } = details;
+  // It is due once, with the first offer.
+  const isFeePaid = Boolean(details.user_offer);
   const { lang } = appConfig;
   const terms = details.terms?.[lang];
   const description = bill.data?.description?.[lang];
@@ -78,7 +80,7 @@ function OfferForm({ listing, details }: { listing: ShownListing; details: Biddi
     <FormScreen
       form={form}
       title={strings('make_purchase_offer')}
-      submitTitle={strings(details.user_offer ? 'edit_offer' : 'make_purchase_offer')}
+      submitTitle={strings(isFeePaid ? 'edit_offer' : 'make_purchase_offer')}
       disabled={!form.watch('hasAgreed') || isUnchanged}
       keyboardDismissMode="on-drag"
       contentContainerStyle={styles.page}
@@ -114,15 +116,22 @@ function OfferForm({ listing, details }: { listing: ShownListing; details: Biddi
             {`* ${strings('bid_submission_fee_desc')}`}
           </TarvikText>
         </View>
-        <TarvikText type="subtitle-3" color={colors.PRIMARY}>
-          {inRiyals(details.participation_fee)}
-        </TarvikText>
+        <View style={styles.amount}>
+          <TarvikText type="subtitle-3" color={isFeePaid ? colors.GRAY_05 : colors.PRIMARY}>
+            {inRiyals(details.participation_fee)}
+          </TarvikText>
+          {isFeePaid && (
+            <TarvikText type="body-3" fontWeight="medium" color={colors.PRIMARY}>
+              {strings('bid_submission_fee_paid')}
+            </TarvikText>
+          )}
+        </View>
       </View>
       <FormCheckbox
         form={form}
         name="hasAgreed"
         disabled={!bill.data || cannotAgree}
-        containerStyle={spacing.mx1}
+        containerStyle={spacing.mx3}
       >
         <TarvikText type="body-2">
           {strings('agree_to')}
@@ -153,4 +162,5 @@ const styles = StyleSheet.create({
   bill: { backgroundColor: colors.GRAY_01, ...rounded.sm, ...spacing.p3 },
   fee: { flexDirection: 'row', alignItems: 'center' },
   feeTexts: { flex: 1 },
+  amount: { alignItems: 'flex-end' },
 });

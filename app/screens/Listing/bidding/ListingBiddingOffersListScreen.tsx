@@ -1,13 +1,15 @@
 import { useQuery } from '@tanstack/react-query';
+import Gavel from 'lucide-react-native/icons/gavel';
 import { StyleSheet, View } from 'react-native';
 import { AppLayout } from '@/app/components';
+import { ListNotice, MissingRows, requestOf } from '@/app/components/lists';
 import { CallButtonList, UserImage } from '@/app/components/user';
-import { asList } from '@/app/core/helpers';
+import { needList } from '@/app/core/helpers';
 import { useAppRoute } from '@/app/core/navigation';
 import { getReadablePrice } from '@/app/domain';
 import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
-import { BaseTarvikPressable, colors, List, ProgressBar, TarvikText } from '@/ui-kit';
+import { BaseTarvikPressable, colors, List, TarvikText } from '@/ui-kit';
 import { type BiddingOffer, listBiddingOffers } from './operations';
 import { useListingBidding } from './useListingBidding';
 
@@ -33,28 +35,25 @@ export function ListingBiddingOffersListScreen() {
   const { listing } = useAppRoute<'ListingBiddingOffersListScreen'>().params;
   const userId = useUser().user?.user_id;
   const saleId = useListingBidding(listing).biddingDetails?.listing_bidding_id;
-  const { data: offers, isLoading } = useQuery({
+  const offers = useQuery({
     queryKey: ['listBiddingOffers', saleId, userId],
-    queryFn: async () => asList(await listBiddingOffers({ listing_bidding_id: saleId ?? 0 })),
+    queryFn: async () => needList(await listBiddingOffers({ listing_bidding_id: saleId ?? 0 })),
     enabled: Boolean(saleId),
   });
 
   return (
     <AppLayout headerText={strings('offers_made')}>
-      {isLoading && <ProgressBar indeterminate />}
-      {offers?.length === 0 ? (
-        <View style={styles.empty}>
-          <TarvikText textAlign="center" color={colors.GRAY_05}>
-            {strings('no_current_offers')}
-          </TarvikText>
-        </View>
-      ) : (
-        <List
-          data={offers ?? []}
-          renderItem={({ item }) => <OfferRow key={item.id} offer={item} />}
-          keyExtractor={({ id }) => String(id)}
-        />
-      )}
+      <List
+        data={offers.data ?? []}
+        renderItem={({ item }) => <OfferRow key={item.id} offer={item} />}
+        keyExtractor={({ id }) => String(id)}
+        ListEmptyComponent={
+          <MissingRows
+            request={requestOf(offers, 'offers_not_loaded')}
+            empty={<ListNotice icon={Gavel} title={strings('no_current_offers')} />}
+          />
+        }
+      />
     </AppLayout>
   );
 }
@@ -69,5 +68,4 @@ const styles = StyleSheet.create({
     borderBottomColor: colors.GRAY_01,
   },
   texts: { flex: 1 },
-  empty: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24 },
 });

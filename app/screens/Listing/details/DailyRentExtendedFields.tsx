@@ -18,7 +18,7 @@ export function DailyRentExtendedFields({ listing }: { listing: ShownListing }) 
         {strings('unite_rules')}
       </TarvikText>
       {fieldsLoading && <Loader />}
-      <FailedRequest request={request} notLoaded={strings('listing_not_loaded')} />
+      <FailedRequest request={request} />
       {dailyRentFields.filter(isRuleShown).map((rule, index) => {
         const { field, label, Icon } = rule;
         const isLong = field === 'daily_renting_booking_conditions';

@@ -1,4 +1,4 @@
-import type { DailyRentRow } from '@/app/domain';
+import { type DailyRentRow, inRiyals } from '@/app/domain';
 import { countDays, localDate, strings } from '@/app/texts';
 
 export function writeHour(value: string | number | null) {
@@ -19,7 +19,7 @@ export function writeRule({ field, value }: DailyRentRow) {
       if (Number(value) === 0) return strings('non_refundable');
       return strings('grace_period_days', { days: countDays(Number(value)).toLowerCase() });
     case 'insurance':
-      return `${value ?? 0} ${strings('sar')}`;
+      return inRiyals(value);
     default:
       return String(value);
   }

@@ -52,7 +52,7 @@ export function useExtendedDetails({ categoryId, listingId = 0, onEmpty }: Exten
     /** Null for a listing without any. */
     details,
     extendedKeys,
-    request: requestOf(query),
+    request: requestOf(query, 'listing_not_loaded'),
     fieldsLoading: query.isFetching && !details,
     refetch: query.refetch,
     fields,

@@ -56,12 +56,13 @@ export const ListingHeader = memo(function ListingHeader({
           <TarvikText type="subtitle-3" color={colors.PRIMARY_07} numberOfLines={1}>
             {getHeaderPrice(listing, hideUnpublishedInfo)}
           </TarvikText>
+          {/* Between the buttons is no room beside the price. */}
+          {isOwner && Boolean(listing.status) && (
+            <TarvikText type="caption-1" color={colors.RED} numberOfLines={1}>
+              {strings(asTranslationKey(`ad_status_${listing.status}`))}
+            </TarvikText>
+          )}
         </View>
-        {isOwner && Boolean(listing.status) && (
-          <TarvikText type="body-3" color={colors.RED}>
-            {strings(asTranslationKey(`ad_status_${listing.status}`))}
-          </TarvikText>
-        )}
       </HeaderBar>
       {!isPreview && (
         <>

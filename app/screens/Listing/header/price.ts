@@ -4,7 +4,7 @@ import type { ShownListing } from '../types';
 
 export function getHeaderPrice(listing: ShownListing, hideUnpublishedInfo: boolean) {
   if (hideUnpublishedInfo) return strings('unpublished');
-  // Daily rent has no price of its own: it depends on the dates.
-  if (!listing.price) return '';
+  // Daily rent has no price of its own: it depends on the dates, and stands beside them.
+  if (listing.daily_rentable || !listing.price) return '';
   return `${inRiyals(listing.price)} ${getPeriod(listing)}`.trim();
 }

@@ -11,14 +11,16 @@ import { HousePlace, StillMap } from './StillMap';
 
 type Located = ShownListing & { location_circle_radius?: string | null };
 
-const radii: Record<string, number> = { big: 1000, small: 500, accurate: 100 };
+// Only the list of private listings tells the size. Without it the place stays as vague as can be.
+const LARGEST = 1000;
+const smaller: Record<string, number> = { small: 500, accurate: 100 };
 
 function Place({ listing: { id, location, private_listing, location_circle_radius } }: { listing: Located }) {
   if (!private_listing) return <HousePlace id={id} location={location} />;
   return (
     <Circle
       center={{ latitude: location.lat, longitude: location.lng }}
-      radius={radii[location_circle_radius ?? ''] ?? 100}
+      radius={smaller[location_circle_radius ?? ''] ?? LARGEST}
       fillColor={transparentColor(colors.PRIMARY_06, 0.5)}
     />
   );

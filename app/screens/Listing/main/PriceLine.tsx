@@ -1,10 +1,8 @@
 import { useCategories } from '@/app/api/categories';
-import { numberWithCommas } from '@/app/domain';
+import { getShortPeriod, numberWithCommas } from '@/app/domain';
 import { strings } from '@/app/texts';
 import { colors, TarvikText } from '@/ui-kit';
 import type { ShownListing } from '../types';
-
-const periods: Record<number, 'daily' | 'monthly' | undefined> = { 1: 'daily', 2: 'monthly' };
 
 export function PriceLine({ listing, isHidden }: { listing: ShownListing; isHidden: boolean }) {
   const { isCategoryForRent } = useCategories();
@@ -17,7 +15,7 @@ export function PriceLine({ listing, isHidden }: { listing: ShownListing; isHidd
     );
   }
   const period = isCategoryForRent(listing.category)
-    ? ` / ${strings(periods[listing.rent_period ?? 0] ?? 'yearly')}`
+    ? ` ${getShortPeriod(listing) || `/ ${strings('yearly')}`}`
     : '';
   return (
     <TarvikText type="headline-5" color={colors.PRIMARY_07}>

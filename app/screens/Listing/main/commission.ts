@@ -1,9 +1,10 @@
+import { inRiyals } from '@/app/domain';
 import { strings } from '@/app/texts';
 import type { ShownListing } from '../types';
 
 export function getCommission({ commission_type, commission_percentage, commission_amount }: ShownListing) {
   const name = `+ ${strings('commission')}`;
   if (commission_type === 'percentage') return `${name} (${commission_percentage ?? 0} %)`;
-  if (commission_type === 'flat') return `${name} (${commission_amount ?? 0} ${strings('riyals')})`;
+  if (commission_type === 'flat') return `${name} (${inRiyals(commission_amount)})`;
   return '';
 }

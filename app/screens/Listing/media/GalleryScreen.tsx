@@ -4,9 +4,9 @@ import { AppLayout } from '@/app/components';
 import { useAppRoute } from '@/app/core/navigation';
 import { getTourUrl } from '@/app/domain';
 import { strings } from '@/app/texts';
-import { WebView } from '@/platform/web';
-import { Loader, type TabViewHandle, TarvikTabView } from '@/ui-kit';
+import { type TabViewHandle, TarvikTabView } from '@/ui-kit';
 import { GalleryImages } from './GalleryImages';
+import { ListingTour } from './ListingTour';
 import { ListingVideo } from './ListingVideo';
 
 const VIDEO_HEIGHT = 480;
@@ -36,12 +36,7 @@ export function GalleryScreen() {
       ),
     });
   }
-  if (tour) {
-    items.push({
-      title: strings('virtual_tour'),
-      component: <WebView uri={tour} title={strings('virtual_tour')} loader={<Loader overlay />} />,
-    });
-  }
+  if (tour) items.push({ title: strings('virtual_tour'), component: <ListingTour address={tour} /> });
 
   return (
     <AppLayout headerText={strings('listing_media')}>

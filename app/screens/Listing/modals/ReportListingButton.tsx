@@ -21,7 +21,7 @@ export function ReportListingButton({ listing }: { listing: ShownListing }) {
       message: strings('question_sure_to_report_ad'),
       cancelable: false,
       buttons: {
-        negative: { text: strings('no') },
+        neutral: { text: strings('no') },
         positive: {
           text: strings('yes'),
           onPress: () => dispatch(openGlobalModal({ type: 'report-listing', params: { listing } })),

@@ -111,4 +111,4 @@ export function RateUserPopup(props: PopupProps) {
   return user ? <RatingDialog key={props.listing.id} {...props} /> : null;
 }
 
-const styles = StyleSheet.create({ dialog: { width: 320 } });
+const styles = StyleSheet.create({ dialog: { width: 320, maxWidth: '92%' } });

@@ -1,5 +1,5 @@
 import { type ComponentType, useCallback, useLayoutEffect, useRef } from 'react';
-import { Animated, KeyboardAvoidingView, type ScrollView, StyleSheet, View } from 'react-native';
+import { Animated, type ScrollView, StyleSheet, View } from 'react-native';
 import { AnimatedScrollView } from '@/app/components';
 import { MissingRows } from '@/app/components/lists';
 import {
@@ -8,8 +8,7 @@ import {
   useHardwareBackHandler,
   useIsCurrentScreen,
 } from '@/app/core/navigation';
-import { strings } from '@/app/texts';
-import { colors, Loader } from '@/ui-kit';
+import { AboveKeyboard, colors, Loader } from '@/ui-kit';
 import { BackButton } from '../header/BackButton';
 import { ListingHeader } from '../header/ListingHeader';
 import { ListingMedia } from '../media/ListingMedia';
@@ -71,12 +70,7 @@ export function ListingPage({ page, forOwner, sections }: ListingPageProps) {
     return (
       <View style={[styles.screen, styles.waiting]}>
         {page.request && (!listing || isOwner === forOwner) ? (
-          <MissingRows
-            request={page.request}
-            notLoaded={strings('listing_not_loaded')}
-            placeholder={loader}
-            empty={loader}
-          />
+          <MissingRows request={page.request} placeholder={loader} empty={loader} />
         ) : (
           loader
         )}
@@ -96,7 +90,7 @@ export function ListingPage({ page, forOwner, sections }: ListingPageProps) {
         y={y}
         mediaHeight={mediaHeight}
       />
-      <KeyboardAvoidingView behavior="padding" style={styles.page}>
+      <AboveKeyboard style={styles.page}>
         <Animated.View style={[styles.page, { transform: [{ translateX }] }]}>
           <AnimatedScrollView
             ref={scrollViewRef}
@@ -113,6 +107,7 @@ export function ListingPage({ page, forOwner, sections }: ListingPageProps) {
                     key={name}
                     listing={listing}
                     listingDetails={page.listingDetails}
+                    isListingDetailsLoading={page.isListingDetailsLoading}
                     refetchListingDetails={page.refetchListingDetails}
                     request={page.request}
                     isOwner={isOwner}
@@ -129,7 +124,7 @@ export function ListingPage({ page, forOwner, sections }: ListingPageProps) {
           <NeighbourPreview side="left" listing={stepping.previous} />
           <NeighbourPreview side="right" listing={stepping.next} />
         </Animated.View>
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
       <ListingScreenFooter
         listing={listing}
         isOwner={isOwner}

@@ -22,7 +22,7 @@ function Questions({ listing, style }: CommentsProps) {
 
   if (questions.isLoading) return <Loader />;
   if (!comments.length) {
-    return <FailedRequest request={questions.request} notLoaded={strings('questions_not_loaded')} />;
+    return <FailedRequest request={questions.request} />;
   }
 
   const isOwner = isListingOwner(listing);

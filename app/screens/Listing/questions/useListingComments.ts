@@ -67,7 +67,7 @@ export function useListingComments({ id, comments_enabled }: ShownListing) {
   );
 
   return {
-    request: requestOf(pages),
+    request: requestOf(pages, 'questions_not_loaded'),
     isLoading: pages.isLoading,
     comments,
     // Shown as chosen while the server is asked; without its consent it goes back.

@@ -10,7 +10,7 @@ import { useAppSelector } from '@/app/core/store';
 import { inRiyals } from '@/app/domain';
 import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
-import { type CalendarDay, colors, TarvikButton, TarvikText } from '@/ui-kit';
+import { type CalendarDay, colors, TarvikButton, TarvikText, underline } from '@/ui-kit';
 import type { ShownListing } from '../types';
 import { FloatingBar } from './FloatingBar';
 
@@ -121,7 +121,7 @@ export function ReservationBar({ listing }: { listing: ShownListing }) {
 const styles = StyleSheet.create({
   stay: { flex: 1, gap: 2 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  edit: { textDecorationLine: 'underline' },
+  edit: underline(colors.BLUE),
   struck: { textDecorationLine: 'line-through' },
   button: { width: '25%' },
 });

@@ -22,7 +22,8 @@ export function useRequestLoan(listing: ShownListing, onRequested?: () => void) 
       const isPartner = genericLoanApplication === PARTNER_APPLICATION;
       return navigate(isPartner ? 'GenericLoanWebViewScreen' : 'GenericLoanCalculatorScreen', { listing });
     }
-    askForIdentity();
+    // The listing's own page waits below the identity check, with all that it was opened with.
+    askForIdentity({ returnTo: 'ListingScreen' });
   };
 }
 

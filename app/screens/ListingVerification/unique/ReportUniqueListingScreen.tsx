@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { reportUniqueListing } from '@/app/api/listing';
 import { AppLayout, SubmitButton, useOrder } from '@/app/components';
 import { useEndForm } from '@/app/components/form';
+import { readListingNumber } from '@/app/core/helpers';
 import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { colors, FormBody, spacing, TarvikTextInput } from '@/ui-kit';
@@ -12,7 +13,7 @@ export function ReportUniqueListingScreen() {
   const { goBack } = useAppNavigation();
   const endForm = useEndForm();
   const [typed, setTyped] = useState('');
-  const reported_listing_id = Number.parseInt(typed, 10);
+  const reported_listing_id = readListingNumber(typed) ?? 0;
 
   const { order, isPending } = useOrder(['reportUniqueListing', listing.id], async () => {
     await reportUniqueListing({ listing_id: listing.id, reported_listing_id });

@@ -6,6 +6,7 @@ import { AppLayout, useOrder } from '@/app/components';
 import { useEndForm } from '@/app/components/form';
 import { ListingSummary } from '@/app/components/listing';
 import { ListNotice, MissingRows, requestOf } from '@/app/components/lists';
+import { needList } from '@/app/core/helpers';
 import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
 import type { ElasticListing } from '@/app/domain';
 import { useUser } from '@/app/state';
@@ -18,11 +19,12 @@ export function SelectMyUniqueListingScreen() {
   const { goBack } = useAppNavigation();
   const endForm = useEndForm();
   const userId = useUser().user?.user_id;
-  const query = useQuery({ queryKey: ['fetchUniqueListings', userId], queryFn: fetchUniqueListings });
+  const query = useQuery({
+    queryKey: ['fetchUniqueListings', userId],
+    queryFn: async () => needList((await fetchUniqueListings())?.listings),
+  });
   // These records are shorter than other lists' and leave out that they are published.
-  const listings = (query.data?.listings ?? []).map(
-    (one) => ({ ...one, published: 1 }) as unknown as ElasticListing,
-  );
+  const listings = (query.data ?? []).map((one) => ({ ...one, published: 1 }) as unknown as ElasticListing);
 
   const { order } = useOrder(['reportUniqueListing', reported.id], async (listing_id: number) => {
     await reportUniqueListing({ listing_id, reported_listing_id: reported.id });
@@ -57,7 +59,7 @@ export function SelectMyUniqueListingScreen() {
         }
         ListEmptyComponent={
           <MissingRows
-            request={requestOf(query)}
+            request={requestOf(query, 'listings_not_loaded')}
             placeholder={<Loader overlay />}
             empty={<ListNotice icon={House} title={strings('no_unique_listing')} />}
           />

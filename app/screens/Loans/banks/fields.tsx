@@ -87,7 +87,7 @@ export function LoanCity({ form }: LoanFormProps) {
   return (
     <View>
       <FormDropdown form={form} name="city" title={strings('city')} items={items ?? []} check={required} />
-      <FailedRequest request={requestOf(cities)} />
+      <FailedRequest request={requestOf(cities, 'cities_not_loaded')} />
     </View>
   );
 }

@@ -1,11 +1,10 @@
 import { useQuery } from '@tanstack/react-query';
 import { createIframeApplication } from '@/app/api/loans';
-import { AppLayout } from '@/app/components';
+import { AppLayout, WebPage } from '@/app/components';
 import { MissingRows, requestOf } from '@/app/components/lists';
 import { useAppRoute } from '@/app/core/navigation';
 import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
-import { WebView } from '@/platform/web';
 import { Loader } from '@/ui-kit';
 
 /** Of a server's answer only a web page may run inside the app. */
@@ -28,18 +27,15 @@ export function GenericLoanWebViewScreen() {
   return (
     <AppLayout>
       {query.data ? (
-        <WebView
+        <WebPage
           key={query.data}
           uri={query.data}
           title={strings('request_loan')}
+          isPrivate
           loader={<Loader overlay />}
         />
       ) : (
-        <MissingRows
-          request={requestOf(query)}
-          notLoaded={strings('page_not_loaded')}
-          placeholder={<Loader overlay />}
-        />
+        <MissingRows request={requestOf(query, 'page_not_loaded')} placeholder={<Loader overlay />} />
       )}
     </AppLayout>
   );

@@ -36,6 +36,7 @@ test('an application carries the verified identity, what is owed, and only what 
   await addObligation(0, '1000');
   await addObligation(2, '2000');
   await addObligation(3, '3000');
+  screen.getByText('3,000 ريال لمدة 12 شهرًا');
   fireEvent.press(screen.getByRole('button', { name: new RegExp(strings('obligation_car_loan')) }));
 
   await tap('military', 'radio');

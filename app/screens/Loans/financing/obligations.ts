@@ -1,6 +1,6 @@
 import type { LoanObligation } from '@/app/api/loans';
 import { numberWithCommas } from '@/app/domain';
-import { strings } from '@/app/texts';
+import { countMonths, strings } from '@/app/texts';
 
 export const obligationTypes = ['credit_card', 'personal_finance', 'car_loan', 'mortgage'] as const;
 
@@ -10,12 +10,11 @@ export interface Obligation extends LoanObligation {
 
 export const nameOf = (type: Obligation['obligation_type']) => strings(`obligation_${type}`);
 
-/** "1,500 SAR for a period of 24 Months". */
+/** "1,500 SAR for 24 months". */
 export const termsOf = ({ amount, months_remaining }: Obligation) =>
   [
     numberWithCommas(amount),
     strings('sar'),
     strings('for_period'),
-    numberWithCommas(months_remaining),
-    strings('months'),
+    countMonths(months_remaining).toLowerCase(),
   ].join(' ');

@@ -112,7 +112,7 @@ export function AhaliCalculatorApplyFormScreen() {
               title={strings('city')}
               items={(cities.data ?? []).map((city) => ({ value: city.city_id, label: placeLabel(city) }))}
             />
-            <FailedRequest request={requestOf(cities)} />
+            <FailedRequest request={requestOf(cities, 'cities_not_loaded')} />
           </View>
           <FormAmountInput
             form={form}

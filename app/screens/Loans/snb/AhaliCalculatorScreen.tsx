@@ -55,8 +55,8 @@ export function AhaliCalculatorScreen() {
   }, [hasLoan, scroll]);
 
   const yesOrNo = [
-    { label: strings('no'), value: false },
     { label: strings('yes'), value: true },
+    { label: strings('no'), value: false },
   ];
   const amount = { form, valueLabel: strings('sar') };
   return (

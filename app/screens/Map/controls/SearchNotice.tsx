@@ -1,7 +1,8 @@
-import { StatusBar, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { retryFailed } from '@/app/core/queryClient';
 import { useSearchState } from '@/app/screens/Search';
 import { strings } from '@/app/texts';
+import { statusBarHeight } from '@/platform/window';
 import { colors, hideErrorToast, TarvikShadow, TarvikText, TarvikTextButton } from '@/ui-kit';
 
 /** Says why the map shows no prices, or still those of an earlier search. */
@@ -33,7 +34,7 @@ const styles = StyleSheet.create({
   text: { flexShrink: 1 },
   notice: {
     position: 'absolute',
-    top: (StatusBar.currentHeight ?? 0) + 190,
+    top: (statusBarHeight() ?? 0) + 190,
     alignSelf: 'center',
     maxWidth: '80%',
     flexDirection: 'row',

@@ -4,7 +4,7 @@ import { shallowEqual } from 'react-redux';
 import { MapMarker } from '@/app/components/map';
 import { getRentablePeriodBracket } from '@/app/core/helpers';
 import { useAppDispatch, useAppSelector } from '@/app/core/store';
-import { type ElasticListing, filterObjectsByProperty, getReadablePrice } from '@/app/domain';
+import { type ElasticListing, filterObjectsByProperty, getShortPrice } from '@/app/domain';
 import { impressions, useFetchFavoritesFromStorage } from '@/app/screens/Search';
 import { openCallout } from '@/app/state';
 import { strings } from '@/app/texts';
@@ -18,7 +18,7 @@ function labelOf(listing: ElasticListing, isDailySearch: boolean) {
   if (isDailySearch && !listing.range_price) {
     return strings(getRentablePeriodBracket(listing.extended_details?.minimum_booking_days ?? 0));
   }
-  return getReadablePrice(listing.range_price || listing.price);
+  return getShortPrice(listing);
 }
 
 /** Without a list of its own it shows what the search found. */

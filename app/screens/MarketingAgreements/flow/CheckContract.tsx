@@ -1,4 +1,5 @@
 import { GeneralTable } from '@/app/components/GeneralTable';
+import { inRiyals } from '@/app/domain';
 import { strings } from '@/app/texts';
 import { TarvikButton, TarvikText } from '@/ui-kit';
 import type { AgentContract } from '../operations';
@@ -34,7 +35,7 @@ export function CheckContract({ contract, getContract }: CheckContractProps) {
         ['space', area ? `${area} ${strings('m2')}` : undefined],
         ['city', contract.wathq_property_city ?? undefined],
         ['description', contract.wathq_property_location_desc ?? undefined],
-        ['price', `${value ?? 0} ${strings('sar')}`],
+        ['price', inRiyals(value)],
       ]}
     />
   );

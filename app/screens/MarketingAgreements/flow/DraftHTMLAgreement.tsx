@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { WebPage } from '@/app/components';
 import { MissingRows, requestOf } from '@/app/components/lists';
 import { strings } from '@/app/texts';
-import { WebView } from '@/platform/web';
 import { colors, Loader, shadows, TarvikCheckbox } from '@/ui-kit';
 import type { useDraft } from './useDraft';
 
@@ -13,9 +13,9 @@ export function DraftHTMLAgreement({ draft }: { draft: ReturnType<typeof useDraf
     <>
       <View style={styles.page}>
         {html ? (
-          <WebView html={html} isStill title={strings('agent_verification_contract_review')} />
+          <WebPage html={html} isStill title={strings('agent_verification_contract_review')} />
         ) : (
-          <MissingRows request={requestOf(request)} notLoaded={strings('error_something_wrong')} />
+          <MissingRows request={requestOf(request, 'agreement_not_loaded')} />
         )}
       </View>
       <View style={styles.terms}>

@@ -23,7 +23,7 @@ function NewContract() {
   const isReview = currentPage === 4;
 
   const whileMissing = (query: Parameters<typeof requestOf>[0]) => (
-    <MissingRows request={requestOf(query)} notLoaded={strings('error_something_wrong')} />
+    <MissingRows request={requestOf(query, 'agreement_not_loaded')} />
   );
   const withContract = (content: ReactNode) => (flow.isWaiting ? whileMissing(agreement) : content);
   const unconfigured = whileMissing(configuration);

@@ -35,27 +35,25 @@ export const emptyParty: Party = {
   agent_commission: '',
 };
 
-type Asked = Pick<SecondRule, 'poa'> & { commission?: Commission };
-type SharedField = 'poa_no' | 'agent_poa_image' | Commission['name'];
-
 interface Page {
   held: Party;
-  asked: Asked;
+  poa?: boolean;
+  asked?: Commission;
 }
 
 const readCommission = (held: string | number) => readNumber(String(held));
 
-const isAsked = (name: SharedField, { poa, commission }: Asked) =>
-  name === 'poa_no' || name === 'agent_poa_image' ? Boolean(poa) : commission?.name === name;
+/** Of the pages whose role asks for it. One that was chosen for a former role is owed to nobody. */
+const chooseCommission = (name: Commission['name'], pages: Page[]) =>
+  pages
+    .filter(({ asked }) => asked?.name === name && asked.options?.length !== 0)
+    .map(({ held }) => held[name])
+    .find((held) => Boolean(readCommission(held)));
 
-/**
- * The first page that holds a value. What was left in a field that is no longer shown counts only
- * where neither page shows that field.
- */
-function choose<Name extends SharedField>(name: Name, pages: Page[], isSet: (held: Party[Name]) => boolean) {
-  const shown = pages.filter(({ asked }) => isAsked(name, asked));
-  const values = (shown.length ? shown : pages).map(({ held }) => held[name]);
-  return values.find(isSet);
+/** What was left in a field that is no longer shown counts where neither page shows that field. */
+function choosePoa(name: 'poa_no' | 'agent_poa_image', pages: Page[]) {
+  const shown = pages.filter(({ poa }) => poa);
+  return (shown.length ? shown : pages).map(({ held }) => held[name]).find(Boolean);
 }
 
 export function rulesFor(configuration: AgreementConfiguration | undefined, yours: Party, others: Party) {
@@ -66,10 +64,8 @@ export function rulesFor(configuration: AgreementConfiguration | undefined, your
 
 /** The terms as the parties have agreed on them: example, draft and sending all take them from here. */
 export function writeTerms(yours: Party, others: Party, { first, second }: ReturnType<typeof rulesFor>) {
-  const yourPage = { held: yours, asked: { poa: first.poa, commission: first.first_commission } };
-  const otherPage = { held: others, asked: { poa: second.poa, commission: second.second_commission } };
-  const commission = (name: Commission['name'], ...pages: Page[]) =>
-    choose(name, pages, (held) => Boolean(readCommission(held)));
+  const yourPage = { held: yours, poa: first.poa, asked: first.first_commission };
+  const otherPage = { held: others, poa: second.poa, asked: second.second_commission };
 
   return {
     first_address: yours.first_address,
@@ -78,13 +74,13 @@ export function writeTerms(yours: Party, others: Party, { first, second }: Retur
     second_phone_number: others.second_phone_number,
     second_address: others.second_address,
     second_type: others.second_type,
-    net_commission: commission('net_commission', otherPage, yourPage),
+    net_commission: chooseCommission('net_commission', [otherPage, yourPage]),
     contract_duration: others.contract_duration,
-    broker_commission: commission('broker_commission', yourPage, otherPage),
-    agent_commission: commission('agent_commission', yourPage, otherPage),
-    agent_poa_image: choose('agent_poa_image', [otherPage, yourPage], Boolean),
+    broker_commission: chooseCommission('broker_commission', [yourPage, otherPage]),
+    agent_commission: chooseCommission('agent_commission', [yourPage, otherPage]),
+    agent_poa_image: choosePoa('agent_poa_image', [otherPage, yourPage]),
     is_exclusive: others.is_exclusive,
-    poa_no: choose('poa_no', [otherPage, yourPage], Boolean),
+    poa_no: choosePoa('poa_no', [otherPage, yourPage]),
   } satisfies ContractInfo;
 }
 

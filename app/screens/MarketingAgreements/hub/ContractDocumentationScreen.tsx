@@ -95,11 +95,7 @@ function Hub() {
       {configuration.data ? (
         <Service configuration={configuration.data} />
       ) : (
-        <MissingRows
-          request={requestOf(configuration)}
-          notLoaded={strings('error_something_wrong')}
-          placeholder={<Loader overlay />}
-        />
+        <MissingRows request={requestOf(configuration, 'page_not_loaded')} placeholder={<Loader overlay />} />
       )}
     </AppLayout>
   );

@@ -12,6 +12,7 @@ import { ContractDocumentationCard } from './ContractDocumentationCard';
 function Agreements({ active }: { active: boolean }) {
   const list = usePagedList({
     queryKey: ['getMyContractsDocumentations', active],
+    notLoaded: 'agreements_not_loaded',
     fetchPage: (offset?: number) => getMyContractsDocumentations({ active, offset }),
     listKey: 'contracts',
     idKey: 'id',

@@ -9,7 +9,7 @@ import { stages } from './statuses';
 
 const Row = ({ name, value }: { name: string; value: string }) => (
   <View style={styles.row}>
-    <TarvikText type="body-3" color={colors.GRAY_05}>
+    <TarvikText type="body-3" color={colors.GRAY_05} containerStyle={styles.name}>
       {name}
     </TarvikText>
     <TarvikText type="body-3" containerStyle={styles.value}>
@@ -65,6 +65,7 @@ const styles = StyleSheet.create({
   content: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
   facts: { flex: 3, gap: 6 },
   row: { flexDirection: 'row', gap: 8 },
+  name: { flexShrink: 0 },
   value: { flexShrink: 1 },
   stage: { flex: 2 },
 });

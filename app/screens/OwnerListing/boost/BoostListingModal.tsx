@@ -31,7 +31,7 @@ export function BoostListingModal({ listingId, category }: Partial<ModalParams<'
           position={index}
           onPress={() => choose(option)}
         />
-      )) ?? <MissingRows request={requestOf(query)} />}
+      )) ?? <MissingRows request={requestOf(query, 'prices_not_loaded')} />}
     </View>
   );
 }

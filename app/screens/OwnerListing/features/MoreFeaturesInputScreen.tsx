@@ -52,7 +52,7 @@ export function MoreFeaturesInputScreen() {
         </FormBody>
       ) : (
         <ScrollView>
-          <MissingRows request={details.request} notLoaded={strings('error_something_wrong')} />
+          <MissingRows request={details.request} />
         </ScrollView>
       )}
     </AppLayout>

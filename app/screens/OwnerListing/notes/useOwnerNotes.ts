@@ -40,14 +40,20 @@ export function useOwnerNotes(listing_id: number) {
     queryClient.setQueryData<Attachment[]>(queryKey, (known) => known && next(known));
 
   async function add(attachment_name: 'text' | 'image', content: string) {
-    const added = await addAttachment({ listing_id, attachment_name, content });
-    change((known) => [...known, added]);
+    const added = await addAttachment({ listing_id, attachment_name, content }).catch((error) => {
+      // It may be there although the answer was lost.
+      query.refetch();
+      throw error;
+    });
+    // Notes that were opened anew meanwhile may have loaded it already.
+    change((known) => [...known.filter((one) => one.attachment_id !== added.attachment_id), added]);
     toast({ body: strings('save_success') });
   }
 
   const save = useOrder(['saveAttachment', listing_id], async () => {
-    if (!note) return add('text', text);
-    const { attachment_id } = note;
+    const stored = note ?? (await query.refetch({ throwOnError: true })).data?.find(isNote);
+    if (!stored) return add('text', text);
+    const { attachment_id } = stored;
     const attachment = { attachment_name: 'text', content: text, listing_id } as const;
     await updateAttachment({ attachment_id, attachment });
     change((known) =>
@@ -70,7 +76,7 @@ export function useOwnerNotes(listing_id: number) {
   });
 
   return {
-    request: requestOf(query),
+    request: requestOf(query, 'notes_not_loaded'),
     isLoaded: Boolean(query.data),
     text,
     setText: setTyped,

@@ -26,13 +26,13 @@ const Tiles = ({ title, children }: { title: string; children: ReactNode }) => (
 );
 
 /** All that an owner can do with the listing, and who has written about it. */
-export function ListingServices({ listing, listingDetails, refetchListingDetails }: ListingSectionProps) {
+export function ListingServices(details: ListingSectionProps) {
+  const { listing } = details;
   const { listings } = useAppRoute<'OwnerListingScreen'>().params;
   if (listing.private_listing) return null;
-  const details = { listing, listingDetails };
   return (
     <View>
-      <ListingBoost {...details} refetchListingDetails={refetchListingDetails} />
+      <ListingBoost {...details} />
       {Boolean(listing.daily_rentable) && (
         <Tiles title={strings('daily_rent_listing_services')}>
           <EditDailyRentalPriceButton listing={listing} />

@@ -6,7 +6,8 @@ interface ServiceTileProps {
   title: TranslationKey;
   icon: IconDrawing;
   isBusy?: boolean;
-  onPress: () => void;
+  /** Without it the tile says how things stand. */
+  onPress?: () => void;
 }
 
 /** One of the things that an owner can do with a listing. */

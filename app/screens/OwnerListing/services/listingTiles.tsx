@@ -5,14 +5,14 @@ import PhoneOff from 'lucide-react-native/icons/phone-off';
 import Rocket from 'lucide-react-native/icons/rocket';
 import Sparkles from 'lucide-react-native/icons/sparkles';
 import UsersRound from 'lucide-react-native/icons/users-round';
-import type { ListingFullDetails } from '@/app/api/listing';
 import { generateOTP } from '@/app/api/users';
 import { useOrder } from '@/app/components';
 import { openSite } from '@/app/components/auth';
 import { useAppNavigation } from '@/app/core/navigation';
 import { RefusedError } from '@/app/core/request';
 import { useAppDispatch } from '@/app/core/store';
-import { type ShownListing, useIsStillShown } from '@/app/screens/Listing';
+import { isInSight } from '@/app/domain';
+import { type ListingSectionProps, type ShownListing, useIsStillShown } from '@/app/screens/Listing';
 import { openGlobalModal } from '@/app/state';
 import { strings } from '@/app/texts';
 import { FEATURING_PAGE } from './featuringPage';
@@ -22,9 +22,16 @@ interface TileProps {
   listing: ShownListing;
 }
 
-interface DetailsTileProps extends TileProps {
-  listingDetails?: ListingFullDetails | null;
-}
+type DetailsTileProps = Pick<
+  ListingSectionProps,
+  'listing' | 'listingDetails' | 'isListingDetailsLoading' | 'refetchListingDetails'
+>;
+
+/** Keeps the place of a tile that needs the details: the others must not move under the finger. */
+const awaited = ({ isListingDetailsLoading: isBusy, refetchListingDetails }: DetailsTileProps) => ({
+  isBusy,
+  onPress: isBusy ? undefined : refetchListingDetails,
+});
 
 export function WebFeatureButton({ listing }: TileProps) {
   const isStillShown = useIsStillShown(listing.id);
@@ -58,21 +65,24 @@ export function ReportCallButton({ listing }: TileProps) {
   );
 }
 
-export function ListingStatsButton({ listing, listingDetails }: DetailsTileProps) {
+export function ListingStatsButton(details: DetailsTileProps) {
   const { navigate } = useAppNavigation();
-  if (!listingDetails) return null;
+  const { listing, listingDetails } = details;
   return (
     <ServiceTile
       title="listing_stats"
       icon={ChartColumn}
-      onPress={() => navigate('ListingStatsScreen', { listing, listingDetails })}
+      {...(listingDetails
+        ? { onPress: () => navigate('ListingStatsScreen', { listing, listingDetails }) }
+        : awaited(details))}
     />
   );
 }
 
-export function BoostListingButton({ listing: { id, category } }: TileProps) {
+export function BoostListingButton({ listing }: TileProps) {
   const dispatch = useAppDispatch();
-  const params = { listingId: id, category };
+  if (!isInSight(listing)) return null;
+  const params = { listingId: listing.id, category: listing.category };
   return (
     <ServiceTile
       title="promote_ad"
@@ -94,15 +104,20 @@ export function GroupHousingButton({ listing }: TileProps) {
   );
 }
 
-export function UniqueListingButton({ listing, listingDetails }: DetailsTileProps) {
+export function UniqueListingButton(details: DetailsTileProps) {
   const dispatch = useAppDispatch();
-  if (!listingDetails) return null;
-  const params = { listing, listingDetails };
+  const { listing, listingDetails } = details;
+  if (listingDetails?.unique_listing) return <ServiceTile title="listing_is_unique" icon={BadgeCheck} />;
+  if (!isInSight(listing)) return null;
+  const order =
+    listingDetails &&
+    (() =>
+      dispatch(openGlobalModal({ type: 'listing-verification-info', params: { listing, listingDetails } })));
   return (
     <ServiceTile
       title="unique_listing"
       icon={BadgeCheck}
-      onPress={() => dispatch(openGlobalModal({ type: 'listing-verification-info', params }))}
+      {...(order ? { onPress: order } : awaited(details))}
     />
   );
 }

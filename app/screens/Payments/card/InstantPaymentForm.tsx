@@ -19,7 +19,6 @@ export function InstantPaymentForm({ form }: { form: CardForm }) {
         placeholder={strings('card_number')}
         check={checkNumber}
         mask={numberMask}
-        maxLength={19}
         keyboardType="numeric"
         autoComplete="cc-number"
         background="gray"

@@ -17,7 +17,7 @@ export function PaymentCardsScreen() {
         contentContainerStyle={spacing.pb4}
         ListEmptyComponent={
           <MissingRows
-            request={requestOf(saved)}
+            request={requestOf(saved, 'cards_not_loaded')}
             empty={<ListNotice icon={CreditCard} title={strings('no_result_found')} />}
           />
         }

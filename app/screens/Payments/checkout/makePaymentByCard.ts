@@ -45,7 +45,7 @@ export async function makePaymentByCard(order: SavedCardOrder): Promise<Charge |
 
   logAdjustEvent('payment_success');
   const reference = createReference(user.phone);
-  const payment = makePayment({
+  const payment = {
     card_number: card.card_number,
     card_expiry_date: card.card_expiry_date,
     card_cvv: code,
@@ -59,10 +59,11 @@ export async function makePaymentByCard(order: SavedCardOrder): Promise<Charge |
         : { merchant_extra3: details?.encryptedPayfortPayload }),
       ...(couponCode && { merchant_extra4: couponCode }),
     },
-  });
-  const answer = await takeMoney(saleOf(payload), payment).catch((error: Error) => {
+  } as const;
+  const answer = await takeMoney(saleOf(payload), () => makePayment(payment)).catch((error: Error) => {
     report(error);
-    return null;
+    // The request has told the reason.
+    throw error;
   });
   if (answer?.redirection_url) return { reference, page: answer.redirection_url };
   return answer?.success === true ? { reference } : fail(answer?.response_message);

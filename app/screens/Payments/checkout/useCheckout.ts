@@ -38,8 +38,12 @@ export function useCheckout(
   const leave = useLeaveCheckout();
   const loadGatewayDetails = useGatewayDetails();
   const [layer, setLayer] = useState<Layer>();
-  const { orderKey, pay, confirmAtBank, ...payment } = usePayment(payload, sale);
+  const { orderKey, pay, confirmAtBank, ...payment } = usePayment(payload, paymentDetails.value, sale);
   const isOpen = useRef(true);
+  function isStillWanted() {
+    if (!isOpen.current) toast({ type: 'info', body: strings('payment_dropped') });
+    return isOpen.current;
+  }
   useEffect(() => {
     isOpen.current = true;
     return () => {
@@ -65,7 +69,7 @@ export function useCheckout(
     const isAuthorizationPackage = Boolean(
       details.authorization_transaction_ids?.some((type) => type === payload.type),
     );
-    const order = { user, paymentDetails, amount: total, isStillWanted: () => isOpen.current };
+    const order = { user, paymentDetails, amount: total, isStillWanted };
 
     if (layer === 'form' || !card) {
       if (listing)
@@ -90,7 +94,7 @@ export function useCheckout(
     if (!charge) return false;
     // The bank's page would open below it.
     setLayer(undefined);
-    if (charge.page && !(await confirmAtBank(charge.page))) return false;
+    if (charge.page && !(await confirmAtBank(charge.page, total))) return false;
     reportPurchase({ value: total, reference: charge.reference, listing, couponCode });
     return true;
   }

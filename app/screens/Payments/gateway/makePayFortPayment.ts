@@ -125,8 +125,9 @@ async function charge(order: CardOrder): Promise<Charge | undefined> {
     payfort_access_code,
   );
   if (!order.isStillWanted()) return undefined;
-  const request = apiRequest<GatewayAnswer | null>({ url: payfort_payment_url, body });
-  const answer = await takeMoney(saleOf(paymentDetails.payload), request);
+  const answer = await takeMoney(saleOf(paymentDetails.payload), () =>
+    apiRequest<GatewayAnswer | null>({ url: payfort_payment_url, body }),
+  );
   if (!['20', '14'].includes(String(answer?.status))) {
     refuse(answer?.response_message);
     return undefined;

@@ -1,10 +1,9 @@
 import { useQuery } from '@tanstack/react-query';
-import { AppLayout } from '@/app/components';
+import { AppLayout, WebPage } from '@/app/components';
 import { MissingRows, requestOf } from '@/app/components/lists';
 import { useAppRoute } from '@/app/core/navigation';
 import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
-import { WebView } from '@/platform/web';
 import { fetchInvoice } from './operations';
 
 export function InvoiceScreen() {
@@ -18,9 +17,9 @@ export function InvoiceScreen() {
   return (
     <AppLayout headerText={strings('invoice')}>
       {invoice.data ? (
-        <WebView html={invoice.data} title={strings('invoice')} />
+        <WebPage html={invoice.data} title={strings('invoice')} />
       ) : (
-        <MissingRows request={requestOf(invoice)} notLoaded={strings('error_something_wrong')} />
+        <MissingRows request={requestOf(invoice, 'invoice_not_loaded')} />
       )}
     </AppLayout>
   );

@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { joinRequests, requestOf } from '@/app/components/lists';
-import { asList } from '@/app/core/helpers';
+import { needList } from '@/app/core/helpers';
 import { useUser } from '@/app/state';
 import { getFees, getRecurringFees, type Payment } from './operations';
 
@@ -9,10 +9,10 @@ function useRows(key: string, type: Payment['type'], operation: typeof getFees) 
   const query = useQuery({
     queryKey: [key, userId],
     queryFn: async (): Promise<Payment[]> =>
-      asList((await operation())?.list).map((payment) => ({ ...payment, type })),
+      needList((await operation())?.list).map((payment) => ({ ...payment, type })),
     enabled: Boolean(userId),
   });
-  return { rows: query.data ?? [], request: requestOf(query) };
+  return { rows: query.data ?? [], request: requestOf(query, 'payments_not_loaded') };
 }
 
 /** All that the user has paid: the single payments before those that come again. */

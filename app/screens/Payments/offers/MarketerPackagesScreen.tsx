@@ -66,7 +66,7 @@ function MarketerPackages() {
           {Boolean(note) && <TarvikText type="body-3" color={colors.GRAY_05}>{`* ${note}`}</TarvikText>}
         </>
       ) : (
-        <MissingRows request={requestOf(offers)} />
+        <MissingRows request={requestOf(offers, 'packages_not_loaded')} />
       )}
     </FormLayout>
   );

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { readOffer } from '@/app/api/payments';
 import { appConfig } from '@/app/core/config';
 import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
-import { numberWithCommas } from '@/app/domain';
+import { inRiyals } from '@/app/domain';
 import { strings } from '@/app/texts';
 import { colors, FormLayout, TarvikNumberInput, TarvikText } from '@/ui-kit';
 import { feeName } from './feeName';
@@ -39,14 +39,14 @@ export function OwnerFeesAdsNumber() {
         <TarvikText containerStyle={styles.label}>
           {strings('total_fee', { feesTitle: feeName(fee) })}
         </TarvikText>
-        <TarvikText color={colors.GRAY_05}>{`${fee.value} ${strings('riyals')}`}</TarvikText>
+        <TarvikText color={colors.GRAY_05}>{inRiyals(fee.value)}</TarvikText>
       </View>
       <View style={styles.row}>
         <TarvikText type="subtitle-2" containerStyle={styles.label}>
           {strings('total_price')}
         </TarvikText>
         <TarvikText type="subtitle-2" color={colors.PRIMARY_07}>
-          {`${numberWithCommas(value)} ${strings('riyals')}`}
+          {inRiyals(value)}
         </TarvikText>
       </View>
     </FormLayout>

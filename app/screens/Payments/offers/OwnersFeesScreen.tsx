@@ -8,6 +8,7 @@ import { ChoiceTile } from '@/app/components';
 import { MissingRows, requestOf } from '@/app/components/lists';
 import { appConfig } from '@/app/core/config';
 import { useAppNavigation } from '@/app/core/navigation';
+import { inRiyals } from '@/app/domain';
 import { strings } from '@/app/texts';
 import { colors, FormLayout, type IconDrawing, TarvikText } from '@/ui-kit';
 import { feeName } from './feeName';
@@ -45,7 +46,7 @@ export function OwnersFeesScreen() {
                 onPress={() => setChosenType(fee.transaction_type)}
               >
                 <TarvikText type="body-3" color={colors.GRAY_05}>
-                  {`${fee.value} ${strings('riyals')}`}
+                  {inRiyals(fee.value)}
                 </TarvikText>
               </ChoiceTile>
             ))}
@@ -55,7 +56,7 @@ export function OwnersFeesScreen() {
           </TarvikText>
         </>
       ) : (
-        <MissingRows request={requestOf(fees)} />
+        <MissingRows request={requestOf(fees, 'fees_not_loaded')} />
       )}
     </FormLayout>
   );

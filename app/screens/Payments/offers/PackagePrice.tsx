@@ -1,13 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { strings } from '@/app/texts';
+import { inRiyals } from '@/app/domain';
 import { colors, rounded, TarvikText } from '@/ui-kit';
 
 interface PackagePriceProps {
   value?: number | null;
   new_value?: number | null;
 }
-
-const inSar = (value: number) => `${value} ${strings('sar')}`;
 
 /** The price, and above it the one that it was before an offer. */
 export function PackagePrice({ value, new_value }: PackagePriceProps) {
@@ -18,11 +16,11 @@ export function PackagePrice({ value, new_value }: PackagePriceProps) {
     <View style={styles.box}>
       {offer && Boolean(value) && (
         <TarvikText type="body-1" color={colors.RED} customStyle={styles.former}>
-          {inSar(value ?? 0)}
+          {inRiyals(value)}
         </TarvikText>
       )}
       <TarvikText type="subtitle-1" color={colors.PRIMARY_07}>
-        {inSar(price)}
+        {inRiyals(price)}
       </TarvikText>
     </View>
   );

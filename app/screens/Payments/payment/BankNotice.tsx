@@ -1,5 +1,6 @@
 import Landmark from 'lucide-react-native/icons/landmark';
 import { StyleSheet, View } from 'react-native';
+import { inRiyals } from '@/app/domain';
 import { strings } from '@/app/texts';
 import { colors, rounded, TarvikButton, TarvikText } from '@/ui-kit';
 import { type BankQuestion, showBankPage } from './bank';
@@ -18,6 +19,7 @@ export function BankNotice({ question, hasWayBack }: BankNoticeProps) {
         <Landmark size={28} color={colors.BLUE_06} />
         <View style={styles.texts}>
           <TarvikText type="subtitle-3">{strings('bank_answer_awaited')}</TarvikText>
+          <TarvikText type="body-2">{inRiyals(question.amount)}</TarvikText>
           <TarvikText type="body-3" color={colors.GRAY_06}>
             {strings('bank_answer_awaited_note')}
           </TarvikText>

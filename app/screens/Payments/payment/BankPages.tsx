@@ -1,9 +1,8 @@
 import { type ReactNode, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AppLayout } from '@/app/components';
+import { AppLayout, WebPage } from '@/app/components';
 import { strings } from '@/app/texts';
 import { onHardwareBack } from '@/platform/back';
-import { WebView } from '@/platform/web';
 import { Spinner } from '@/ui-kit';
 import { readOutcome } from '../gateway/finalAddress';
 import { type BankQuestion, showBankPage, useBankQuestions } from './bank';
@@ -31,9 +30,10 @@ function BankPage({ url, isShown, end }: BankQuestion) {
   return (
     <View style={[StyleSheet.absoluteFill, !isShown && styles.hidden]}>
       <AppLayout headerText={strings('paying')} goBack={hide}>
-        <WebView
+        <WebPage
           uri={url}
           title={strings('paying')}
+          isPrivate
           onAddress={follow}
           loader={
             <View style={styles.loader}>

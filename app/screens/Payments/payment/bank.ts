@@ -6,6 +6,8 @@ import type { Outcome } from '../gateway/finalAddress';
 export interface BankQuestion {
   sale: string;
   url: string;
+  /** Riyals. */
+  amount: number;
   isShown: boolean;
   /** Without an outcome the customer has given up. */
   end: (outcome?: Outcome) => void;
@@ -32,11 +34,11 @@ export const useBankQuestions = () => useSyncExternalStore(subscribe, () => ques
 export const showBankPage = (sale?: string) =>
   keep(questions.map((question) => ({ ...question, isShown: question.sale === sale })));
 
-export function askBank(sale: string, url: string): Promise<Outcome | undefined> {
+export function askBank(asked: Pick<BankQuestion, 'sale' | 'url' | 'amount'>): Promise<Outcome | undefined> {
   const answer = new Promise<Outcome | undefined>((end) => {
-    keep([...questions, { sale, url, isShown: false, end }]);
+    keep([...questions, { ...asked, isShown: false, end }]);
   });
   // It means nothing to the next user of the device.
-  untilLoginChanges(answer).then(() => keep(questions.filter((question) => question.sale !== sale)));
+  untilLoginChanges(answer).then(() => keep(questions.filter((question) => question.url !== asked.url)));
   return answer;
 }

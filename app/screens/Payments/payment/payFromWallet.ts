@@ -16,12 +16,12 @@ export async function payFromWallet(payload: Payload, price: number) {
   // A boost's type is a text: boosts are not paid from the wallet.
   const { type } = payload;
   if (typeof type !== 'number') throw new RefusedError(strings('payment_error'));
-  const payment = makePointsPayment({
+  const payment = {
     transaction_type: type,
     payload: JSON.stringify(payload),
     custom_amount: convertSarToPoints(price),
-  });
-  const answer = await takeMoney(saleOf(payload), payment).finally(fetchAuthState);
+  };
+  const answer = await takeMoney(saleOf(payload), () => makePointsPayment(payment)).finally(fetchAuthState);
   if (answer === false) throw new RefusedError(strings('payment_error'));
   return true;
 }

@@ -1,41 +1,33 @@
+import { hashKey } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { asList } from '@/app/core/helpers';
 import { useAppNavigation, useIsCurrentScreen } from '@/app/core/navigation';
-import { dateTimeFormat, strings } from '@/app/texts';
+import { strings } from '@/app/texts';
 import { showDialog, toast } from '@/ui-kit';
-import { getFees, getRecurringFees } from '../history/operations';
 import { type Payload, saleOf } from '../paymentDetails';
 import type { Sale } from '../routes';
 import { askBank, showBankPage, useBankQuestions } from './bank';
-import { endDoubt, isDoubtful, takeMoney } from './takeMoney';
+import { latestPayments } from './latestPayments';
+import { isDoubtful, setDoubtful, takeMoney } from './takeMoney';
 
 interface Checkout {
   sale: string;
+  /** The very payment: another amount is another one. */
+  bill: string;
   isShown: () => boolean;
   hearPaid: () => void;
 }
 
 // The open pages that can pay for something.
 const checkouts = new Set<Checkout>();
-const checkoutsOf = (sale: string) => [...checkouts].filter((checkout) => checkout.sale === sale);
-const isOnCheckout = (sale: string) => checkoutsOf(sale).some(({ isShown }) => isShown());
-
-const RECENT = 15 * 60000;
-
-async function latestPayment() {
-  const lists = await Promise.all([getFees(), getRecurringFees()]);
-  return lists
-    .flatMap((fees) => asList(fees?.list))
-    .filter(({ payment_time }) => Date.now() - payment_time * 1000 < RECENT)
-    .sort((one, other) => other.payment_time - one.payment_time)[0];
-}
 
 /**
  * Pays for one thing. The order that runs `pay` goes by `orderKey`: whatever else sells the same
  * thing is busy with it, until the card's bank has answered, too.
  */
-export function usePayment(payload: Payload, { wasPaid, onPaid, onSuccess }: Sale) {
+export function usePayment(payload: Payload, price: number, { wasPaid, onPaid, onSuccess }: Sale) {
   const sale = saleOf(payload);
+  // What can be had once alone is the same at any price.
+  const bill = wasPaid ? sale : hashKey([payload, price]);
   const { push, resetToMap } = useAppNavigation();
   const isShown = useIsCurrentScreen();
   const question = useBankQuestions().find((one) => one.sale === sale);
@@ -49,40 +41,48 @@ export function usePayment(payload: Payload, { wasPaid, onPaid, onSuccess }: Sal
     push('PaymentSuccessScreen', { onDismiss: onSuccess });
   });
   useEffect(() => {
-    const checkout = { sale, isShown, hearPaid: () => hearPaid() };
+    const checkout = { sale, bill, isShown, hearPaid: () => hearPaid() };
     checkouts.add(checkout);
     return () => {
       checkouts.delete(checkout);
     };
-  }, [sale, isShown]);
+  }, [sale, bill, isShown]);
 
-  function end() {
-    endDoubt(sale);
+  async function end() {
     onPaid?.();
-    if (!isOnCheckout(sale)) toast({ body: strings('payment_success_title') });
-    for (const checkout of checkoutsOf(sale)) checkout.hearPaid();
+    const paid = [...checkouts].filter((checkout) => checkout.bill === bill);
+    const isSeen = paid.some((checkout) => checkout.isShown());
+    for (const checkout of paid) checkout.hearPaid();
+    if (!isSeen) toast({ body: strings('payment_success_title') });
+    // Whoever was elsewhere may find it offered still: the next payment for it asks first.
+    await setDoubtful(sale, !isSeen);
+  }
+
+  /** For what an earlier try may have paid. Tells the user where it has. */
+  async function findPaid() {
+    if (!wasPaid || !(await isDoubtful(sale)) || !(await wasPaid())) return false;
+    await end();
+    return true;
   }
 
   /** `charge` tells whether the money was taken, `again` presses the button once more. */
   async function pay(charge: () => Promise<boolean>, again: () => void) {
-    if (isOver.current) return;
-    if (isDoubtful(sale)) {
-      if (await wasPaid?.()) return end();
-      const latest = wasPaid ? undefined : await latestPayment();
-      if (latest) return isShown() && askAgain(latest, again);
-      endDoubt(sale);
+    if (isOver.current || (await findPaid())) return;
+    if (!wasPaid && (await isDoubtful(sale))) {
+      const payments = await latestPayments();
+      if (payments.length) return isShown() && askAgain(payments, again);
+      await setDoubtful(sale, false);
     }
-    if (await charge()) end();
+    if (await charge()) await end();
   }
 
-  function askAgain(latest: NonNullable<Awaited<ReturnType<typeof latestPayment>>>, again: () => void) {
-    const { content: service, paid_via: method, payment_time } = latest;
-    const payAgain = () => {
-      endDoubt(sale);
+  function askAgain(payments: string[], again: () => void) {
+    const payAgain = async () => {
+      await setDoubtful(sale, false);
       again();
     };
     showDialog({
-      message: strings('maybe_paid', { service, method, date: dateTimeFormat(payment_time * 1000) }),
+      message: strings('maybe_paid', { payments: payments.join('\n') }),
       cancelable: true,
       buttons: {
         neutral: { text: strings('cancel') },
@@ -92,16 +92,19 @@ export function usePayment(payload: Payload, { wasPaid, onPaid, onSuccess }: Sal
   }
 
   /** Whether the card's bank has taken the money. It asks its customer first, who may give up. */
-  async function confirmAtBank(url: string) {
-    const answer = takeMoney(sale, askBank(sale, url));
-    if (isOnCheckout(sale)) showBankPage(sale);
-    else toast({ type: 'info', body: strings('bank_asks'), onPress: () => showBankPage(sale) });
-    const outcome = await answer;
+  async function confirmAtBank(url: string, amount: number) {
+    const outcome = await takeMoney(sale, () => {
+      const answer = askBank({ sale, url, amount });
+      const isSeen = [...checkouts].some((checkout) => checkout.sale === sale && checkout.isShown());
+      if (isSeen) showBankPage(sale);
+      else toast({ type: 'info', body: strings('bank_asks'), onPress: () => showBankPage(sale) });
+      return answer;
+    });
     if (!outcome || outcome.isPaid) return Boolean(outcome);
     toast({ type: 'error', body: outcome.message || strings('payment_failed') });
     resetToMap();
     return false;
   }
 
-  return { orderKey: ['pay', payload] as const, isPaid, question, pay, confirmAtBank };
+  return { orderKey: ['pay', sale] as const, isPaid, question, findPaid, pay, confirmAtBank };
 }

@@ -11,7 +11,7 @@ test('what a transfer can be for is loaded again beside the form, and the notice
   await draw(<TransferFormScreen />, { as: 'seeker', route: 'TransferFormScreen', params });
   await enter('customer_name', 'Sara');
   await tap('retry');
-  await waitFor(() => expect(screen.queryByText(strings('list_not_loaded'))).not.toBeOnTheScreen());
+  await waitFor(() => expect(screen.queryByText(strings('fees_not_loaded'))).not.toBeOnTheScreen());
 
   fireEvent.press(screen.getByLabelText(strings('payment_type')));
   fireEvent.press(await screen.findByText(/^عمولة تأجير عقار/));

@@ -13,6 +13,7 @@ import { FailedRequest } from '@/app/components/lists';
 import { appConfig } from '@/app/core/config';
 import { openUrl } from '@/app/core/helpers';
 import { useAppRoute } from '@/app/core/navigation';
+import { inRiyals } from '@/app/domain';
 import { useUser } from '@/app/state';
 import { strings, type TranslationKey } from '@/app/texts';
 import { colors, Loader, spacing, TarvikText } from '@/ui-kit';
@@ -72,7 +73,7 @@ function TransferForm() {
             check={requiredWith('error_select_payment_type')}
             items={types.map(({ transaction_type, text, value }) => ({
               value: transaction_type,
-              label: `${text} - ${value} ${strings('riyals')}`,
+              label: `${text} - ${inRiyals(value)}`,
             }))}
           />
           <FailedRequest request={request} />

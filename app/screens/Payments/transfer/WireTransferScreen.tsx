@@ -1,8 +1,7 @@
 import Copy from 'lucide-react-native/icons/copy';
-import Landmark from 'lucide-react-native/icons/landmark';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ChoiceTile } from '@/app/components';
+import { BankMark, ChoiceTile } from '@/app/components';
 import { copy } from '@/app/core/helpers';
 import { useAppNavigation } from '@/app/core/navigation';
 import { settings } from '@/app/core/settings';
@@ -49,7 +48,7 @@ export function WireTransferScreen() {
         {bankCodes.map((code) => (
           <ChoiceTile
             key={code}
-            icon={Landmark}
+            mark={<BankMark name={code} />}
             title={strings(code)}
             isChosen={code === bank}
             onPress={() => setBank(code)}

@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { readOffer } from '@/app/api/payments';
 import { joinRequests, requestOf } from '@/app/components/lists';
 import { appConfig } from '@/app/core/config';
-import { asList } from '@/app/core/helpers';
+import { needList } from '@/app/core/helpers';
 import { useFees } from '../offers/useFees';
 import { fetchPackagesList } from '../operations';
 
@@ -11,14 +11,14 @@ export function usePaymentTypes() {
   const fees = useFees();
   const packages = useQuery({
     queryKey: ['fetchPackagesList'],
-    queryFn: async () => asList(await fetchPackagesList()),
+    queryFn: async () => needList(await fetchPackagesList()),
   });
   const titleOf = (description?: string | null) => readOffer(description, appConfig.lang).title;
 
   return {
     // What failed is loaded again beside the form, which may hold a text already.
     isLoading: [fees, packages].some(({ isLoading, errorUpdateCount }) => isLoading && !errorUpdateCount),
-    request: joinRequests([requestOf(fees), requestOf(packages)]),
+    request: joinRequests([requestOf(fees, 'fees_not_loaded'), requestOf(packages, 'packages_not_loaded')]),
     types: [
       ...(fees.data ?? []).map(({ transaction_type, transaction_category, value, description }) => ({
         transaction_type,

@@ -13,7 +13,6 @@ import { BackButton, useListingAnimations } from '@/app/screens/Listing';
 import { strings } from '@/app/texts';
 import { colors, getSize, Loader, rounded, TarvikStarRating, TarvikText } from '@/ui-kit';
 import type { DeveloperProfile, DeveloperProject } from '../operations';
-import { RowsToCome } from '../parts/RowsToCome';
 import { Section } from '../parts/Section';
 import { SortButton } from '../parts/SortButton';
 import { TwoColumnsDetailDisplay } from '../parts/TwoColumnsDetailDisplay';
@@ -96,16 +95,7 @@ export function DeveloperDetailScreen() {
     const loader = <Loader overlay />;
     return (
       <View style={[styles.screen, styles.waiting]}>
-        {isMissing ? (
-          loader
-        ) : (
-          <MissingRows
-            request={request}
-            notLoaded={strings('page_not_loaded')}
-            placeholder={loader}
-            empty={loader}
-          />
-        )}
+        {isMissing ? loader : <MissingRows request={request} placeholder={loader} empty={loader} />}
         <BackButton />
       </View>
     );
@@ -138,7 +128,6 @@ export function DeveloperDetailScreen() {
                 onChange={(sort) => setSortType((sort || undefined) as PriceSort | undefined)}
               />
             </View>
-            <RowsToCome list={developerProjects} />
           </View>
         }
       />

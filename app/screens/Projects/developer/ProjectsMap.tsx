@@ -13,7 +13,7 @@ import { titleOf } from '../projectTexts';
 const SOUTH = 0.015;
 const SPAN = 0.06;
 // A marker reaches above its place and to both sides of it: at the edge its prices would be cut off.
-const edgePadding = { top: 55, right: 45, bottom: 30, left: 45 };
+const edgePadding = { top: 55, right: 68, bottom: 30, left: 68 };
 const SETTLED = 50;
 
 /** All of them at once; a project without a known place is not on it. */

@@ -18,6 +18,7 @@ export function useDeveloperDetails(developerId: number) {
 
   const developerProjects = usePagedList({
     queryKey: ['searchDeveloperProjects', developerId, sortType],
+    notLoaded: 'projects_not_loaded',
     fetchPage: (page: number = 1) =>
       searchDeveloperProjects({ developer_id: developerId, limit: PAGE, page, sort: sortType }),
     listKey: 'list',
@@ -28,7 +29,7 @@ export function useDeveloperDetails(developerId: number) {
   return {
     developer: data ?? undefined,
     isMissing: data === null || (isError && !data && isRefusal(error)),
-    request: requestOf(profile),
+    request: requestOf(profile, 'page_not_loaded'),
     developerProjects,
     setSortType,
   };

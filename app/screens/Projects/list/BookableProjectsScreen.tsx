@@ -34,7 +34,6 @@ function SearchButton() {
 /** The projects of the whole city, whatever part of it the map shows. */
 export function BookableProjectsScreen() {
   const dispatch = useAppDispatch();
-  const projects = useAppSelector((state) => state.listing.bookableProjects);
   const search = useFetchProjects('list');
   const isSlow = useLasting(search.isFetching);
   const { isWide, handlers } = useWideButton();
@@ -52,7 +51,7 @@ export function BookableProjectsScreen() {
       customHeader={<TopAppBar text={strings('real_estate_projects')} right={<SearchButton />} />}
     >
       <AnimatedFlatList
-        data={projects}
+        data={search.data ?? []}
         renderItem={renderProject}
         keyExtractor={keyOf}
         scrollEventThrottle={16}
@@ -60,7 +59,7 @@ export function BookableProjectsScreen() {
         contentContainerStyle={styles.rows}
         ListEmptyComponent={
           <MissingRows
-            request={requestOf(search)}
+            request={requestOf(search, 'projects_not_loaded')}
             empty={<ListNotice icon={Building2} title={strings('no_result_found')} />}
           />
         }

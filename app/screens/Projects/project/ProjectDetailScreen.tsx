@@ -61,16 +61,7 @@ export function ProjectDetailScreen() {
     const loader = <Loader overlay />;
     return (
       <View style={[styles.screen, styles.waiting]}>
-        {request ? (
-          <MissingRows
-            request={request}
-            notLoaded={strings('page_not_loaded')}
-            placeholder={loader}
-            empty={loader}
-          />
-        ) : (
-          loader
-        )}
+        {request ? <MissingRows request={request} placeholder={loader} empty={loader} /> : loader}
         <BackButton />
       </View>
     );

@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
+import { useEffect } from 'react';
 import { useLeaveWhenNotFound, useOrder } from '@/app/components';
 import { requestOf } from '@/app/components/lists';
 import { callNumber, openUrl } from '@/app/core/helpers';
@@ -6,7 +7,7 @@ import { useIsCurrentScreen } from '@/app/core/navigation';
 import { isRefusal, RefusedError } from '@/app/core/request';
 import { settings } from '@/app/core/settings';
 import { strings } from '@/app/texts';
-import { toast } from '@/ui-kit';
+import { hideToast, toast } from '@/ui-kit';
 import {
   getProjectDetailsV3,
   getProjectPhone,
@@ -42,9 +43,13 @@ export function useProjectDetails(projectId: number) {
     toast({ body: strings('information_sent_confirm') });
   });
 
+  // It does not name its project, and goes with it.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another project ends it
+  useEffect(() => hideToast, [projectId]);
+
   return {
     project: project ?? undefined,
-    request: isMissing ? undefined : requestOf(details),
+    request: isMissing ? undefined : requestOf(details, 'page_not_loaded'),
     call,
     whatsapp,
     interest,

@@ -85,16 +85,7 @@ export function ProjectUnitDetailScreen() {
     const loader = <Loader overlay />;
     return (
       <View style={[styles.screen, styles.waiting]}>
-        {isMissing ? (
-          loader
-        ) : (
-          <MissingRows
-            request={request}
-            notLoaded={strings('page_not_loaded')}
-            placeholder={loader}
-            empty={loader}
-          />
-        )}
+        {isMissing ? loader : <MissingRows request={request} placeholder={loader} empty={loader} />}
         <BackButton />
       </View>
     );
@@ -128,11 +119,7 @@ export function ProjectUnitDetailScreen() {
                   <UnitListingDetails listing={unit} />
                 </>,
               )}
-              {project ? (
-                <AboutProject project={project} />
-              ) : (
-                <FailedRequest request={request} notLoaded={strings('page_not_loaded')} />
-              )}
+              {project ? <AboutProject project={project} /> : <FailedRequest request={request} />}
               {Swiped(<GenericLoanSection listing={unit} />)}
               <Section title={strings('unit_plan')} isWide>
                 <Slides names={unit.bookable_unit_plans} addressOf={planUrl} isWhole />

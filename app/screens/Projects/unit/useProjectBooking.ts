@@ -1,11 +1,12 @@
 import { useQuery } from '@tanstack/react-query';
+import { useEffect } from 'react';
 import { getProjectDetail } from '@/app/api/projects';
 import { useOrder } from '@/app/components';
 import { requestOf } from '@/app/components/lists';
 import { logUserAction } from '@/app/core/analytics';
 import { isRefusal } from '@/app/core/request';
 import { strings } from '@/app/texts';
-import { toast } from '@/ui-kit';
+import { hideToast, toast } from '@/ui-kit';
 import { projectBookUnit } from '../operations';
 import type { UnitProject } from './types';
 
@@ -27,10 +28,14 @@ export function useProjectBooking(projectId: number, listing_id: number, given?:
     toast({ body: strings('information_sent_confirm') });
   });
 
+  // Neither outcome names its unit: it goes with it.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another unit ends it
+  useEffect(() => hideToast, [listing_id]);
+
   return {
     project,
     isMissing: !project && (search.data === null || (search.isError && isRefusal(search.error))),
-    request: requestOf(search),
+    request: requestOf(search, 'page_not_loaded'),
     bookProjectUnit: order,
     isBooking: isPending,
   };

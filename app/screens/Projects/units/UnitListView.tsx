@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { isEmpty } from '@/app/core/helpers';
 import { strings } from '@/app/texts';
 import { colors, TarvikButton, TarvikText } from '@/ui-kit';
-import { RowsToCome } from '../parts/RowsToCome';
 import { SortButton } from '../parts/SortButton';
 import type { UnitProject } from '../unit/types';
 import { UnitFilterDrawer } from './UnitFilterDrawer';
@@ -67,7 +66,6 @@ export function UnitListView({ project, onScroll, children }: UnitListViewProps)
         <View>
           {children}
           <UnitControls search={search} />
-          <RowsToCome list={search.units} />
         </View>
       }
     />

@@ -12,6 +12,7 @@ export function useProjectUnits({ project_id }: { project_id: number }) {
 
   const units = usePagedList({
     queryKey: ['fetchProjectUnits', project_id, searchFields, sortInput],
+    notLoaded: 'units_not_loaded',
     fetchPage: (from?: number) => fetchProjectUnits(project_id, searchFields, sortInput, from),
     listKey: 'listings',
     idKey: 'id',

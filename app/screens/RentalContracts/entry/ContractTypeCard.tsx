@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { strings } from '@/app/texts';
+import { inRiyals } from '@/app/domain';
 import { BaseTarvikPressable, colors, getSize, rounded, TarvikText } from '@/ui-kit';
 import { type ContractType, iconsMapping } from './contractTypes';
 
@@ -16,7 +16,7 @@ interface ContractTypeCardProps {
 export function ContractTypeCard(props: ContractTypeCardProps) {
   const { contractType, title, feature, selected } = props;
   const Icon = iconsMapping[contractType];
-  const price = `${props.price} ${strings('sar')}`;
+  const price = inRiyals(props.price);
   return (
     <BaseTarvikPressable
       accessibilityRole="radio"

@@ -42,7 +42,9 @@ export function LeaseContracts() {
       disableNext={request.isLoading || !selected}
       contentContainerStyle={styles.page}
     >
-      {!request.data && <MissingRows request={requestOf(request)} placeholder={<Loader />} />}
+      {!request.data && (
+        <MissingRows request={requestOf(request, 'page_not_loaded')} placeholder={<Loader />} />
+      )}
       {descriptions && (
         <>
           <ContractDrawing />

@@ -3,8 +3,8 @@ import { type Form, FormAmountInput, required } from '@/app/components/form';
 import { strings, type TranslationKey } from '@/app/texts';
 import type { ContractValues } from '../values';
 
-/** As they are shown, "9,999,999": the server keeps counts in 32 bits. */
-export const LONGEST_COUNT = 9;
+/** Digits: the server keeps counts in 32 bits. */
+export const LONGEST_COUNT = 7;
 
 const aboveZero = (amount: unknown) => !(Number(amount) > 0) && strings('error_more_than_zero_field');
 

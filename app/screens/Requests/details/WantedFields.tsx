@@ -5,13 +5,9 @@ import { appConfig } from '@/app/core/config';
 import { copy } from '@/app/core/helpers';
 import { getSearchFields } from '@/app/domain';
 import { ListingDetailsRow } from '@/app/screens/Listing';
-import { strings } from '@/app/texts';
+import { fromTheRight, strings } from '@/app/texts';
 import { TwoToneTable } from '@/ui-kit';
 import { wantedText } from './wantedText';
-
-// Without a letter in it a browser writes a text from the left: the open end of a range would stand
-// on the wrong side.
-const fromTheRight = (range: string) => (appConfig.lang === 'ar' ? `\u200f${range}` : range);
 
 export function WantedFields({ request }: { request: UserSearch }) {
   const { categories } = useCategories();

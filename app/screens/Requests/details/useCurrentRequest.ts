@@ -30,7 +30,7 @@ export function useCurrentRequest() {
   return {
     request,
     /** As long as the request is looked up. */
-    lookup: userSearchId && isPending ? requestOf(lookup) : undefined,
+    lookup: userSearchId && isPending ? requestOf(lookup, 'page_not_loaded') : undefined,
     /** Absent where the list ends. */
     onNext: stepTo(all[position + 1]),
     onPrevious: stepTo(all[position - 1]),

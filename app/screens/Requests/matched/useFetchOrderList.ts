@@ -23,6 +23,7 @@ export function useFetchOrderList({ where, category, districtId, location, listi
   const [sort, setSort] = useState<(typeof choices)[number]>(choices[0]);
   const listing = usePagedList({
     queryKey: ['getOrdersListings', where, sort.value, category, districtId, listingTypes, location],
+    notLoaded: 'listings_not_loaded',
     fetchPage: (from?: number) =>
       getOrdersListings({
         where,

@@ -19,6 +19,7 @@ export function useFetchUserSearches() {
 
   const list = usePagedList({
     queryKey: ['fetchUserSearches', polygon, filter, mode],
+    notLoaded: 'requests_not_loaded',
     fetchPage: (offset: number = 0) =>
       findSearches(mode === 'map' ? { polygon: polygon ?? [], filter } : { limit: PAGE, offset, filter }),
     listKey: 'searches',

@@ -70,8 +70,8 @@ test('the stored requests are those of the region on the map, also when it comes
 test('a map whose requests have failed says so, and asks for them again', async () => {
   await server.fail({ match: 'findSearches', status: 500, once: true });
   await draw(<UserSearchesScreen />, { route: 'UserSearchesScreen' });
-  await screen.findByText(strings('list_not_loaded'));
+  await screen.findByText(strings('requests_not_loaded'));
   await tap('retry');
   await waitFor(async () => expect(await asked()).toHaveLength(2));
-  await waitFor(() => expect(screen.queryByText(strings('list_not_loaded'))).not.toBeOnTheScreen());
+  await waitFor(() => expect(screen.queryByText(strings('requests_not_loaded'))).not.toBeOnTheScreen());
 });

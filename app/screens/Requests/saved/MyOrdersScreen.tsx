@@ -6,6 +6,7 @@ import { fetchListSearches, type SavedSearch } from '@/app/api/requests';
 import { AnimatedFlatList, AppLayout } from '@/app/components';
 import { checkAuth } from '@/app/components/auth';
 import { ListNotice, MissingRows, requestOf } from '@/app/components/lists';
+import { needList } from '@/app/core/helpers';
 import { useAppNavigation } from '@/app/core/navigation';
 import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
@@ -18,7 +19,10 @@ const renderSearch = ({ item }: { item: SavedSearch }) => <SearchDetails search=
 function MyOrders() {
   const { navigate } = useAppNavigation();
   const { user } = useUser();
-  const query = useQuery({ queryKey: ['fetchListSearches', user?.user_id], queryFn: fetchListSearches });
+  const query = useQuery({
+    queryKey: ['fetchListSearches', user?.user_id],
+    queryFn: async () => needList(await fetchListSearches()),
+  });
 
   const newOrder = (
     <TarvikButton
@@ -43,7 +47,7 @@ function MyOrders() {
         contentContainerStyle={styles.rows}
         ListEmptyComponent={
           <MissingRows
-            request={requestOf(query)}
+            request={requestOf(query, 'requests_not_loaded')}
             empty={<ListNotice icon={ClipboardList} hint={strings('no_alerts_msg')} />}
           />
         }

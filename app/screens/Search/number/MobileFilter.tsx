@@ -5,6 +5,7 @@ import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { getById } from '@/app/api/listing';
 import { getPublicInfo } from '@/app/api/users';
 import { appConfig } from '@/app/core/config';
+import { readListingNumber } from '@/app/core/helpers';
 import { useAppNavigation } from '@/app/core/navigation';
 import { queryClient } from '@/app/core/queryClient';
 import { isRefusal } from '@/app/core/request';
@@ -54,8 +55,10 @@ export function MobileFilter() {
         queryClient.invalidateQueries({ queryKey: ['getShowFeed'] }),
       );
     }
-    if (/^\d*$/.test(number)) setText(number);
-    else setError('error_only_phone_ad_number');
+    // A phone number keeps its zeros.
+    const digits = /^\d*$/.test(number) ? number : readListingNumber(number);
+    if (digits === undefined) setError('error_only_phone_ad_number');
+    else setText(String(digits));
   };
 
   const submit = (number: string) => {

@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getByDistrict } from '@/app/api/stats';
+import { MissingRows, requestOf } from '@/app/components/lists';
 import { appConfig } from '@/app/core/config';
 import { useAppNavigation } from '@/app/core/navigation';
 import { useAppSelector } from '@/app/core/store';
@@ -26,7 +27,7 @@ export function MojStats() {
   const place = useAppSelector((state) => state.filter.geoCode);
   const [category, setCategory] = useState<(typeof categories)[number]>(categories[0]);
   const { currentYear: year, currentQuarter: quarter } = appConfig;
-  const { data, isLoading } = useQuery({
+  const query = useQuery({
     queryKey: ['getByDistrict', place?.district_id, category],
     queryFn: () =>
       getByDistrict({
@@ -39,7 +40,8 @@ export function MojStats() {
     enabled: Boolean(place),
   });
 
-  if (isLoading) return <StatsLoader />;
+  const { data } = query;
+  if (query.isLoading) return <StatsLoader />;
   return (
     <View style={styles.tab}>
       <TarvikText type="subtitle-3" textAlign="center">
@@ -60,9 +62,14 @@ export function MojStats() {
           </TarvikText>
         </>
       ) : (
-        <TarvikText textAlign="center" color={colors.GRAY_05}>
-          {strings('no_enough_data_for_current_input')}
-        </TarvikText>
+        <MissingRows
+          request={requestOf(query, 'stats_not_loaded')}
+          empty={
+            <TarvikText textAlign="center" color={colors.GRAY_05}>
+              {strings('no_enough_data_for_current_input')}
+            </TarvikText>
+          }
+        />
       )}
       <TarvikButton
         type="outline"

@@ -1,0 +1,31 @@
+import { StyleSheet, View } from 'react-native';
+import { strings, type TranslationKey } from '@/app/texts';
+import { colors, rounded, TarvikText } from '@/ui-kit';
+
+const grounds: Partial<Record<TranslationKey, string>> = {
+  ALRAJHI: '#2a2fd0',
+  alrajhi: '#2a2fd0',
+  ALAHLI: '#00653e',
+  SNB: '#00653e',
+  ALINMA: '#7a4b35',
+  alinma: '#7a4b35',
+  aljazira: '#0f7f8c',
+};
+
+/** The first letter of a bank's name on the bank's colour. */
+export const BankMark = ({ name, size = 40 }: { name: TranslationKey; size?: number }) => (
+  <View
+    aria-hidden
+    style={[styles.mark, { width: size, height: size, backgroundColor: grounds[name] ?? colors.BLUE_08 }]}
+  >
+    <TarvikText type="subtitle-2" color={colors.WHITE}>
+      {strings(name)
+        .replace(/^((البنك )?ال|Al)/, '')[0]
+        ?.toUpperCase()}
+    </TarvikText>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  mark: { ...rounded.sm, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,43 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { Freeze } from 'react-freeze';
+import { closeLayers, type RouteName, useIsCurrentScreen } from '@/app/core/navigation';
+import { loginBeingRestored, useUser } from '@/app/state';
+import { Loader } from '@/ui-kit';
+import { LoginScreen } from './LoginScreen';
+
+interface SignInProps {
+  /** Where the login leads, the map without it; params of the route take its place. */
+  returnTo?: RouteName;
+  /** It leads to the page itself. */
+  staysHere?: boolean;
+}
+
+// The form would go again as soon as the stored login has its user.
+function SignIn(props: SignInProps) {
+  const [restored] = useState(loginBeingRestored);
+  const [isWaiting, setIsWaiting] = useState(Boolean(restored));
+  const isCurrentScreen = useIsCurrentScreen();
+  // What lay over the page was its user's.
+  useEffect(() => {
+    if (isCurrentScreen()) closeLayers();
+  }, [isCurrentScreen]);
+  useEffect(() => {
+    restored?.then(() => setIsWaiting(false));
+  }, [restored]);
+  return isWaiting ? <Loader overlay /> : <LoginScreen {...props} />;
+}
+
+/**
+ * A guest signs in first, in the page's own place. When a login runs out, the page waits behind the
+ * sign-in as it is, and its user goes on with what was typed.
+ */
+export function ForMembers({ children, staysHere, ...signIn }: SignInProps & { children: ReactNode }) {
+  const isMember = Boolean(useUser().user);
+  const [wasOpen, setWasOpen] = useState(isMember);
+  if (isMember && !wasOpen) setWasOpen(true);
+  return (
+    <Freeze freeze={!isMember} placeholder={<SignIn {...signIn} staysHere={staysHere || wasOpen} />}>
+      {children}
+    </Freeze>
+  );
+}

@@ -1,0 +1,25 @@
+import { type ReactNode, type RefObject, useEffect, useRef } from 'react';
+import { type StyleProp, type TextInput, View, type ViewStyle } from 'react-native';
+import type { Places } from './places';
+
+interface PlaceProps {
+  places: Places;
+  name: string;
+  /** Of a field that is typed in. */
+  input?: RefObject<TextInput | null>;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** Where a field stands, to be shown when something is wrong with it. */
+export function Place({ places, name, input, style, children }: PlaceProps) {
+  const view = useRef<View>(null);
+  useEffect(() => {
+    if (view.current) return places.set(name, { view: view.current, input });
+  }, [places, name, input]);
+  return (
+    <View ref={view} tabIndex={-1} style={style}>
+      {children}
+    </View>
+  );
+}

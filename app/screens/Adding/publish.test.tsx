@@ -1,0 +1,41 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { strings } from '@/app/texts';
+import { startClient } from '@/testing/client';
+import { addToGallery } from '@/testing/device/photos';
+import { enter, navigate, tap } from '@/testing/fingers';
+import { server } from '@/testing/server';
+
+test('a photo of the phone reaches the store, and its listing bears it', async () => {
+  const photo = await fetch(`${server.url}/images/living-1.jpg`);
+  await addToGallery('hall.jpg', new Uint8Array(await photo.arrayBuffer()));
+  const before = server.world.listings.size;
+  await startClient({ as: 'owner' });
+  navigate('SelectCategoryScreen', { isFirstPage: true });
+  fireEvent.press(await screen.findByRole('radio', { name: 'شقة للإيجار' }));
+  await tap('next');
+
+  await tap('upload_image_or_video');
+  await tap('upload_image');
+  fireEvent.press(await screen.findByRole('button', { name: 'Camera (1)' }));
+  fireEvent.press(await screen.findByRole('checkbox', { name: strings('image') }));
+  await tap('attach');
+  await screen.findByPlaceholderText(strings('enter_caption_here'));
+  await tap('next');
+
+  await screen.findByText(strings('choose_location'));
+  const place = { center: [46.6753, 24.7136], zoom: 17, userInteraction: true };
+  fireEvent(screen.getByTestId('map'), 'didFinishLoadingMap');
+  fireEvent(screen.getByTestId('map'), 'regionDidChange', { nativeEvent: place });
+  await tap('next');
+  await tap('yes');
+  await tap('next');
+  await enter('area', '120');
+  await enter('yearly_price', '30000');
+  fireEvent.press(await screen.findByRole('checkbox'));
+  await tap('next');
+  await tap('publish_now');
+
+  await waitFor(() => expect(server.world.listings.size).toBe(before + 1));
+  const [name] = [...server.world.listings.values()].at(-1)?.imgs ?? [];
+  expect(server.world.files.get(`props/${name}`)?.type).toBe('image/jpeg');
+});

@@ -1,0 +1,25 @@
+import { asList } from '@/app/core/helpers';
+import { RefusedError } from '@/app/core/request';
+import { dateTimeFormat, strings } from '@/app/texts';
+import { getFees, getRecurringFees } from '../history/operations';
+
+// A day, because the clock of a device may be hours off.
+const RECENT = 86400000;
+const SHOWN = 3;
+
+/** What the user has paid lately, in words, the newest first. */
+export async function latestPayments() {
+  const lists = await Promise.all([getFees(), getRecurringFees()]);
+  return lists
+    .flatMap((fees) => {
+      // Nobody can tell then.
+      if (!fees) throw new RefusedError(strings('error_something_wrong'));
+      return asList(fees.list);
+    })
+    .filter(({ payment_time }) => Date.now() - payment_time * 1000 < RECENT)
+    .sort((one, other) => other.payment_time - one.payment_time)
+    .slice(0, SHOWN)
+    .map(({ content, payment_time, paid_via }) =>
+      [content, dateTimeFormat(payment_time * 1000), paid_via].join(' · '),
+    );
+}

@@ -1,0 +1,27 @@
+import { screen } from '@testing-library/react-native';
+import { strings } from '@/app/texts';
+import { draw } from '@/testing/draw';
+import { enter, tap } from '@/testing/fingers';
+import { server } from '@/testing/server';
+import { ChangeMobileVerifyScreen } from './ChangeMobileVerifyScreen';
+import { RegisterVerifyScreen } from './RegisterVerifyScreen';
+
+beforeEach(() => server.reset());
+
+const params = { phone: '0512345678' };
+const isToldOnce = async () =>
+  expect(await screen.findAllByText(strings('error_invalid_vcode'))).toHaveLength(1);
+
+test.each([false, null])('a new user hears of a code that is answered with %s', async (checkVcode) => {
+  await draw(<RegisterVerifyScreen />, { route: 'RegisterVerifyScreen', params });
+  await server.fail({ match: 'checkVcode', body: JSON.stringify({ data: { User: { checkVcode } } }) });
+  await enter('verification_code', '123456');
+  await isToldOnce();
+});
+
+test('who changes their number hears of a wrong code once', async () => {
+  await draw(<ChangeMobileVerifyScreen />, { as: 'seeker', route: 'ChangeMobileVerifyScreen', params });
+  await enter('enter_verification_code', '000000');
+  await tap('save');
+  await isToldOnce();
+});

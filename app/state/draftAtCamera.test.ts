@@ -1,0 +1,53 @@
+import { configureStore } from '@reduxjs/toolkit';
+import { File, Paths } from 'expo-file-system';
+import { type appStore, setAppStore } from '@/app/core/store';
+import { takeUpDraft, withCopy } from './draftAtCamera';
+import { draftOf, newListingReducer } from './newListing';
+
+const page = { name: 'UploadImagesScreen', params: { flow: 'daily-rent' } };
+jest.mock('@/app/core/navigation', () => ({ currentEntry: () => ({ key: '1', ...page }) }));
+
+/** Nothing that the app held in memory is there any more. */
+function start(userId: number) {
+  const reducer = { newListing: newListingReducer, auth: () => ({ user: { user_id: userId } }) };
+  setAppStore(configureStore({ reducer }) as unknown as typeof appStore);
+}
+
+const draft = draftOf('daily-rent');
+const stored = { name: 'kitchen.jpg' };
+const unsent = { localPath: 'file:///hall.jpg', isUploading: true };
+
+async function endAtCamera() {
+  start(7);
+  draft.set({ price: '900', imgs: [stored, unsent] });
+  withCopy(draft, () => new Promise(() => undefined));
+  await new Promise(setImmediate);
+  const photo = new File(Paths.cache, 'ImagePicker', `${Math.random()}.jpeg`);
+  photo.create({ intermediates: true });
+  photo.write('photo');
+  return photo.uri;
+}
+
+test('who comes back from the camera to an app that was ended finds the draft with the photo, once', async () => {
+  await endAtCamera();
+  const localPath = await endAtCamera();
+  start(7);
+  expect(await takeUpDraft()).toEqual(page);
+  const isCutOff = true;
+  expect(draft.read()).toMatchObject({
+    price: '900',
+    imgs: [stored, { ...unsent, isCutOff }, { localPath, isCutOff }],
+  });
+  start(7);
+  expect(await takeUpDraft()).toBeUndefined();
+});
+
+test('nobody else finds it, and none is left when the camera has come back to the app', async () => {
+  await endAtCamera();
+  start(8);
+  expect(await takeUpDraft()).toBeUndefined();
+  start(7);
+  expect(await takeUpDraft()).toBeUndefined();
+  await withCopy(draft, async () => 'photo');
+  expect(await takeUpDraft()).toBeUndefined();
+});

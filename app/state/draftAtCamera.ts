@@ -1,0 +1,84 @@
+import { appConfig } from '@/app/core/config';
+import { currentEntry, type RouteName } from '@/app/core/navigation';
+import { aText, listOf, recordWith, type Shape } from '@/app/core/shapes';
+import { getFromStorage, multiRemoveFromStorage, setInStorage, storageKey } from '@/app/core/storage';
+import { appStore } from '@/app/core/store';
+import { uuid } from '@/platform/crypto';
+import { photos } from '@/platform/photos';
+import {
+  addImages,
+  type Draft,
+  type DraftFlow,
+  type DraftMediaItem,
+  draftOf,
+  type NewListingState,
+} from './newListing';
+import { loginBeingRestored } from './restoreLogin';
+
+interface Copy {
+  userId?: number;
+  flow: DraftFlow;
+  draft: NewListingState;
+  /** Where the camera was opened. */
+  page: { name: RouteName; params?: object };
+  /** What cameras had written before. */
+  files: string[];
+}
+
+const copyKey = storageKey<Copy | null>(
+  'draft_at_camera',
+  recordWith<Copy>({
+    flow: aText as Shape<DraftFlow>,
+    draft: recordWith<NewListingState>({}),
+    page: recordWith<Copy['page']>({ name: aText as Shape<RouteName> }),
+    files: listOf(aText),
+  }),
+  null,
+);
+
+const currentUser = () => appStore.getState().auth.user?.user_id;
+
+/**
+ * Android may end the app while its camera is open, and the draft with it. Only for so long a copy
+ * lies on the device.
+ */
+export async function withCopy<Taken>({ flow, read }: Draft, take: () => Promise<Taken>): Promise<Taken> {
+  const page = currentEntry() as Copy['page'] | undefined;
+  if (photos.usesFileDialog || !page) return take();
+  const { name, params } = page;
+  const files = photos.writtenByCamera();
+  await setInStorage(copyKey, { userId: currentUser(), flow, draft: read(), page: { name, params }, files });
+  try {
+    return await take();
+  } finally {
+    multiRemoveFromStorage([copyKey]);
+  }
+}
+
+// Its upload has ended with the app.
+const cutOff = (item: DraftMediaItem) => (item.name ? item : { ...item, isCutOff: true });
+
+/** Once after a start: what was left at the camera, with the new photo, and the page that it belongs to. */
+export async function takeUpDraft(): Promise<Copy['page'] | undefined> {
+  const copy = await getFromStorage(copyKey);
+  if (!copy) return undefined;
+  await loginBeingRestored();
+  // Without a connection it is not known yet who has signed in: the next start will know.
+  if (appConfig.tokens.auth.current && !currentUser()) return undefined;
+  await multiRemoveFromStorage([copyKey]);
+  if (copy.userId !== currentUser()) return undefined;
+
+  const draft = draftOf(copy.flow);
+  // Android may have ended no more than the pages: then the draft and its uploads have gone on.
+  if (draft.isEmpty()) {
+    const { imgs, videos } = copy.draft;
+    draft.set({ ...copy.draft, imgs: imgs.map(cutOff), videos: videos.map(cutOff) });
+  }
+  const isNewPhoto = (path: string) => !copy.files.includes(path) && !path.endsWith('.mp4');
+  const taken = photos.writtenByCamera().filter(isNewPhoto);
+  const imgs = taken.map((localPath) =>
+    cutOff({ id: uuid(), localPath, mime: 'image/jpeg', isUploading: true }),
+  );
+  draft.change(addImages({ imgs }));
+  return copy.page;
+}

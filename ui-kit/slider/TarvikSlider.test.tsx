@@ -1,0 +1,31 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { TarvikSlider } from '.';
+
+function Width({ onChange }: { onChange: (metres: number) => void }) {
+  const [value, setValue] = useState(30);
+  const change = (metres: number) => {
+    setValue(metres);
+    onChange(metres);
+  };
+  return <TarvikSlider title="width" value={value} minValue={5} maxValue={100} onChangeValue={change} />;
+}
+
+test('an emptied box counts as the minimum, and takes another number digit by digit', () => {
+  const onChange = jest.fn();
+  render(<Width onChange={onChange} />);
+  const box = screen.getByDisplayValue('30');
+  const type = (text: string) => fireEvent.changeText(box, text);
+  type('');
+  expect(box.props.value).toBe('');
+  type('2');
+  type(`${box.props.value}5`);
+  type(`${box.props.value}.`);
+  type(`${box.props.value}5`);
+  expect(onChange.mock.calls.flat()).toEqual([5, 5, 25, 25, 25]);
+  type('250');
+  expect(box.props.value).toBe('100');
+  type('');
+  fireEvent(box, 'blur');
+  expect(box.props.value).toBe('5');
+});
