@@ -1,8 +1,8 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { Freeze } from 'react-freeze';
 import { closeLayers, type RouteName, useIsCurrentScreen } from '@/app/core/navigation';
 import { loginBeingRestored, useUser } from '@/app/state';
 import { Loader } from '@/ui-kit';
+import { Freeze } from './Freeze';
 import { LoginScreen } from './LoginScreen';
 
 interface SignInProps {
@@ -36,7 +36,7 @@ export function ForMembers({ children, staysHere, ...signIn }: SignInProps & { c
   const [wasOpen, setWasOpen] = useState(isMember);
   if (isMember && !wasOpen) setWasOpen(true);
   return (
-    <Freeze freeze={!isMember} placeholder={<SignIn {...signIn} staysHere={staysHere || wasOpen} />}>
+    <Freeze isFrozen={!isMember} placeholder={<SignIn {...signIn} staysHere={staysHere || wasOpen} />}>
       {children}
     </Freeze>
   );

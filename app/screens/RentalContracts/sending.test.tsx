@@ -91,6 +91,7 @@ describe('a login that runs out on the last page', () => {
   }
 
   beforeEach(async () => {
+    await waitFor(meter);
     fireEvent.changeText(meter(), '778899');
     server.world.expireLogins();
     await tap('next');
