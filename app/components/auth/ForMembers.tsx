@@ -35,8 +35,9 @@ export function ForMembers({ children, staysHere, ...signIn }: SignInProps & { c
   const isMember = Boolean(useUser().user);
   const [wasOpen, setWasOpen] = useState(isMember);
   if (isMember && !wasOpen) setWasOpen(true);
+  if (!isMember && !wasOpen) return <SignIn {...signIn} staysHere={staysHere} />;
   return (
-    <Freeze isFrozen={!isMember} placeholder={<SignIn {...signIn} staysHere={staysHere || wasOpen} />}>
+    <Freeze isFrozen={!isMember} placeholder={<SignIn {...signIn} staysHere />}>
       {children}
     </Freeze>
   );
