@@ -49,8 +49,11 @@ const LONGEST_WAY_BACK = 1000;
 function lostQuestion() {
   let end = () => {};
   const isLost = new Promise<undefined>((resolve) => {
+    // The app may still be coming back from the question before.
+    let wasShown = false;
     const listener = AppState.addEventListener('change', (state) => {
-      if (state === 'active') setTimeout(resolve, LONGEST_WAY_BACK);
+      if (state !== 'active') wasShown = true;
+      else if (wasShown) setTimeout(resolve, LONGEST_WAY_BACK);
     });
     end = () => listener.remove();
   });

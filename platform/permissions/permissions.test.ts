@@ -1,3 +1,5 @@
+// biome-ignore lint/correctness/useReactNativePlatformComponents: tests run the Android side.
+import { AppState, type AppStateStatus, PermissionsAndroid } from 'react-native';
 import { decideWhenAsked } from '@/testing/device/permissions';
 import { permissions } from '.';
 
@@ -19,4 +21,26 @@ test('each of several questions at the same time gets its own answer', async () 
   decideWhenAsked({ CAMERA: true, RECORD_AUDIO: false });
   const asked = [CAMERA, MICROPHONE].map((permission) => permissions.request(permission));
   expect(await Promise.all(asked)).toEqual(['granted', 'denied']);
+});
+
+test('a question is lost only once it has been on the screen', async () => {
+  jest.useFakeTimers();
+  let change = (_state: AppStateStatus) => {};
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
+    change = listener as typeof change;
+    return { remove: jest.fn() };
+  });
+  jest.spyOn(PermissionsAndroid, 'requestMultiple').mockReturnValueOnce(new Promise(() => undefined));
+  const answered = jest.fn();
+  permissions.request(CAMERA).then(answered);
+  await jest.advanceTimersByTimeAsync(0);
+  // Back from the question before.
+  change('active');
+  await jest.advanceTimersByTimeAsync(60000);
+  expect(answered).not.toHaveBeenCalled();
+  change('background');
+  change('active');
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(answered).toHaveBeenCalledWith('denied');
+  jest.useRealTimers();
 });

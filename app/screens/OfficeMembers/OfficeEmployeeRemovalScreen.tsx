@@ -24,7 +24,9 @@ function OfficeEmployeeRemoval() {
   if (!request) {
     return (
       <AppLayout {...frame}>
-        <TarvikText customStyle={spacing.p4}>{strings('office_employee_remove_from_chat')}</TarvikText>
+        <TarvikText containerStyle={{ flex: 1 }} customStyle={spacing.p4}>
+          {strings('office_employee_remove_from_chat')}
+        </TarvikText>
         <SubmitButton title={strings('chat')} onPress={() => navigate('ChatListScreen')} />
       </AppLayout>
     );
