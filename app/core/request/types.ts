@@ -32,10 +32,3 @@ export const isRefusal = (error: unknown) =>
 
 /** The line broke, or the server did, between sending and answering: nobody knows whether an order was carried out. */
 export const isUnanswered = (error: unknown) => !isRefusal(error);
-
-/** Ends with `value` where the server refused; any other failure has been shown and goes on. */
-export const orRefused = <Result, Value>(work: Promise<Result>, value: Value) =>
-  work.catch((error: unknown) => {
-    if (isRefusal(error)) return value;
-    throw error;
-  });
