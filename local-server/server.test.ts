@@ -1,7 +1,7 @@
 /** @jest-environment node */
 import { get, type IncomingMessage, request } from 'node:http';
 import sharp from 'sharp';
-import { SEARCH_LISTING, SEARCH_LISTING_COMBINED } from '@/app/api/listing/documents';
+import { SEARCH_LISTING, SEARCH_LISTING_COMBINED } from '@/app/api/listing/search/documents';
 import { GET_CITIES } from '@/app/api/places/documents';
 import { GET_USER, LISTING_COUNTER, LOGIN, LOGOUT } from '@/app/api/users/documents';
 import type { Answer as AnswerTo, Document, Variables } from '@/contract/document';

@@ -80,3 +80,20 @@ export const taskFragment = /* GraphQL */ `fragment Task on CRMTask{
 export const CRMUpdateFragment = /* GraphQL */ `fragment Update on CRMUpdate{
   task_id client_id update_id create_time remind_time img title
 }`;
+
+export const extendedDetailsFields = /* GraphQL */ `
+  separated_electrical_meter separated_water_meter fiber_optic special_parking ac_type accept_bank
+  raw_land roof_villa laundry_room apartment_in_project project_name upper_extension lower_extension
+  balcony master_bedroom apartments_count floors_count master_bedroom_count bedrooms_count
+  guestsrooms_count driversrooms_count other_rooms_count external_area internal_area
+  daily_renting_refundable daily_renting_designated_gender house_plan_details minimum_booking_days
+  check_in_hour check_out_hour last_time_to_book is_constrained is_pawned national_address
+  national_address_region national_address_region_code national_address_city national_address_city_code
+  national_address_district national_address_district_code national_address_street
+  national_address_postal_code national_address_building_number national_address_additional_number
+  national_address_longitude national_address_latitude obligations guarantees_and_their_duration
+  saudi_code_compliance channels wifi washing_machine smart_tv self_entry oven sleeping heater microphone
+  sound_system projector grill outdoor_cooling_system iron smoking special_view cleaning_service
+  microwave shampoo towels private_beach cctv instant_booking insurance capacity
+  daily_renting_grace_period daily_renting_booking_conditions
+`;

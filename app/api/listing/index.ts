@@ -1,6 +1,6 @@
 export type { FinancingTexts, ReportReasons as ReportReason } from '@/contract/generated';
-export * from './listings';
 export * from './owner';
 export * from './partnerCopy';
+export * from './record';
 export * from './search';
 export * from './visitors';

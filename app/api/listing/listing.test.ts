@@ -3,7 +3,7 @@ import { getCurrentLocation } from '@/app/core/position';
 import { apiRequest } from '@/app/core/request';
 import { getDirections, getDistricts } from '../places';
 import { countByCriteria, fetchListing, fetchUserListing, type ListingSearch } from '.';
-import { SEARCH_LISTING, SEARCH_LISTING_COMBINED } from './documents';
+import { SEARCH_LISTING, SEARCH_LISTING_COMBINED } from './search/documents';
 
 jest.mock('@/app/core/request', () => ({ apiRequest: jest.fn() }));
 jest.mock('@/app/core/position', () => ({ getCurrentLocation: jest.fn(async () => null) }));

@@ -11,7 +11,7 @@ import {
 import { ask, type Found, knownLogin, order } from '../ask';
 import { knownPosition } from '../knownPosition';
 import type { SortInput } from '../listing';
-import { SEARCH_LISTING } from '../listing/documents';
+import { SEARCH_LISTING } from '../listing/search/documents';
 import { orderOnce } from '../orderOnce';
 import { USER_CREATE_SEARCH, USER_DELETE_SEARCH, USER_LIST_SEARCHES } from './documents';
 

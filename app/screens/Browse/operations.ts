@@ -1,6 +1,6 @@
 import { ask, knownLogin } from '@/app/api/ask';
 import type { SortInput } from '@/app/api/listing';
-import { SEARCH_LISTING } from '@/app/api/listing/documents';
+import { SEARCH_LISTING } from '@/app/api/listing/search/documents';
 import { dayInMilliseconds } from '@/app/core/helpers';
 import { getCurrentLocation } from '@/app/core/position';
 import type { LocationInput, WhereInput } from '@/app/domain';

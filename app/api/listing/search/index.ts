@@ -13,10 +13,10 @@ import {
   type WhereInput,
 } from '@/app/domain';
 import type { SortInput } from '@/contract/generated';
-import { ask, knownLogin } from '../ask';
-import { knownPosition } from '../knownPosition';
-import type { ProjectWithListings } from '../projects';
-import { LISTING_COUNTER } from '../users/documents';
+import { ask, knownLogin } from '../../ask';
+import { knownPosition } from '../../knownPosition';
+import type { ProjectWithListings } from '../../projects';
+import { LISTING_COUNTER } from '../../users/documents';
 import { GET_PLUS_STATS, SEARCH_LISTING, SEARCH_LISTING_COMBINED, SEARCH_RELATED, STATS } from './documents';
 
 export type { SortInput };

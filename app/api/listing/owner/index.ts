@@ -1,5 +1,5 @@
 import type { Variables } from '@/contract/document';
-import { ask, order } from '../ask';
+import { ask, order } from '../../ask';
 import {
   ADD_ATTACHMENT,
   ADD_GROUP_HOUSING,

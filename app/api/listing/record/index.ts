@@ -2,8 +2,8 @@ import { RefusedError } from '@/app/core/request';
 import { formatListingInput } from '@/app/domain';
 import { strings } from '@/app/texts';
 import type { IncrementTypes } from '@/contract/generated';
-import { ask, type Found, order } from '../ask';
-import { getMyListings } from '../users';
+import { ask, type Found, order } from '../../ask';
+import { getMyListings } from '../../users';
 import {
   CLOSE_LISTING,
   CREATE_LIST,

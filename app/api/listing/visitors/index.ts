@@ -1,5 +1,5 @@
 import type { Variables } from '@/contract/document';
-import { ask, order } from '../ask';
+import { ask, order } from '../../ask';
 import {
   CREATE_REVIEW,
   FOLLOW_SIMILAR_LISTINGS,
