@@ -1,4 +1,4 @@
-import { isDailyRentCategories } from '../helpers/conversions';
+import { isDailyRentCategories } from '../helpers/listings';
 
 /** What analytics calls the category of a listing. */
 export interface AnalyticsCategory {
