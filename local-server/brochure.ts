@@ -6,7 +6,7 @@ import { getPicture } from './pictures';
 import { type Label, letter } from './pictures/lettering';
 import { box } from './pictures/shapes';
 
-/** Of a page, in pixels. */
+/** The size of a page, in pixels. */
 export const WIDTH = 1240;
 export const HEIGHT = 1754;
 export const EDGE = 90;

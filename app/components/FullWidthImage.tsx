@@ -22,7 +22,7 @@ interface FullWidthImageProps {
   disableRounded?: boolean;
 }
 
-// Of a photo taken sideways.
+// The ratio of a photo taken sideways, until its own is known.
 const USUAL_RATIO = 3 / 4;
 
 function readRatio(uri: string): Promise<number> {

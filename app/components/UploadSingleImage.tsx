@@ -14,7 +14,7 @@ interface UploadSingleImageProps {
   placeholder?: string;
   background?: string;
   containerStyle?: StyleProp<ViewStyle>;
-  /** Of the box alone, without its title. */
+  /** The style of the box alone, without its title. */
   centerContainerStyle?: StyleProp<ViewStyle>;
   error?: string;
   /** What is stored, until the user chooses something else or deletes it. */

@@ -27,7 +27,7 @@ export function logAdjustEvent(name: EventName, params?: Params, partnerOnly?: P
   const token = settings.eventCodes[name];
   if (!token) return;
   if (name === 'purchase') {
-    // It is its revenue alone.
+    // A purchase is reported by its revenue alone.
     attribution.track({
       token,
       revenue: { amount: Number(params?.value), currency: String(params?.currency) },

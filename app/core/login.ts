@@ -59,7 +59,7 @@ export function afterRenewal(act: () => void) {
 
 let awaitedUser: number | undefined;
 
-/** Their login has run out: the pages that they were on wait for them. */
+/** Whose login has run out: the pages that they were on wait for them. */
 export function awaitUser(userId: number | undefined) {
   awaitedUser = userId;
 }

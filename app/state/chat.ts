@@ -33,7 +33,7 @@ interface Conversation {
 
 /** The one conversation that is open, or was the last. */
 export interface ChatState extends Conversation {
-  /** Those of pages that lie below, by the page. */
+  /** The conversations of chat pages that lie below, by the page. */
   waiting: Record<string, Conversation>;
 }
 

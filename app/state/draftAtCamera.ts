@@ -55,7 +55,7 @@ export async function withCopy<Taken>({ flow, read }: Draft, take: () => Promise
   }
 }
 
-// Its upload has ended with the app.
+// A file without a stored name: its upload has ended with the app.
 const cutOff = (item: DraftMediaItem) => (item.name ? item : { ...item, isCutOff: true });
 
 /** Once after a start: what was left at the camera, with the new photo, and the page that it belongs to. */

@@ -8,7 +8,7 @@ import { type DraftCategory, type DraftNotes, fields } from '@/app/domain';
 export interface DraftMediaItem {
   /** Stays the same for as long as the draft holds it. */
   id?: string;
-  /** Where it lies on the device; what comes from a published listing has none. */
+  /** Where the file lies on the device; what comes from a published listing has none. */
   localPath?: string;
   /** The stored file's, once it is there. */
   name?: string;
@@ -56,13 +56,13 @@ declare global {
 
 /** The pages of the ordinary way to add a listing. */
 export const ADDING_STEPS = 7;
-/** Those of a listing that the regulator has licensed. */
+/** The steps for a listing that the regulator has licensed. */
 export const REGA_ADDING_STEPS = 6;
-/** And of its publishing again, under another license. */
+/** The steps for publishing it again, under another license. */
 export const REGA_REPLICATION_STEPS = 2;
 
 export const MAX_UPLOAD_IMAGE_SIZE = 30;
-/** Of the video, in seconds. */
+/** The longest video, in seconds. */
 export const MAX_DURATION = 60;
 
 const initialState: NewListingState = {
@@ -223,7 +223,7 @@ const sendingChanged = createAction<{ place: Place; isSending: boolean }>('newLi
  * that is on its way; one that was refused after its pages had been left is there again.
  */
 export const beginFlow = createAction<DraftFlow>('newListing/beginFlow');
-/** They stay when their user signs out, and go when somebody else signs in. */
+/** Drafts stay when their user signs out, and go when somebody else signs in. */
 export const claimDrafts = createAction<number>('newListing/claimDrafts');
 
 const none: Drafts = { drafts: {}, sending: {}, turned: {} };

@@ -1,6 +1,6 @@
 export interface SvgPictureProps {
   /** The full address of the drawing. Where none comes the place stays empty. */
   uri?: string | null;
-  /** Of both sides. */
+  /** The length of both sides. */
   size: number;
 }

@@ -18,7 +18,7 @@ interface TarvikTagProps {
   type?: string;
   size?: string;
   selectedColor?: keyof typeof SELECTED_COLORS;
-  /** Of a filled chip. */
+  /** The shadow of a filled chip. */
   shadow?: keyof typeof shadows;
   background?: string;
   disabled?: boolean;

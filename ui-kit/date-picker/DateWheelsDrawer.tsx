@@ -7,7 +7,7 @@ export interface DateDrawerProps extends Omit<WheelsDrawerProps, 'onConfirm' | '
   onChangeValue: (calendar: CalendarName, instant: number) => void;
   locale?: PickerLocale;
   minYear?: number;
-  /** Of the Gregorian calendar only. */
+  /** Bounds the Gregorian calendar only. */
   minDate?: number;
   /** Bounds the years only. */
   maxDate?: number;

@@ -15,7 +15,7 @@ export interface CustomConfirmationDialogProps extends TarvikModalProps {
   forceRtlStorybook?: boolean;
 }
 
-/** Its buttons leave closing to the owner. */
+/** The buttons of this dialog leave closing to whoever shows it. */
 export function CustomConfirmationDialog({
   children,
   neutralText = '',

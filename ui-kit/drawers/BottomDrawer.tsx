@@ -25,7 +25,7 @@ export interface BottomDrawerProps {
   onDismiss?: () => void;
   /** Asked by the back key, where that means something else. */
   onBack?: () => void;
-  /** Without it there is neither a hide nor a confirm button. */
+  /** A drawer without a title has neither a hide nor a confirm button. */
   title?: string;
   hideBackButton?: boolean;
   /** Names a drawer that has no title of its own. */

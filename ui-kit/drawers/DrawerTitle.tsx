@@ -7,7 +7,7 @@ import { colors, getSize, getStorybookRtl, step } from '../theme';
 
 interface DrawerTitleProps {
   title: string;
-  /** Without it there is no hide button. */
+  /** The hide button is only there when it does something. */
   onHide?: () => void;
   confirmText?: string;
   confirmLoading?: boolean;

@@ -88,7 +88,7 @@ export function Overlay({
     <Modal
       ref={layer}
       transparent
-      // With one of its own it would take neither the focus nor the Escape key until that ends.
+      // While an animation of the modal's own runs, it takes neither the focus nor the Escape key.
       animationType="none"
       onRequestClose={() => {
         if (isSeen) onRequestClose();

@@ -19,7 +19,7 @@ interface SwipeableRowProps {
   name: string;
   actions: RowAction[];
   onPress?: () => void;
-  /** Of the row's content. */
+  /** The style of the row's content. */
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }

@@ -4,7 +4,7 @@ import PagerView from 'react-native-pager-view';
 import { prefersReducedMotion } from '../motion';
 
 export interface PagerProps {
-  /** Of the tabs that the pages belong to, if there are any. */
+  /** The titles of the tabs that the pages belong to, if there are any. */
   titles?: readonly string[];
   pages: readonly ReactNode[];
   index: number;

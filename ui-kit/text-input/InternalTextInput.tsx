@@ -35,7 +35,7 @@ export interface InternalTextInputProps
   mask?: TextMask;
   /** Digits only, shown in groups of three. */
   isCurrency?: boolean;
-  /** Of what is kept, without the signs that group it. */
+  /** Counts what is kept, without the signs that group it. */
   maxLength?: number;
   prefixLabel?: string;
   valueLabel?: string;

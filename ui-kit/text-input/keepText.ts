@@ -37,7 +37,7 @@ function placeOfNew(text: string, former: string) {
   return text.length > former.length && text.endsWith(former.slice(place)) ? place : undefined;
 }
 
-// It would take the digits behind it away.
+// A decimal point typed inside a number would take the digits behind it away.
 function isPointInside(text: string, former: string) {
   const place = placeOfNew(text, former) ?? former.length;
   return place < former.length && /^[.٫]$/.test(text.slice(place, place + text.length - former.length));

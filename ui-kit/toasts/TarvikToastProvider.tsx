@@ -11,7 +11,7 @@ const LOOK_AGAIN = 300;
 
 type Place = RefObject<View | null>;
 
-/** With the `sheet` of the drawer that it stands in, if any. */
+/** Draws the toasts; `sheet` is the drawer that they stand in, if any. */
 export function TarvikToastProvider({ sheet }: { sheet?: Place }) {
   const layer = useRef<View>(null);
   const [shown, setShown] = useState<ShownToast>();

@@ -71,7 +71,7 @@ export const setLogout = (options?: { token: string; showErrors: boolean }) =>
 export const forgetPassword = (phone: string) =>
   order('open', FORGET_PASSWORD, ({ User }) => User, { phone });
 
-// Of these two `false` alone is a refusal.
+// To these two requests `false` alone is a refusal.
 export const requestAccountDeletion = () =>
   order('auth', REQUEST_ACCOUNT_DELETION, ({ User }) => User.requestAccountDeletion !== false);
 

@@ -84,7 +84,7 @@ export const verifyOffice = (variables: Variables<'USER_VERIFY_OFFICE'>) =>
 export const updateOfficeLocation = (variables: { lat: number; lng: number }) =>
   order('auth', UPDATE_OFFICE_LOCATION, ({ Offices }) => Offices.Users.updateLocation, variables);
 
-// Of what follows `false` alone is a refusal.
+// To the requests below `false` alone is a refusal.
 export const requestUserRemoval = () =>
   order('auth', REQUEST_USER_REMOVAL, ({ Offices }) => Offices.Users.requestUserRemoval !== false);
 

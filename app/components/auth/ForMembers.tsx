@@ -8,7 +8,7 @@ import { LoginScreen } from './LoginScreen';
 interface SignInProps {
   /** Where the login leads, the map without it; params of the route take its place. */
   returnTo?: RouteName;
-  /** It leads to the page itself. */
+  /** The login leads to the page itself. */
   staysHere?: boolean;
 }
 

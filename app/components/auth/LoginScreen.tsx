@@ -19,7 +19,7 @@ import { useSignIn } from './useSignIn';
 
 interface LoginFormProps {
   returnTo?: RouteName;
-  /** It stands in the place of the screen that the login is for. */
+  /** The login stands in the place of the screen that asks for it. */
   staysHere?: boolean;
 }
 

@@ -7,7 +7,7 @@ import { type DayMarks, todayKey } from './dates';
 interface CalendarWithPricingProps {
   specialPricesArray: DayPrices;
   specialPriceDates: DayMarks;
-  /** Of a day from today on that has a price and is free. */
+  /** Only for days that can be booked: from today on, free, with a price. */
   onDayPressed: (day: CalendarDay) => void;
 }
 

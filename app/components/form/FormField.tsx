@@ -36,7 +36,7 @@ export interface Held<Value> {
   change: (value: Value) => void;
   errorMessage?: string;
   leave: () => void;
-  /** Of a control that is typed in. */
+  /** For a control that is typed in: the input that takes the focus. */
   input: RefObject<TextInput | null>;
 }
 

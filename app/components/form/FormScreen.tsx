@@ -7,7 +7,7 @@ import type { FormFrame } from './useForm';
 
 interface FormPageProps extends Pick<ScrollViewProps, 'contentContainerStyle' | 'keyboardDismissMode'> {
   form: FormFrame;
-  /** Of the button at the foot: "Continue" without one. */
+  /** The title of the button at the foot, "Continue" by default. */
   submitTitle?: string;
   disabled?: boolean;
   children: ReactNode;

@@ -5,7 +5,7 @@ import type { Places } from './places';
 interface PlaceProps {
   places: Places;
   name: string;
-  /** Of a field that is typed in. */
+  /** For a field that is typed in: the input that takes the focus. */
   input?: RefObject<TextInput | null>;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;

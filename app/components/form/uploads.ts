@@ -27,7 +27,7 @@ export class Uploads {
     });
   }
 
-  /** Of all that are on their way. False when one failed, of which the user has been told. */
+  /** Waits for all uploads on their way. False when one failed, of which the user has been told. */
   async finish() {
     while (this.isBusy()) {
       const files = await Promise.all(this.running.values());

@@ -27,7 +27,7 @@ export function ListingThumbnail({ listing, style }: { listing: Pictured; style?
           style={StyleSheet.absoluteFill}
           resizeMode="cover"
           onError={() => {
-            // Without a connection it may well be there.
+            // Without a connection the picture may well exist.
             if (!isKnownOffline()) setMissing(uri);
           }}
         />

@@ -4,7 +4,7 @@ type Row = Record<string, unknown>;
 export const asList = <Item>(list: readonly Item[] | null | undefined): NonNullable<Item>[] =>
   Array.isArray(list) ? list.filter((item) => item !== null && item !== undefined) : [];
 
-/** Where nothing may stand in for it: taken for empty, a missing list would deny what the user has. */
+/** A list that the answer must hold: taken for empty, a missing one would deny what the user has. */
 export function needList<Item>(list: readonly Item[] | null | undefined) {
   if (!Array.isArray(list)) throw new Error('The answer lacks its list');
   return asList(list);

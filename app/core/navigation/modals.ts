@@ -22,7 +22,7 @@ export type OpenedModal = {
 }[GlobalModalType];
 
 export interface ModalFrame extends Tracked {
-  /** Without one the drawer is titled with the district that the map shows. */
+  /** By default the name of the district that the map shows. */
   title?: TranslationKey;
   hideBackButton?: boolean;
   /** The scroll area follows its content instead of having the fixed size. */

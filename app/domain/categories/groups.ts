@@ -4,7 +4,7 @@ import type { CategoryFields } from './types';
 export const FOR_RENT_CATEGORIES = [1, 5, 4, 13, 11, 8, 16, 15, 19, 14, 18, 17, 21, 23];
 export const FOR_SALE_CATEGORIES = [3, 2, 6, 7, 9, 10, 12, 20, 22];
 
-// These stand for all categories of a group. The server does not know them.
+// Numbers that stand for all categories of a group. The server does not know them.
 export const CATEGORY_ALL_FOR_RENT = -1;
 export const CATEGORY_ALL_FOR_SALE = -2;
 export const CATEGORY_ALL_DAILY_RENT = -3;

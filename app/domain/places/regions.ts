@@ -4,7 +4,7 @@ export interface Region {
   name: { ar: string; en: string };
   lat: number;
   lng: number;
-  /** Where its circle stands, which leaves room for the neighbours'. */
+  /** Where the region's circle stands on the map: it leaves room for the neighbours'. */
   circle: { lat: number; lng: number };
   icon_png: string;
 }

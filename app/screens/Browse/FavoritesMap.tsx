@@ -8,13 +8,13 @@ import { useChangeRegion } from '@/app/screens/Search';
 import { closeCallout } from '@/app/state';
 import { Loader } from '@/ui-kit';
 
-/** It works on the search's own region: moving it moves the search map too. */
+/** This map works on the search's own region: moving it moves the search map too. */
 export function FavoritesMap({ listings, isLoading }: { listings: ElasticListing[]; isLoading: boolean }) {
   const dispatch = useAppDispatch();
   const region = useAppSelector((state) => state.filter.region);
   const { onRegionChangeComplete } = useChangeRegion();
 
-  // Both maps share the card; neither should open with the other's.
+  // The search map and this one share the card; neither should open with the other's.
   useEffect(() => {
     dispatch(closeCallout());
     return () => {

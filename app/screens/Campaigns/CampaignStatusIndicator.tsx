@@ -12,7 +12,7 @@ const looks: Record<string, [text: string, ground: string]> = {
 
 interface CampaignStatusIndicatorProps {
   status?: string | null;
-  /** Where it stands. */
+  /** Places the indicator. */
   style?: StyleProp<ViewStyle>;
 }
 

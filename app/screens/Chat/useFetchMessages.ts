@@ -65,7 +65,7 @@ export function useFetchMessages() {
       try {
         const { msgId } = appStore.getState().chat;
         const page = await tryToFetchThreads({ msgId, pId: opened.user_id, userId, offset });
-        // It counts while the conversation that it was fetched for is open.
+        // The page counts while the conversation that it was fetched for is open.
         const { chat } = appStore.getState();
         if (chat.user === opened && (!offset || chat.offset === offset)) take(page);
         setFailedFor(undefined);

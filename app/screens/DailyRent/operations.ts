@@ -33,7 +33,7 @@ interface RecordsPage {
   limit: number;
 }
 
-/** Of the signed-in guest. */
+/** The stays of the signed-in guest. */
 export const getMyBookingRecords = ({ type, page, limit }: RecordsPage) =>
   ask('auth', GET_MY_BOOKING_RECORDS, ({ DailyRenting }) => DailyRenting.getMyBookingRecords.list, {
     statuses: bookingRecordStatuses[type],

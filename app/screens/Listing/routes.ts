@@ -46,7 +46,7 @@ export const listingRoutes = {
     load: () => import('./media/GalleryScreen').then((module) => module.GalleryScreen),
   },
   NearbyServicesScreen: {
-    // Without a place it goes back by itself.
+    // When no place is given, the page goes back by itself.
     about: () => true,
     load: () => import('./location/NearbyServicesScreen').then((module) => module.NearbyServicesScreen),
   },

@@ -16,7 +16,7 @@ interface AskOwnerProps {
   phoneTitle: TranslationKey;
   or: TranslationKey;
   sent: TranslationKey;
-  /** Without a phone the answer is a link. */
+  /** When no phone is given, the answer is a link. */
   ask: (request: { listing_id: number; owner_phone?: string }) => Promise<string | null>;
 }
 

@@ -7,7 +7,7 @@ export type DeedInfo = Variables<'ADD_DEED_INFO'>;
 export const addDeedInfo = (deed: DeedInfo) =>
   order('auth', ADD_DEED_INFO, ({ Listing }) => Listing.addDeedInfo, deed);
 
-/** With a phone the owner is asked there. Without one the answer is a link that asks them. */
+/** Asks the owner by message when a phone is given. Otherwise the answer is a link that asks them. */
 export const createAndShareVerifiedListingLink = (
   request: Variables<'CREATE_AND_SHARE_VERIFIED_LISTING_LINK'>,
 ) =>

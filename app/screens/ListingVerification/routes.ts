@@ -25,7 +25,7 @@ declare global {
   }
 }
 
-// Its forms are each about one listing.
+// Each form of this room is about one listing.
 const subject = { about: ({ listing }: Partial<Subject>) => listing?.id, opensAnew: true } as const;
 
 export const listingVerificationRoutes = {
@@ -34,7 +34,7 @@ export const listingVerificationRoutes = {
     load: () => import('./ListingVerificationScreen').then((module) => module.ListingVerificationScreen),
   },
   ListingDirectVerificationScreen: {
-    // Without a listing it says so by itself.
+    // When no listing is given, the page says so by itself.
     about: ({ listing }) => listing?.id ?? true,
     opensAnew: true,
     load: () =>

@@ -35,7 +35,7 @@ export function OwnerListingScreen() {
   const page = useListing(listingId, backTo, given);
   const { listing, isOwner } = page;
 
-  // It may have been changed on a page that lay over this one, or by whoever opens it here again.
+  // The listing may have been changed on a page that lay over this one, or by whoever opens it here again.
   const refetch = useEffectEvent(page.refetchListing);
   // biome-ignore lint/correctness/useExhaustiveDependencies: new params may name the same listing
   useEffect(() => {
@@ -47,7 +47,7 @@ export function OwnerListingScreen() {
     if (id) logScreen(`Listing-${id}`, 'Listing Details');
   }, [id]);
 
-  // Its owner has signed out, or somebody else came here.
+  // The owner has signed out, or somebody else came here.
   useEffect(() => {
     if (!isFocused || isOwner || !listing) return;
     replace('ListingScreen', { backTo, listing, listings, listingId: listing.id });

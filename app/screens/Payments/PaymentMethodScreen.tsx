@@ -15,7 +15,7 @@ export function PaymentMethodScreen() {
   const [method, setMethod] = useState<'instant' | 'transfer'>('instant');
   const checkout = { paymentDetails: getPaymentDetails(pkg, { listing, isOldMethod }), ...sale };
 
-  // With nothing to choose this page never stays on the way.
+  // When there is only one way to pay, the checkout takes the place of this page.
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the page first shows
   useLayoutEffect(() => {
     if (!showWireTransfer) replace('InstantPayScreen', { ...checkout, listing });

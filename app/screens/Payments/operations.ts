@@ -37,7 +37,7 @@ export const getPayfortRequestSignature = (request: Variables<'GET_PAYFORT_REQUE
 
 export const listCards = () => ask('auth', LIST_CARDS, ({ User }) => User.payment_methods_center.listCards);
 
-// Of these changes only a plain `false` is a refusal.
+// To these changes only a plain `false` is a refusal.
 export const deleteCard = (card: Variables<'DELETE_CARD'>) =>
   order('auth', DELETE_CARD, ({ User }) => User.payment_methods_center.deleteCard !== false, card);
 

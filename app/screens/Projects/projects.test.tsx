@@ -14,7 +14,7 @@ import { ProjectFigures } from './project/ProjectFigures';
 import { ProjectUnitDetailScreen } from './unit/ProjectUnitDetailScreen';
 import { type ProjectUnits, useProjectUnits } from './units/useProjectUnits';
 
-// Of the sample projects: one with many units, one whose units can be reserved without a proved
+// Sample projects: one with many units, one whose units can be reserved without a proved
 // identity, and one that asks for it.
 const LARGE = 2100;
 const OPEN = 2102;

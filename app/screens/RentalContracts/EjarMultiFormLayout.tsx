@@ -8,7 +8,7 @@ import type { ContractPage } from './useContractPage';
 interface EjarMultiFormLayoutProps {
   page: ContractPage;
   title: TranslationKey;
-  /** Of four. */
+  /** From 1 to 4. */
   currentPage: number;
   children: ReactNode;
 }

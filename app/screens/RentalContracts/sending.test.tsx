@@ -64,7 +64,7 @@ test('a refused contract can be sent again, but not from a page opened anew whil
   await tapInVain('next');
   await take();
   expect(await screen.findByText(strings('contract_sent'))).toBeTruthy();
-  // It may be a second contract by now.
+  // The form may hold a second contract by now.
   expect(currentScreen()).toBe('ResidentialContractDetailsSecondForm');
   expect(await sent()).toHaveLength(2);
 });

@@ -76,7 +76,7 @@ export function useSearchState() {
     isPaused,
     isAnswered: data !== undefined,
     isEmpty: data?.total === 0,
-    /** Of a whole country nothing is searched. */
+    /** The map shows a whole country, where nothing is searched. */
     isTooWide,
     searchAgain: refetch,
   };

@@ -14,7 +14,7 @@ export function useDescriptions() {
     keep(id, 'loading');
     forThisLogin(getPointsTransactionDescription(id)).then(
       (description) => keep(id, description),
-      // It can be asked for again.
+      // A description that failed can be asked for again.
       () => keep(id, null),
     );
   }

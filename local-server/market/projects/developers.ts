@@ -7,7 +7,7 @@ export type Developer = DeveloperProfile & {
   userId: number;
   phone: string | null;
   about_en: string;
-  /** Of all projects, in hundredths. */
+  /** How many of a hundred projects are theirs. */
   share: number;
 };
 

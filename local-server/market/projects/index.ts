@@ -21,7 +21,7 @@ export type StoredProject = RealEstatesProject &
 
 const colors = ['#775400', '#262758', null, '#1d5c4d'];
 const MANY = 124;
-/** Of a city. */
+/** The most projects of one city. */
 const MOST = 12;
 
 const outline = ({ lat, lng }: Point, half = 0.0015): Point[] => [

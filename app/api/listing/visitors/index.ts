@@ -55,7 +55,7 @@ export const followSimilarListings = (variables: { listing_id: number }) =>
 export const unFollowSimilarListings = (variables: { listing_id: number }) =>
   order('auth', UNFOLLOW_SIMILAR_LISTINGS, ({ User }) => User.unfollowSimilarListings, variables);
 
-/** Of the advertiser; the chosen reasons are joined by commas. */
+/** A review of the advertiser; the chosen reasons are joined by commas. */
 export const createReview = (variables: Variables<'CREATE_REVIEW'>) =>
   order('auth', CREATE_REVIEW, ({ Review }) => Review.create, variables);
 

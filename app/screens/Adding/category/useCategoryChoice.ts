@@ -34,7 +34,7 @@ export function useCategoryChoice() {
     if (asked === id || (isConfirmed && category === id)) return;
     setAsked(id);
     draft.change(setCategory({ category: id }));
-    // Its failure has been shown: the row can be tapped again.
+    // A failed request has been shown: the row can be tapped again.
     const config = await getAddingListingConfig(id).catch(() => null);
     // Another row was tapped since, or the draft emptied.
     if (draft.read().category !== id) return;

@@ -11,7 +11,7 @@ import { useDraft } from '../useDraft';
 // The map has to stand before the listing opens over it.
 const MAP_READY = 1000;
 
-/** Without a value the server would keep the one that was taken back. */
+/** What was emptied is sent as such: the server keeps the value of a field that is left out. */
 const inputOf = (draft: NewListingState) => ({
   ...draft,
   ...postedMedia(draft),

@@ -15,7 +15,7 @@ export function CampaignDetailsScreen() {
   const query = useCampaignDetails(sovCampaignId);
   const request = requestOf(query, 'campaign_not_loaded');
   useOnReturn(request.retry);
-  // Of an older state only the wrong actions could be offered.
+  // A campaign's older state would offer the wrong actions.
   const details = query.isFetching || query.isError ? undefined : query.data;
 
   return (

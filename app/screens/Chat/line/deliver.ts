@@ -24,7 +24,7 @@ async function sendThroughServer(outgoing: Outgoing) {
     if (error instanceof RefusedError) showFailure(error.message);
     if (isUnanswered(error)) return findAnswer(outgoing, await fetchLatest(outgoing.talk));
   });
-  // With the login ends the waiting, not the message.
+  // A sign-out ends the waiting, not the message.
   const message = await untilLoginChanges(sent).catch(noop);
   if (message) show(outgoing, message);
   else keepDoubtful(outgoing);

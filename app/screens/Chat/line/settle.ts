@@ -5,7 +5,7 @@ import { takeBack, takeOut } from './field';
 import { isArrived, isMedia, isSame, type Outgoing } from './outgoing';
 import { dropUnsent, keepUnsent } from './unsent';
 
-// Of equal messages each becomes one of the server's: one that is known to be another's is no answer.
+// Two equal messages become two of the server's: one that is known to be another's is no answer.
 const underWay = new Set<Outgoing>();
 const answers = new Set<string>();
 

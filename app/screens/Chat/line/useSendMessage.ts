@@ -24,7 +24,7 @@ export function useSendMessage() {
   };
   return {
     sendTextMessage: (content: string) => send(content),
-    /** These two take a file of this device. */
+    /** Pictures and voice notes are files of this device. */
     sendImageMessage: (path: string) =>
       send('', { path, as: 'img', upload: () => upload({ path, folder }).catch(tellPicture) }),
     sendVoiceMessage: (path: string) =>

@@ -25,7 +25,7 @@ export const CRMClientsScreen = checkAuth(function CRMClientsScreen() {
   const refetch = useRef(crm.refetch);
   refetch.current = crm.refetch;
   const drawClient = useCallback(
-    // Of a reused row nothing stays open.
+    // By its key a row that the list uses again begins closed.
     (client: CRMClient) => (
       <ClientItem key={client.client_id} client={client} onDelete={() => refetch.current(client)} />
     ),

@@ -11,7 +11,7 @@ import { ReminderFields, reminderOf } from './ReminderFields';
 import { useCrmUpdate } from './useCrmUpdate';
 
 interface EditUpdateFormProps {
-  /** Without one the drawer is closed. */
+  /** The drawer is open while there is an update to edit. */
   update?: CRMUpdate;
   onDismiss: () => void;
 }

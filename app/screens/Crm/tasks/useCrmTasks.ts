@@ -19,7 +19,7 @@ function markDays(tasks: CRMTask[], selected?: string) {
   return marks;
 }
 
-/** Those of a day from one midnight in UTC to the next, as reminders are kept. */
+/** The tasks of a day, which lasts from one midnight in UTC to the next, as reminders are kept. */
 export function findInDay(tasks: CRMTask[], date: string) {
   const [start, end] = [unixFormat(date), unixFormat(utc(date).add(1, 'day'))].map(Number);
   return tasks.filter((task) =>

@@ -43,7 +43,7 @@ export function BookingConfirmationScreen() {
   });
   const price = stay.calculatedPrice?.discounted_price ?? 0;
   const payment = usePayment(payload, price, sale);
-  // Its nights are taken, by an earlier try perhaps.
+  // The stay's nights are taken, by an earlier try perhaps.
   const card = useOrder(payment.orderKey, async () => {
     if (!(await payment.findPaid())) stay.onNext();
   });

@@ -11,10 +11,10 @@ import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
 import { colors, getSize, rounded, TarvikButton, TarvikText } from '@/ui-kit';
 import { getReferralLink } from '../operations';
-import { readOffer } from './readOffer';
+import { readReferralOffer } from './readReferralOffer';
 
 function Offer({ description }: { description?: string | null }) {
-  const offer = readOffer(description);
+  const offer = readReferralOffer(description);
   return (
     <>
       <View style={styles.badge}>

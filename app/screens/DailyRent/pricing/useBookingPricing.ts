@@ -13,7 +13,7 @@ import {
   updateListingDiscount,
 } from '../operations';
 
-/** Of a night on one weekday, in whole riyals with VAT and without. An emptied field has neither. */
+/** What a night on one weekday costs, in whole riyals with VAT and without. An emptied field has neither. */
 interface PricedWeekday {
   day: DayPrice['day'];
   vat?: number;

@@ -70,7 +70,7 @@ function OfferForm({ listing, details }: { listing: ShownListing; details: Biddi
   const { form, checkAmount, isUnchanged, cannotAgree } = useOfferForm(listing, details);
   const bill = useMutation({ mutationKey: ['getBiddingOfferBill'], mutationFn: getBiddingOfferBill });
   const { listing_bidding_id } = details;
-  // It is due once, with the first offer.
+  // The fee is due once, with the first offer.
   const isFeePaid = Boolean(details.user_offer);
   const { lang } = appConfig;
   const terms = details.terms?.[lang];

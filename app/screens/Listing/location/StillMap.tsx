@@ -10,7 +10,7 @@ interface StillMapProps {
   location?: LocationInput | null;
   /** In degrees. */
   span?: number;
-  /** Without it the map is only looked at. */
+  /** A map that cannot be pressed is only looked at. */
   onPress?: () => void;
   children: ReactNode;
 }

@@ -7,7 +7,7 @@ import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
 import { Loader } from '@/ui-kit';
 
-/** Of a server's answer only a web page may run inside the app. */
+/** The address comes from the server: only a web page may run inside the app. */
 const isWebPage = (address: string) => /^https?:\/\//i.test(address);
 
 /** The application of the partner who finances the listing, on the partner's own page. */

@@ -21,7 +21,7 @@ function labelOf(listing: ElasticListing, isDailySearch: boolean) {
   return getShortPrice(listing);
 }
 
-/** Without a list of its own it shows what the search found. */
+/** The markers of the given listings, or of what the search found. */
 export const ListingMarkers = memo(function ListingMarkers({
   listingsProp,
 }: {

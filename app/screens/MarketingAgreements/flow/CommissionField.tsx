@@ -7,7 +7,7 @@ import type { Party } from './terms';
 interface CommissionFieldProps {
   form: Form<Party>;
   commission?: Commission;
-  /** Of a commission that is missing or is no number. */
+  /** What to say when the commission is missing or is no number. */
   message: string;
 }
 

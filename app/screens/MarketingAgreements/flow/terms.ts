@@ -43,7 +43,7 @@ interface Page {
 
 const readCommission = (held: string | number) => readNumber(String(held));
 
-/** Of the pages whose role asks for it. One that was chosen for a former role is owed to nobody. */
+/** Only a page whose role asks for it has a commission: one chosen for a former role is owed to nobody. */
 const chooseCommission = (name: Commission['name'], pages: Page[]) =>
   pages
     .filter(({ asked }) => asked?.name === name && asked.options?.length !== 0)

@@ -41,7 +41,7 @@ export function useOwnerNotes(listing_id: number) {
 
   async function add(attachment_name: 'text' | 'image', content: string) {
     const added = await addAttachment({ listing_id, attachment_name, content }).catch((error) => {
-      // It may be there although the answer was lost.
+      // The note may be stored although the answer was lost.
       query.refetch();
       throw error;
     });

@@ -6,7 +6,7 @@ interface ServiceTileProps {
   title: TranslationKey;
   icon: IconDrawing;
   isBusy?: boolean;
-  /** Without it the tile says how things stand. */
+  /** A tile that cannot be pressed only says how things stand. */
   onPress?: () => void;
 }
 

@@ -32,7 +32,7 @@ export interface NewCard {
 }
 
 export interface CardOrder {
-  /** Those that were fetched without a payload. */
+  /** The gateway's details as they are fetched without a payload. */
   details: GatewayDetails;
   card: NewCard;
   user: Pick<User, 'user_id' | 'phone'>;
@@ -99,7 +99,7 @@ async function charge(order: CardOrder): Promise<Charge | undefined> {
   const { payfort_access_code, payfort_payment_url, encryptedPayfortPayload, device_public_ip } =
     details ?? {};
   if (!payfort_access_code || !payfort_payment_url) throw new Error('The gateway is not known');
-  // Without it the card would be charged for nothing.
+  // Without its payload the card would be charged for nothing.
   if (!paymentDetails.isOldMethod && !encryptedPayfortPayload) throw new Error('The payload is missing');
 
   const agreement = String(user.user_id);

@@ -7,7 +7,7 @@ import { type BankQuestion, showBankPage } from './bank';
 
 interface BankNoticeProps {
   question: BankQuestion;
-  /** Where the page has no other button for the way back to the bank. */
+  /** For pages that have no other button for the way back to the bank. */
   hasWayBack?: boolean;
 }
 

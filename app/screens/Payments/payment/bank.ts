@@ -9,7 +9,7 @@ export interface BankQuestion {
   /** Riyals. */
   amount: number;
   isShown: boolean;
-  /** Without an outcome the customer has given up. */
+  /** No outcome means that the customer has given up. */
   end: (outcome?: Outcome) => void;
 }
 
@@ -38,7 +38,7 @@ export function askBank(asked: Pick<BankQuestion, 'sale' | 'url' | 'amount'>): P
   const answer = new Promise<Outcome | undefined>((end) => {
     keep([...questions, { ...asked, isShown: false, end }]);
   });
-  // It means nothing to the next user of the device.
+  // The bank's question means nothing to the next user of the device.
   untilLoginChanges(answer).then(() => keep(questions.filter((question) => question.url !== asked.url)));
   return answer;
 }

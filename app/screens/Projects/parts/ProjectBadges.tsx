@@ -4,7 +4,7 @@ import { colors, rounded, TarvikText } from '@/ui-kit';
 
 interface ProjectBadgesProps {
   project: { project_status?: string | null; project_type?: string | null };
-  /** Of the status. */
+  /** The color of the status. */
   color: string;
 }
 

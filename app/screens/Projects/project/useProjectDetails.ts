@@ -43,7 +43,7 @@ export function useProjectDetails(projectId: number) {
     toast({ body: strings('information_sent_confirm') });
   });
 
-  // It does not name its project, and goes with it.
+  // The toast does not name its project, and goes with it.
   // biome-ignore lint/correctness/useExhaustiveDependencies: another project ends it
   useEffect(() => hideToast, [projectId]);
 

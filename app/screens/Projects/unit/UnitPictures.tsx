@@ -15,7 +15,7 @@ import type { UnitProject } from './types';
 interface SlidesProps {
   names?: string[] | null;
   addressOf: (name: string) => string;
-  /** Of a plan nothing may be cut off. */
+  /** For plans: nothing of them may be cut off. */
   isWhole?: boolean;
 }
 

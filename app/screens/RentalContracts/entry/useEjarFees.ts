@@ -19,7 +19,7 @@ export interface ContractDescription {
 
 type Descriptions = Partial<Record<string, ContractDescription>> | null;
 
-/** Of both kinds in the reader's language; nothing when there is none of business contracts. */
+/** What both kinds of contracts cost, in the reader's language; nothing when business contracts lack it. */
 export function readDescriptions(fees: Awaited<ReturnType<typeof fetchEjarFees>> | undefined) {
   const { lang } = appConfig;
   const of = (text?: string | null) => (readJson(text) as Descriptions)?.[lang];

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 interface FieldRowProps {
   /** What a field needs. Where there is less, the fields stand below each other. */
   minWidth?: number;
-  /** Of titles that take one line or two. */
+  /** For fields whose titles take one line or two. */
   alignItems?: 'flex-end';
   children: ReactNode;
 }

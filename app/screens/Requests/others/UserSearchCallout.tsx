@@ -8,7 +8,7 @@ import { UserSearchCard } from './UserSearchCard';
 
 const SLIDE = 250;
 
-// It stays until it has slid out, and is not there at all before the first marker is pressed.
+// The card stays until it has slid out, and is not there at all before the first marker is pressed.
 function useIsDrawn(isOpen: boolean) {
   const [isDrawn, setIsDrawn] = useState(isOpen);
   useEffect(() => {

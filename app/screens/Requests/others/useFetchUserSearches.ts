@@ -29,7 +29,7 @@ export function useFetchUserSearches() {
   });
   const { pages, rows } = list;
 
-  // Those of an earlier region or mode may still stand in for the awaited ones: then there are no pages.
+  // Requests of an earlier region or mode may still stand in for the awaited ones: then there are no pages.
   useEffect(() => {
     if (pages) dispatch(setUserSearches({ userSearches: rows }));
   }, [pages, rows, dispatch]);

@@ -31,7 +31,7 @@ test('a request counts what matches it, and a count leads to these listings', as
   const { opened } = await draw(<SearchDetails search={search} />);
   const name = new RegExp(`^${strings('verified_owner')} \\(\\d+\\)$`);
   fireEvent.press(await screen.findByRole('button', { name }));
-  // Without a district it is the whole country.
+  // A request that names no district means the whole country.
   expect(await counted()).toContainEqual({ ...where, category: { eq: -2 } });
   const params = { where, category: -2, districtId: null, location: null, listingTypes: 'verified_owner' };
   expect(opened).toEqual([{ name: 'OrdersListScreen', params }]);

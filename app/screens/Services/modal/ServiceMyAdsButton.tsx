@@ -7,7 +7,7 @@ interface ServiceMyAdsButtonProps {
   onPress: () => void;
 }
 
-/** Those in one row share its width. */
+/** Buttons in one row share its width. */
 export const ServiceMyAdsButton = ({ title, icon: Icon, onPress }: ServiceMyAdsButtonProps) => (
   <BaseTarvikPressable
     accessibilityRole="button"

@@ -1,5 +1,5 @@
 import { appConfig } from '@/app/core/config';
-import { readOffer } from './readOffer';
+import { readReferralOffer } from './readReferralOffer';
 
 test.each([
   ['both languages', '{"ar": {"description": "أ"}, "en": {"description": "E", "list": ["1"]}}', 'E', ['1']],
@@ -9,6 +9,6 @@ test.each([
   ['nothing', '', undefined, []],
 ])('an offer in %s', (_, text, description, list) => {
   appConfig.lang = 'en';
-  const offer = readOffer(text);
+  const offer = readReferralOffer(text);
   expect([offer.description, offer.list]).toEqual([description, list]);
 });

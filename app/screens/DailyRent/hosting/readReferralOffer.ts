@@ -8,7 +8,7 @@ interface Offer {
 }
 
 /** What the server says of an offer in the app's language; the text may be no JSON at all. */
-export function readOffer(text?: string | null) {
+export function readReferralOffer(text?: string | null) {
   let offer: Offer | null | undefined;
   try {
     const languages: Record<string, Offer | undefined> | null = JSON.parse(text || '{}');
