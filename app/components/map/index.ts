@@ -1,10 +1,12 @@
 export { BaseMapView } from './BaseMapView';
 export { CenteredMarker } from './CenteredMarker';
 export { ExpandingButton } from './ExpandingButton';
+export { ListingMarker, ListingMarkerArrow } from './ListingMarker';
 export { MapButton } from './MapButton';
 export { MapIcon } from './MapIcon';
 export { MapMarker } from './MapMarker';
 export { MapTransparentInfo } from './MapTransparentInfo';
 export { MyLocationIcon } from './MyLocationIcon';
+export { listingMarkerColor } from './markerColors';
 export { SatelliteIcon } from './SatelliteIcon';
 export { useWideButton } from './useWideButton';

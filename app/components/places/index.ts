@@ -1,4 +1,5 @@
 export { CityPicker } from './CityPicker';
+export { geoCodeQuery, placeNames, useGeoCode } from './geoCode';
 export { LocationInput } from './LocationInput';
 export { LocationSelectInput } from './LocationSelectInput';
 export { PlaceDialog, type PlaceSearchProps } from './PlaceDialog';

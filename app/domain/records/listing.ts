@@ -18,6 +18,9 @@ export type ElasticListing = SearchRelatedQuery['Search']['related']['listings']
 /** What a listing has wherever it comes from. */
 export type ListingFields = Pick<Listing, keyof Listing & keyof ElasticListing>;
 
+/** What a page shows: a row of a list knows less than the full record, which arrives a moment later. */
+export type ShownListing = ListingFields & Partial<Listing>;
+
 /** What an owner may tell beyond the listing's own fields. */
 export type ListingExtendedDetails = NonNullable<
   GetListingExtendedDetailsQuery['Listing']['getListingExtendedDetails']

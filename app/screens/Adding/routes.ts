@@ -1,6 +1,6 @@
 import type { MapRegion } from '@/app/core/config';
 import type { Modals, Routes } from '@/app/core/navigation';
-import type { ShownListing } from '@/app/screens/Listing';
+import type { ShownListing } from '@/app/domain';
 import type { Step } from './useDraft';
 
 declare global {

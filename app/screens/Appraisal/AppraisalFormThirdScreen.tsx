@@ -1,12 +1,11 @@
 import { useEffect } from 'react';
 import { FormStep, useForm } from '@/app/components/form';
-import { LocationInput, usePinnedRegion } from '@/app/components/places';
+import { geoCodeQuery, LocationInput, useGeoCode, usePinnedRegion } from '@/app/components/places';
 import type { MapRegion } from '@/app/core/config';
 import { isInsideSaudi } from '@/app/core/helpers';
 import { useIsCurrentScreen } from '@/app/core/navigation';
 import { queryClient } from '@/app/core/queryClient';
 import { RefusedError } from '@/app/core/request';
-import { geoCodeQuery, useGeoCode } from '@/app/screens/Search';
 import { strings } from '@/app/texts';
 import { toast } from '@/ui-kit';
 import { placeKey } from './steps';

@@ -1,6 +1,6 @@
 import { convertPointsToSar } from '@/app/core/helpers';
 import { numberWithCommas } from '@/app/domain';
-import { asTranslationKey, shortFormat, strings } from '@/app/texts';
+import { asTranslationKey, strings, utc } from '@/app/texts';
 
 /** Points as riyals; the unit stands in the screen's own words behind them. */
 export const pointsText = (points?: number | null) => numberWithCommas(convertPointsToSar(points));
@@ -11,4 +11,6 @@ export const isOnHold = (status?: string | null) => status === 'ON_HOLD' || stat
 export const statusText = (status?: string | null) =>
   status ? strings(asTranslationKey(`status_${status}`)) : '';
 
-export const endDateText = (end?: number | null) => (end ? shortFormat(end) : strings('until_closing'));
+/** The day that was picked, which is a day of UTC wherever its campaign is looked at. */
+export const endDateText = (end?: number | null) =>
+  end ? utc(end).format('YYYY/MM/DD') : strings('until_closing');

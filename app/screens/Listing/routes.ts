@@ -1,6 +1,5 @@
 import type { Modals, RouteName, Routes } from '@/app/core/navigation';
-import type { LocationInput } from '@/app/domain';
-import type { ShownListing } from './types';
+import type { LocationInput, ShownListing } from '@/app/domain';
 
 declare global {
   namespace ReactNavigation {

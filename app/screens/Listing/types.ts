@@ -2,10 +2,7 @@ import type { RefObject } from 'react';
 import type { ScrollView } from 'react-native';
 import type { ListingFullDetails } from '@/app/api/listing';
 import type { ListRequest } from '@/app/components/lists';
-import type { Listing, ListingFields } from '@/app/domain';
-
-/** A row of a list knows less than the full record, which arrives a moment later. */
-export type ShownListing = ListingFields & Partial<Listing>;
+import type { ShownListing } from '@/app/domain';
 
 /** What every section of the page is given. A section that has nothing to say draws nothing. */
 export interface ListingSectionProps {

@@ -6,8 +6,10 @@ import { requestOf } from '@/app/components/lists';
 import { isDailyRentCategories, noop } from '@/app/core/helpers';
 import { type RouteName, useAppRoute } from '@/app/core/navigation';
 import { isRefusal } from '@/app/core/request';
+import type { ShownListing } from '@/app/domain';
 import { useUser } from '@/app/state';
-import type { ShownListing } from './types';
+
+const HOUR = 3600000;
 
 interface Stepped {
   from: unknown;
@@ -22,7 +24,10 @@ function useOpenedListing(id?: number) {
     queryKey: ['getById', key, id],
     queryFn: () => getById(id ?? 0),
     enabled: Boolean(id),
-    staleTime: Number.POSITIVE_INFINITY,
+    // Its price may change while it stays open.
+    staleTime: HOUR,
+    refetchOnWindowFocus: true,
+    refetchOnReconnect: 'always',
   });
 }
 

@@ -1,6 +1,6 @@
 import type { ListingFullDetails } from '@/app/api/listing';
 import type { Routes } from '@/app/core/navigation';
-import type { ShownListing } from '@/app/screens/Listing';
+import type { ShownListing } from '@/app/domain';
 
 declare global {
   namespace ReactNavigation {

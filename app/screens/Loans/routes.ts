@@ -1,6 +1,6 @@
 import type { AlahliLoan, AlahliLoanInput } from '@/app/api/loans';
 import type { Routes } from '@/app/core/navigation';
-import type { ShownListing } from '@/app/screens/Listing';
+import type { ShownListing } from '@/app/domain';
 
 interface Calculated {
   input: { data: AlahliLoanInput };

@@ -3,9 +3,10 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SectionCard } from '@/app/components';
 import { CalendarWithPricing, useSpecialPricing } from '@/app/components/booking';
+import { ListingScreenDivider } from '@/app/components/listing';
 import { FailedRequest } from '@/app/components/lists';
 import { useAppNavigation } from '@/app/core/navigation';
-import { ListingScreenDivider, type ShownListing } from '@/app/screens/Listing';
+import type { ShownListing } from '@/app/domain';
 import { strings } from '@/app/texts';
 import { ActionSheet, colors, Loader, rounded } from '@/ui-kit';
 

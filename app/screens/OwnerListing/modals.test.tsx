@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { type PropsWithChildren, useState } from 'react';
 import { Text } from 'react-native';
 import { appStore } from '@/app/core/store';
-import type { ShownListing } from '@/app/screens/Listing';
+import type { ShownListing } from '@/app/domain';
 import { openGlobalModal } from '@/app/state';
 import { strings } from '@/app/texts';
 import { draw } from '@/testing/draw';

@@ -1,5 +1,5 @@
 import type { Modals, RouteName, Routes } from '@/app/core/navigation';
-import type { ShownListing } from '@/app/screens/Listing';
+import type { ShownListing } from '@/app/domain';
 
 declare global {
   namespace ReactNavigation {

@@ -8,7 +8,7 @@ import { checkVerified } from '@/app/components/auth/identity';
 import { ListNotice, MissingRows, requestOf } from '@/app/components/lists';
 import { needList } from '@/app/core/helpers';
 import { useAppNavigation } from '@/app/core/navigation';
-import type { ShownListing } from '@/app/screens/Listing';
+import type { ShownListing } from '@/app/domain';
 import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
 import { colors, spacing, TarvikButton, TopAppBar } from '@/ui-kit';

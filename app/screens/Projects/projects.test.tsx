@@ -1,7 +1,7 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import type { ProjectWithListings } from '@/app/api/projects';
-import type { ShownListing } from '@/app/screens/Listing';
+import type { ShownListing } from '@/app/domain';
 import { strings } from '@/app/texts';
 import { draw } from '@/testing/draw';
 import { tap } from '@/testing/fingers';

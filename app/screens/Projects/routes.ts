@@ -1,6 +1,6 @@
 import type { ProjectWithListings } from '@/app/api/projects';
 import type { Routes } from '@/app/core/navigation';
-import type { ShownListing } from '@/app/screens/Listing';
+import type { ShownListing } from '@/app/domain';
 import type { GalleryProject } from './galleries/types';
 import type { UnitProject } from './unit/types';
 

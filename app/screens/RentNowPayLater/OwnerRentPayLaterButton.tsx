@@ -3,7 +3,7 @@ import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import HandCoins from 'lucide-react-native/icons/hand-coins';
 import { StyleSheet, View } from 'react-native';
 import { useAppNavigation } from '@/app/core/navigation';
-import type { ShownListing } from '@/app/screens/Listing';
+import type { ShownListing } from '@/app/domain';
 import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
 import { isRightToLeft } from '@/platform/layout';

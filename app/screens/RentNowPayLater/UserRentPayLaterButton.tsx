@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useAppNavigation } from '@/app/core/navigation';
-import { numberWithCommas } from '@/app/domain';
-import type { ShownListing } from '@/app/screens/Listing';
+import { numberWithCommas, type ShownListing } from '@/app/domain';
 import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
 import { colors, rounded, TarvikButton, TarvikText } from '@/ui-kit';

@@ -1,5 +1,5 @@
 import type { Routes } from '@/app/core/navigation';
-import type { ShownListing } from '@/app/screens/Listing';
+import type { ShownListing } from '@/app/domain';
 import type { RentNowPayLaterApplication } from './operations';
 
 interface Applied {

@@ -1,8 +1,8 @@
+import { geoCodeQuery } from '@/app/components/places';
 import { inTime } from '@/app/core/inTime';
 import { queryClient } from '@/app/core/queryClient';
 import { appStore } from '@/app/core/store';
 import { cityOf, defaultState, type FilterState } from '@/app/state';
-import { geoCodeQuery } from './useChangeRegion';
 
 /**
  * The filter's city is that of the last look-up. Where the map has left it, the next look-up is

@@ -1,13 +1,11 @@
-import { queryOptions, useQuery } from '@tanstack/react-query';
 import { useCallback, useEffect, useState } from 'react';
-import { fetchGeoCode, type GeoCode } from '@/app/api/geocode';
+import { useGeoCode } from '@/app/components/places';
 import { appConfig, defaultRegion, type MapRegion } from '@/app/core/config';
 import { getDistanceBetween, isInsideSaudi, isRegionsClose, isValidRegion } from '@/app/core/helpers';
 import { setInStorage, storageKey } from '@/app/core/storage';
 import { appStore, useAppDispatch } from '@/app/core/store';
 import { AREA_REGION } from '@/app/domain';
 import { closeCallout, updateGeoCode, updateRegion } from '@/app/state';
-import { strings } from '@/app/texts';
 import { isSameRegion } from '@/platform/map';
 import { WIDEST_SEARCH } from './useShouldFetch';
 
@@ -15,42 +13,6 @@ const aRegion = (region: unknown) => (isValidRegion(region) ? region : undefined
 export const regionKey = storageKey('last_region', aRegion, defaultRegion);
 
 const SAME_PLACE = 100;
-
-interface Point {
-  latitude?: number | null;
-  longitude?: number | null;
-}
-
-export const geoCodeQuery = ({ latitude, longitude, fetchStc }: Point & { fetchStc?: boolean }) =>
-  queryOptions({
-    queryKey: ['fetchGeoCode', latitude, longitude, fetchStc],
-    queryFn: () => fetchGeoCode(latitude, longitude, fetchStc),
-    // A failed look-up is repeated when the connection returns.
-    staleTime: ({ state }) => (state.data?.geoCode ? Number.POSITIVE_INFINITY : 0),
-  });
-
-/** What a place is called in the user's language. */
-export function placeNames(geoCode: GeoCode | null) {
-  const isArabic = appConfig.lang === 'ar';
-  const city = isArabic ? geoCode?.city : geoCode?.city_en;
-  const district = isArabic ? geoCode?.district : geoCode?.district_en;
-  return {
-    district,
-    city,
-    whole:
-      district && city ? `${district}${isArabic ? '،' : ','} ${city}` : city || strings('search_other_place'),
-  };
-}
-
-export function useGeoCode(point: Point & { fetchStc?: boolean }) {
-  const { data, isLoading } = useQuery({
-    ...geoCodeQuery(point),
-    enabled: Boolean(point.latitude) && Boolean(point.longitude),
-  });
-  const geoCode = data?.geoCode ?? null;
-  const currentLocationName = placeNames(geoCode).whole;
-  return { isLoading, geoCode, stcCoverage: data?.stcCoverage ?? null, currentLocationName };
-}
 
 // A flight may end a little closer or farther than it was asked for.
 const isSameCenter = (region: MapRegion, current: MapRegion | null) =>

@@ -6,7 +6,7 @@ import { MissingRows } from '@/app/components/lists';
 import { noop } from '@/app/core/helpers';
 import { useAppRoute } from '@/app/core/navigation';
 import { checkAndRequestPermission } from '@/app/core/permissions';
-import type { ShownListing } from '@/app/screens/Listing';
+import type { ShownListing } from '@/app/domain';
 import { emptyNewListing } from '@/app/state';
 import { strings } from '@/app/texts';
 import { colors, FormBody, Loader, spacing, type TabViewHandle, TarvikTabView } from '@/ui-kit';

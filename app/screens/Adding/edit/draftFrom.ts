@@ -1,6 +1,11 @@
 import { regionAround } from '@/app/core/helpers';
-import { type DraftCategory, firstPageFields, type ListingField, secondPageFields } from '@/app/domain';
-import type { ShownListing } from '@/app/screens/Listing';
+import {
+  type DraftCategory,
+  firstPageFields,
+  type ListingField,
+  type ShownListing,
+  secondPageFields,
+} from '@/app/domain';
 import type { NewListingState } from '@/app/state';
 
 const SPAN = 0.005;

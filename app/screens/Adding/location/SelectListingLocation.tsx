@@ -7,11 +7,10 @@ import {
   MyLocationIcon,
   SatelliteIcon,
 } from '@/app/components/map';
-import { PlaceDialog } from '@/app/components/places';
+import { PlaceDialog, useGeoCode } from '@/app/components/places';
 import type { MapRegion } from '@/app/core/config';
 import { regionAround } from '@/app/core/helpers';
 import { KSA_NORTH_EAST_COORDINATE, KSA_SOUTH_WEST_COORDINATE } from '@/app/domain';
-import { useGeoCode } from '@/app/screens/Search';
 import { useCurrentLocation } from '@/app/state';
 import { strings } from '@/app/texts';
 import { type MapViewHandle, noPadding } from '@/platform/map';

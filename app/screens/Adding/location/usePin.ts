@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import { fetchGeoCode } from '@/app/api/geocode';
+import { placeNames } from '@/app/components/places';
 import { isInsideSaudi } from '@/app/core/helpers';
 import { useIsCurrentScreen } from '@/app/core/navigation';
-import { placeNames } from '@/app/screens/Search';
 import {
   type NewListingState,
   updateListingAddress,

@@ -1,18 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 import { AnimatedScrollView, AppLayout, SubmitButton } from '@/app/components';
+import { ListingHeader, ListingScreenDivider, useListingAnimations } from '@/app/components/listing';
 import { useAppRoute } from '@/app/core/navigation';
-import { castInputToGraphQLTypes } from '@/app/domain';
+import { castInputToGraphQLTypes, type ShownListing } from '@/app/domain';
 import {
   InstallmentPaymentsSection,
   ListingDescription,
   ListingDetails,
-  ListingHeader,
   ListingLocationMap,
   ListingMainDetails,
   ListingMedia,
-  ListingScreenDivider,
-  type ShownListing,
-  useListingAnimations,
 } from '@/app/screens/Listing';
 import { strings } from '@/app/texts';
 import { useCreateListing } from './useCreateListing';

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { BaseMapView, MapMarker } from '@/app/components/map';
+import { BaseMapView, ListingMarker, listingMarkerColor, MapMarker } from '@/app/components/map';
 import { getShortPrice, type ListingFields } from '@/app/domain';
-import { ListingMarker, listingMarkerColor } from '@/app/screens/Map';
 import { strings } from '@/app/texts';
 import { Circle, noPadding } from '@/platform/map';
 import { colors, getSize, rounded, TarvikNumberInput, transparentColor } from '@/ui-kit';

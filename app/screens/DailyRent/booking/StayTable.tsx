@@ -1,10 +1,10 @@
 import type { BookingPrice } from '@/app/api/dailyRent';
 import { writeDay } from '@/app/components/booking';
+import { useExtendedListing } from '@/app/components/listing';
 import { FailedRequest } from '@/app/components/lists';
 import { dayInMilliseconds } from '@/app/core/helpers';
 import type { RouteParams } from '@/app/core/navigation';
 import { inRiyals } from '@/app/domain';
-import { useExtendedListing } from '@/app/screens/Listing';
 import { asTranslationKey, strings } from '@/app/texts';
 import { colors, Loader, TwoToneTable } from '@/ui-kit';
 import { InfoRow, InfoText } from '../InfoRow';

@@ -1,10 +1,10 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppLayout, BottomContainer } from '@/app/components';
 import { useEndForm } from '@/app/components/form';
+import { useExtendedListing } from '@/app/components/listing';
 import { MissingRows } from '@/app/components/lists';
 import { readNumber } from '@/app/core/helpers';
 import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
-import { useExtendedListing } from '@/app/screens/Listing';
 import { strings } from '@/app/texts';
 import {
   colors,

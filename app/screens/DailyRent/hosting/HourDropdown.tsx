@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import { writeHour } from '@/app/screens/Listing';
+import { writeHour } from '@/app/components/listing';
 import { strings } from '@/app/texts';
 import { TarvikDropdown } from '@/ui-kit';
 

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { useAppNavigation } from '@/app/core/navigation';
+import type { ShownListing } from '@/app/domain';
 import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
 import { showDialog, TarvikButton, TarvikText } from '@/ui-kit';
 import { FloatingBar } from '../reservation/FloatingBar';
-import type { ShownListing } from '../types';
 import { useListingBidding, useTimeLeft } from './useListingBidding';
 
 function BiddingBar({ listing }: { listing: ShownListing }) {

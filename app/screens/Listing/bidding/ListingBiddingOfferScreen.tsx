@@ -7,10 +7,9 @@ import { FormAmountInput, FormCheckbox, FormScreen, useEndForm, useForm } from '
 import { appConfig } from '@/app/core/config';
 import { openUrl } from '@/app/core/helpers';
 import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
-import { inRiyals } from '@/app/domain';
+import { inRiyals, type ShownListing } from '@/app/domain';
 import { strings } from '@/app/texts';
 import { colors, Loader, rounded, spacing, TarvikText } from '@/ui-kit';
-import type { ShownListing } from '../types';
 import { ListingBiddingSection } from './ListingBiddingSection';
 import { type BiddingDetails, getBiddingOfferBill, sendBiddingOfferOtp } from './operations';
 import { useListingBidding } from './useListingBidding';

@@ -3,10 +3,9 @@ import Gavel from 'lucide-react-native/icons/gavel';
 import Tag from 'lucide-react-native/icons/tag';
 import Users from 'lucide-react-native/icons/users';
 import { StyleSheet, View } from 'react-native';
-import { inRiyals } from '@/app/domain';
+import { inRiyals, type ShownListing } from '@/app/domain';
 import { strings } from '@/app/texts';
 import { colors, type IconDrawing, rounded, spacing, TarvikText } from '@/ui-kit';
-import type { ShownListing } from '../types';
 import { useListingBidding } from './useListingBidding';
 
 function Fact({ icon: Icon, label, value }: { icon: IconDrawing; label: string; value: string | number }) {

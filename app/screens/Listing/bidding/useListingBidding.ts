@@ -1,8 +1,8 @@
 import { useQuery } from '@tanstack/react-query';
 import { useEffect, useMemo, useState } from 'react';
 import { dayInMilliseconds } from '@/app/core/helpers';
+import type { ShownListing } from '@/app/domain';
 import { useUser } from '@/app/state';
-import type { ShownListing } from '../types';
 import { type BiddingDetails, getListingBiddingDetails, getListingBiddingDetailsAuth } from './operations';
 
 const SECOND = 1000;

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { ListingTitle } from '@/app/components/listing';
 import { strings } from '@/app/texts';
 import { Dimensions, spacing, TarvikText } from '@/ui-kit';
-import { ListingTitle } from './ListingTitle';
 
 export function ListingDescription({ content }: { content: string }) {
   return (

@@ -3,7 +3,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { getExtendedListingDetails } from '@/app/api/listing';
 import { appConfig } from '@/app/core/config';
 import { queryClient } from '@/app/core/queryClient';
-import type { ShownListing } from '../types';
+import type { ShownListing } from '@/app/domain';
 import { ListingDetails } from './ListingDetails';
 
 jest.mock('@/app/api/info', () => ({}));

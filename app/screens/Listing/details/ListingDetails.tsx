@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { ListingDetailsRow, rowColor } from '@/app/components/listing';
+import type { ShownListing } from '@/app/domain';
 import { shortFormat, strings } from '@/app/texts';
 import { colors, spacing, TarvikText } from '@/ui-kit';
-import type { ShownListing } from '../types';
-import { ListingDetailsRow } from './ListingDetailsRow';
-import { rowColor } from './rowColor';
 import { AWAITED, useDetailRows } from './useDetailRows';
 
 export function ListingDetails({ listing }: { listing: ShownListing }) {

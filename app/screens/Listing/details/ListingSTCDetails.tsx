@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import type { ShownListing } from '@/app/domain';
 import { strings } from '@/app/texts';
 import { colors, rounded, TarvikText } from '@/ui-kit';
-import type { ShownListing } from '../types';
 
 /** The mobile and fibre coverage, each kind as a small sign. */
 export function ListingSTCDetails({ listing }: { listing: ShownListing }) {

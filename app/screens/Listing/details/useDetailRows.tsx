@@ -1,14 +1,16 @@
 import type { ReactNode } from 'react';
-import { useListingCategory } from '@/app/components/listing';
+import { useExtendedDetails, useListingCategory, useViews } from '@/app/components/listing';
 import { appConfig } from '@/app/core/config';
 import { copy } from '@/app/core/helpers';
-import { getListingDetails, insertExtendedAreaDetails, mapFieldsToSvgs } from '@/app/domain';
+import {
+  getListingDetails,
+  insertExtendedAreaDetails,
+  mapFieldsToSvgs,
+  type ShownListing,
+} from '@/app/domain';
 import { fromToNow, strings } from '@/app/texts';
-import type { ShownListing } from '../types';
 import { ListingSTCDetails } from './ListingSTCDetails';
-import { useExtendedDetails } from './useExtendedDetails';
 import { useLateRows } from './useLateRows';
-import { useViews } from './useViews';
 
 interface Row {
   field: string;

@@ -1,13 +1,12 @@
 import { useRef } from 'react';
 import { type LayoutRectangle, StyleSheet, View } from 'react-native';
+import { HousePlace, ListingTitle, StillMap } from '@/app/components/listing';
 import { useAppNavigation } from '@/app/core/navigation';
+import type { ShownListing } from '@/app/domain';
 import { strings } from '@/app/texts';
 import { Circle } from '@/platform/map';
 import { colors, spacing, TarvikText, transparentColor } from '@/ui-kit';
-import { ListingTitle } from '../details/ListingTitle';
-import type { ShownListing } from '../types';
 import { StcCoverageButton } from './StcCoverageButton';
-import { HousePlace, StillMap } from './StillMap';
 
 type Located = ShownListing & { location_circle_radius?: string | null };
 

@@ -3,13 +3,13 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { increment } from '@/app/api/listing';
 import { AppLayout } from '@/app/components';
+import { HouseMarker } from '@/app/components/listing';
 import { BaseMapView, MapMarker, SatelliteIcon } from '@/app/components/map';
 import { noop } from '@/app/core/helpers';
 import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { openAddress } from '@/platform/linking';
 import { toast } from '@/ui-kit';
-import { HouseMarker } from './HouseMarker';
 
 export function NearbyServicesScreen() {
   const { goBack } = useAppNavigation();

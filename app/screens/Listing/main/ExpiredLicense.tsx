@@ -1,9 +1,9 @@
 import TriangleAlert from 'lucide-react-native/icons/triangle-alert';
 import { StyleSheet, View } from 'react-native';
 import { useAppNavigation } from '@/app/core/navigation';
+import type { ShownListing } from '@/app/domain';
 import { strings } from '@/app/texts';
 import { colors, rounded, spacing, TarvikText, TarvikTextButton } from '@/ui-kit';
-import type { ShownListing } from '../types';
 
 export function ExpiredLicense({ listing }: { listing: ShownListing }) {
   const { navigate } = useAppNavigation();

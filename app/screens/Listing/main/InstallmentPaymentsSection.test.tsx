@@ -1,6 +1,6 @@
 import { render, screen } from '@testing-library/react-native';
 import { appConfig } from '@/app/core/config';
-import type { ShownListing } from '../types';
+import type { ShownListing } from '@/app/domain';
 import { InstallmentPaymentsSection } from './InstallmentPaymentsSection';
 
 const rent = (listing: Partial<ShownListing>) => ({ id: 1, ...listing }) as ShownListing;

@@ -1,11 +1,9 @@
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { inRiyals } from '@/app/domain';
+import { ListingScreenDivider, ListingTitle } from '@/app/components/listing';
+import { inRiyals, type ShownListing } from '@/app/domain';
 import { strings } from '@/app/texts';
 import { colors, rounded, spacing, TarvikText } from '@/ui-kit';
-import { ListingTitle } from '../details/ListingTitle';
-import { ListingScreenDivider } from '../page/ListingScreenDivider';
-import type { ShownListing } from '../types';
 import { keepPaymentsTable } from './paymentsPlace';
 
 const YEARLY = 3;

@@ -1,10 +1,9 @@
 import BadgeCheck from 'lucide-react-native/icons/badge-check';
 import { StyleSheet, View } from 'react-native';
 import type { ListingFullDetails } from '@/app/api/listing';
-import { LICENSE_EXPIRED } from '@/app/domain';
+import { LICENSE_EXPIRED, type ShownListing } from '@/app/domain';
 import { asTranslationKey, strings } from '@/app/texts';
 import { colors, rounded, spacing, TarvikText } from '@/ui-kit';
-import type { ShownListing } from '../types';
 
 interface ListingBadgesProps {
   listing: ShownListing;

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { appConfig } from '@/app/core/config';
+import type { ShownListing } from '@/app/domain';
 import { useUser } from '@/app/state';
 import { colors, rounded, spacing, TarvikText } from '@/ui-kit';
-import type { ShownListing } from '../types';
 
 /** What the server has to say about the listing, to its owner, to subscribers or to all others. */
 export function ListingNotice({ listing, isOwner }: { listing: ShownListing; isOwner: boolean }) {

@@ -1,8 +1,7 @@
 import { useCategories } from '@/app/api/categories';
-import { getShortPeriod, numberWithCommas } from '@/app/domain';
+import { getShortPeriod, numberWithCommas, type ShownListing } from '@/app/domain';
 import { strings } from '@/app/texts';
 import { colors, TarvikText } from '@/ui-kit';
-import type { ShownListing } from '../types';
 
 export function PriceLine({ listing, isHidden }: { listing: ShownListing; isHidden: boolean }) {
   const { isCategoryForRent } = useCategories();

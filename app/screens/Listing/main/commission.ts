@@ -1,6 +1,5 @@
-import { inRiyals } from '@/app/domain';
+import { inRiyals, type ShownListing } from '@/app/domain';
 import { strings } from '@/app/texts';
-import type { ShownListing } from '../types';
 
 export function getCommission({ commission_type, commission_percentage, commission_amount }: ShownListing) {
   const name = `+ ${strings('commission')}`;

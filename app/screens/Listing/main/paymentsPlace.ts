@@ -1,6 +1,6 @@
 import type { RefObject } from 'react';
 import type { ScrollView, View } from 'react-native';
-import { MAX_HEIGHT } from '../header/sizes';
+import { MAX_HEIGHT } from '@/app/components/listing';
 
 // Missing in the types.
 interface Inner {

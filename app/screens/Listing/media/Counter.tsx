@@ -1,7 +1,7 @@
 import Images from 'lucide-react-native/icons/images';
 import { StyleSheet, View } from 'react-native';
+import type { ShownListing } from '@/app/domain';
 import { colors, rounded, TarvikText, transparentColor } from '@/ui-kit';
-import type { ShownListing } from '../types';
 
 export function Counter({ listing }: { listing: ShownListing }) {
   const count = (listing.imgs?.length ?? 0) + (listing.videos?.length ? 1 : 0);

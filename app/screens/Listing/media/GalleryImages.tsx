@@ -2,8 +2,8 @@ import { Image, View } from 'react-native';
 import home from '@/app/assets/home.png';
 import { FullWidthImage } from '@/app/components';
 import { getPictureUrl, getSmallPictureUrl } from '@/app/components/listing';
+import type { ShownListing } from '@/app/domain';
 import { List, spacing } from '@/ui-kit';
-import type { ShownListing } from '../types';
 import { ImageDescription } from './ImageDescription';
 import { mediaStyles } from './styles';
 

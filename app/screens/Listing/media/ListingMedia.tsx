@@ -1,13 +1,13 @@
 import { type Animated, Image, StyleSheet, View } from 'react-native';
 import home from '@/app/assets/home.png';
+import { MediaPager } from '@/app/components/listing';
 import { useAppNavigation } from '@/app/core/navigation';
+import type { ShownListing } from '@/app/domain';
 import { strings } from '@/app/texts';
 import { TarvikButton } from '@/ui-kit';
-import type { ShownListing } from '../types';
 import { Counter } from './Counter';
 import { ListingMediaItem } from './ListingMediaItem';
 import { ListingVideo } from './ListingVideo';
-import { MediaPager } from './MediaPager';
 import { MEDIA_HEIGHT, mediaStyles } from './styles';
 
 interface ListingMediaProps {

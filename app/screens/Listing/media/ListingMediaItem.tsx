@@ -3,9 +3,9 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { logUserAction } from '@/app/core/analytics';
 import { useAppNavigation } from '@/app/core/navigation';
+import type { ShownListing } from '@/app/domain';
 import { strings } from '@/app/texts';
 import { BaseTarvikPressable } from '@/ui-kit';
-import type { ShownListing } from '../types';
 import { ImageDescription } from './ImageDescription';
 import { Picture } from './Picture';
 

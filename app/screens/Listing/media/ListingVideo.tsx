@@ -7,6 +7,7 @@ import { getVideoThumbnailUrl } from '@/app/components/listing';
 import { logUserAction } from '@/app/core/analytics';
 import { isListingRecentlyCreatedOrUpdated } from '@/app/core/helpers';
 import { useAppNavigation } from '@/app/core/navigation';
+import type { ShownListing } from '@/app/domain';
 import { strings } from '@/app/texts';
 import { VideoPlayer } from '@/platform/video';
 import {
@@ -18,7 +19,6 @@ import {
   transparentColor,
   useIsShownTab,
 } from '@/ui-kit';
-import type { ShownListing } from '../types';
 import { MEDIA_HEIGHT } from './styles';
 import { useVideoAccess } from './useVideoAccess';
 

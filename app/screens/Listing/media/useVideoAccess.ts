@@ -3,10 +3,10 @@ import { getVideoAccess, increment } from '@/app/api/listing';
 import { useOrder } from '@/app/components';
 import { noop } from '@/app/core/helpers';
 import { useAppNavigation } from '@/app/core/navigation';
+import type { ShownListing } from '@/app/domain';
 import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
 import { showDialog } from '@/ui-kit';
-import type { ShownListing } from '../types';
 
 interface VideoAccess {
   uri?: string;

@@ -3,10 +3,10 @@ import { StyleSheet } from 'react-native';
 import { logUserAction } from '@/app/core/analytics';
 import { useAppNavigation } from '@/app/core/navigation';
 import { useAppDispatch } from '@/app/core/store';
+import type { ShownListing } from '@/app/domain';
 import { openGlobalModal, useUser } from '@/app/state';
 import { strings } from '@/app/texts';
 import { showDialog, TarvikButton } from '@/ui-kit';
-import type { ShownListing } from '../types';
 
 export function ReportListingButton({ listing }: { listing: ShownListing }) {
   const { user } = useUser();

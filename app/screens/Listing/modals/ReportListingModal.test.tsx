@@ -1,12 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { currentScreen } from '@/app/core/navigation';
 import { appStore } from '@/app/core/store';
+import type { ShownListing } from '@/app/domain';
 import { closeGlobalModal, openGlobalModal } from '@/app/state';
 import { strings } from '@/app/texts';
 import { startClient } from '@/testing/client';
 import { navigate, tap } from '@/testing/fingers';
 import { server } from '@/testing/server';
-import type { ShownListing } from '../types';
 
 test.each([
   ['leads to the map', false, 'MapScreen'],

@@ -5,10 +5,10 @@ import { useOrder } from '@/app/components';
 import { logUserAction } from '@/app/core/analytics';
 import { type ModalParams, useAppNavigation } from '@/app/core/navigation';
 import { RefusedError } from '@/app/core/request';
+import type { ShownListing } from '@/app/domain';
 import { useCloseModal, useReportedListings } from '@/app/state';
 import { strings } from '@/app/texts';
 import { spacing, TarvikButton, TarvikCheckbox, TarvikTextArea, toast } from '@/ui-kit';
-import type { ShownListing } from '../types';
 
 const reasons: ReportReason[] = [
   'wrong_price',

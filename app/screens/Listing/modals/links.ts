@@ -1,6 +1,6 @@
 import { appConfig } from '@/app/core/config';
 import { settings } from '@/app/core/settings';
-import type { ShownListing } from '../types';
+import type { ShownListing } from '@/app/domain';
 
 type Shared = Pick<ShownListing, 'id' | 'location'>;
 

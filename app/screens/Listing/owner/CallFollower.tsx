@@ -1,6 +1,6 @@
 import { createContext, type ReactNode, useCallback, useContext, useEffect, useState } from 'react';
 import { logScreen } from '@/app/core/analytics';
-import type { ShownListing } from '../types';
+import type { ShownListing } from '@/app/domain';
 import { createCallTracker } from './callTracker';
 import { RateUserPopup } from './RateUserPopup';
 

@@ -1,12 +1,12 @@
 import ShieldAlert from 'lucide-react-native/icons/shield-alert';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ListingTitle } from '@/app/components/listing';
 import { UserImage, UserRating } from '@/app/components/user';
 import { useAppNavigation } from '@/app/core/navigation';
+import type { ShownListing } from '@/app/domain';
 import { strings } from '@/app/texts';
 import { BaseTarvikPressable, colors, rounded, spacing, TarvikText } from '@/ui-kit';
-import { ListingTitle } from '../details/ListingTitle';
-import type { ShownListing } from '../types';
 import { ContactListingOwnerButtons } from './ContactListingOwnerButtons';
 
 const tips = [

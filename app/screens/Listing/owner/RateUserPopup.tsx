@@ -4,6 +4,7 @@ import { createReview, type ReportReason, reportAd } from '@/app/api/listing';
 import { useOrder } from '@/app/components';
 import { appConfig } from '@/app/core/config';
 import { noop } from '@/app/core/helpers';
+import type { ShownListing } from '@/app/domain';
 import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
 import {
@@ -14,7 +15,6 @@ import {
   TarvikText,
   TarvikTextArea,
 } from '@/ui-kit';
-import type { ShownListing } from '../types';
 
 const lowScoreReasons = ['wrong_price', 'wrong_location', 'impolite_response', 'expired_listing'] as const;
 const excellentReasons = ['professional', 'quality_ads', 'helpful'] as const;

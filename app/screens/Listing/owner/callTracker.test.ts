@@ -1,6 +1,6 @@
 import { addSelfCRM, increment } from '@/app/api/listing';
+import type { ShownListing } from '@/app/domain';
 import type { CallState } from '@/platform/calls';
-import type { ShownListing } from '../types';
 import { createCallTracker } from './callTracker';
 
 const mockPhone = new Set<(state: CallState) => void>();

@@ -1,8 +1,8 @@
 import { addSelfCRM, increment } from '@/app/api/listing';
 import { noop } from '@/app/core/helpers';
 import { checkAndRequestPermission } from '@/app/core/permissions';
+import type { ShownListing } from '@/app/domain';
 import { type CallState, onCallState } from '@/platform/calls';
-import type { ShownListing } from '../types';
 
 export const PHONE_STATE = 'android.permission.READ_PHONE_STATE';
 

@@ -1,6 +1,6 @@
 import { logUserAction } from '@/app/core/analytics';
 import { logAdjustEvent } from '@/app/core/attribution';
-import type { ShownListing } from '../types';
+import type { ShownListing } from '@/app/domain';
 
 type Method = 'call' | 'whatsapp' | 'chat';
 

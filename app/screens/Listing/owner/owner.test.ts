@@ -1,4 +1,4 @@
-import type { ShownListing } from '../types';
+import type { ShownListing } from '@/app/domain';
 import { reportReasonOf } from './RateUserPopup';
 import { whatsappLink } from './whatsappLink';
 

@@ -1,20 +1,18 @@
 import { getPhoneAsStringAsync, increment, incrementCalls } from '@/app/api/listing';
 import { addToRecentCalls } from '@/app/api/users';
 import { useOrder } from '@/app/components';
-import { useListingCategory } from '@/app/components/listing';
+import { useIsStillShown, useListingCategory } from '@/app/components/listing';
 import { appConfig } from '@/app/core/config';
 import { callNumber, noop, openUrl } from '@/app/core/helpers';
 import { useAppNavigation } from '@/app/core/navigation';
 import { checkAndRequestPermission } from '@/app/core/permissions';
-import type { Listing } from '@/app/domain';
+import type { Listing, ShownListing } from '@/app/domain';
 import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
 import { toast } from '@/ui-kit';
-import type { ShownListing } from '../types';
 import { useFollowCall } from './CallFollower';
 import { PHONE_STATE } from './callTracker';
 import { contactEvents } from './contactEvents';
-import { useIsStillShown } from './useIsStillShown';
 import { whatsappLink } from './whatsappLink';
 
 export function useCall({ listing, isProjectUnit }: { listing: ShownListing; isProjectUnit?: boolean }) {

@@ -1,8 +1,8 @@
 import { increment } from '@/app/api/listing';
 import { noop } from '@/app/core/helpers';
 import { useAppDispatch } from '@/app/core/store';
+import type { ShownListing } from '@/app/domain';
 import { openChat } from '@/app/state';
-import type { ShownListing } from '../types';
 import { contactEvents } from './contactEvents';
 
 export function useStartChat({ listing, isProjectUnit }: { listing: ShownListing; isProjectUnit?: boolean }) {

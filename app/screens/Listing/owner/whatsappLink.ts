@@ -1,5 +1,5 @@
 import { appConfig } from '@/app/core/config';
-import type { ShownListing } from '../types';
+import type { ShownListing } from '@/app/domain';
 
 /** Opens the conversation with a greeting, which is Arabic in both languages of the app. */
 export function whatsappLink(chat: string, listing: ShownListing, categoryName = '') {

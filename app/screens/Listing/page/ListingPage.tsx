@@ -1,6 +1,7 @@
 import { type ComponentType, useCallback, useLayoutEffect, useRef } from 'react';
 import { Animated, type ScrollView, StyleSheet, View } from 'react-native';
 import { AnimatedScrollView } from '@/app/components';
+import { BackButton, ListingHeader, useListingAnimations } from '@/app/components/listing';
 import { MissingRows } from '@/app/components/lists';
 import {
   useAppNavigation,
@@ -9,13 +10,10 @@ import {
   useIsCurrentScreen,
 } from '@/app/core/navigation';
 import { AboveKeyboard, colors, Loader } from '@/ui-kit';
-import { BackButton } from '../header/BackButton';
-import { ListingHeader } from '../header/ListingHeader';
 import { ListingMedia } from '../media/ListingMedia';
 import { ListingScreenFooter } from '../reservation/ListingScreenFooter';
 import type { ListingSectionProps } from '../types';
 import type { useListing } from '../useListing';
-import { useListingAnimations } from '../useListingAnimations';
 import { NeighbourPreview } from './NeighbourPreview';
 import { useStepping } from './useStepping';
 import { useSwipe } from './useSwipe';

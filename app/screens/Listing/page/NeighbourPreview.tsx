@@ -1,11 +1,11 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { extendedDetailsQuery } from '@/app/components/listing';
+import type { ShownListing } from '@/app/domain';
 import { colors, Dimensions } from '@/ui-kit';
-import { extendedDetailsQuery } from '../details/useExtendedDetails';
 import { ListingMainDetails } from '../main/ListingMainDetails';
 import { Picture } from '../media/Picture';
-import type { ShownListing } from '../types';
 
 // The listing that is shown loads first.
 const HEAD_START = 600;

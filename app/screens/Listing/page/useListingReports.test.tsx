@@ -1,6 +1,6 @@
 import { renderHook } from '@testing-library/react-native';
 import { increment } from '@/app/api/listing';
-import type { ShownListing } from '../types';
+import type { ShownListing } from '@/app/domain';
 import { useListingReports } from './useListingReports';
 
 jest.mock('@/app/api/listing', () => ({ increment: jest.fn(async () => true) }));

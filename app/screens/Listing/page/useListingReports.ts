@@ -4,8 +4,8 @@ import { increment } from '@/app/api/listing';
 import { logScreen, logUserAction } from '@/app/core/analytics';
 import { logAdjustEvent } from '@/app/core/attribution';
 import { noop } from '@/app/core/helpers';
+import type { ShownListing } from '@/app/domain';
 import { onScreenshot } from '@/platform/screenshots';
-import type { ShownListing } from '../types';
 
 const PERIOD = 30000;
 const counters = [

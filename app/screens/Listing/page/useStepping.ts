@@ -1,6 +1,5 @@
 import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
-import { isListingFromProject } from '@/app/domain';
-import type { ShownListing } from '../types';
+import { isListingFromProject, type ShownListing } from '@/app/domain';
 
 interface Stepping {
   listing?: ShownListing;

@@ -1,11 +1,11 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { askForIdentity } from '@/app/components/auth/identity';
+import { ListingScreenDivider } from '@/app/components/listing';
 import { FailedRequest } from '@/app/components/lists';
+import type { ShownListing } from '@/app/domain';
 import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
 import { Loader, spacing, TarvikSwitch, TarvikText, TarvikTextButton } from '@/ui-kit';
-import { ListingScreenDivider } from '../page/ListingScreenDivider';
-import type { ShownListing } from '../types';
 import { ListingCommentItem } from './ListingCommentItem';
 import { SendBox } from './SendBox';
 import { useListingComments } from './useListingComments';

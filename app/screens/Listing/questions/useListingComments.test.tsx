@@ -4,7 +4,7 @@ import type { PropsWithChildren } from 'react';
 import { updateList } from '@/app/api/listing';
 import { queryClient } from '@/app/core/queryClient';
 import { RefusedError } from '@/app/core/request';
-import type { ShownListing } from '../types';
+import type { ShownListing } from '@/app/domain';
 import { getListingComments, type ListingComment } from './operations';
 import { useListingComments } from './useListingComments';
 

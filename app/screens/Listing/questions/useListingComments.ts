@@ -5,8 +5,7 @@ import { useOrder } from '@/app/components';
 import { requestOf } from '@/app/components/lists';
 import { asList, mergePages } from '@/app/core/helpers';
 import { queryClient } from '@/app/core/queryClient';
-import type { Listing } from '@/app/domain';
-import type { ShownListing } from '../types';
+import type { Listing, ShownListing } from '@/app/domain';
 import { addComment, getListingComments, type ListingComment } from './operations';
 
 const PAGE = 5;

@@ -1,13 +1,13 @@
 import MessageSquareText from 'lucide-react-native/icons/message-square-text';
 import { useConfigurations } from '@/app/api/info';
+import { StepBar } from '@/app/components/listing';
 import { logUserAction } from '@/app/core/analytics';
+import type { ShownListing } from '@/app/domain';
 import { strings } from '@/app/texts';
 import { TarvikButton, TarvikText } from '@/ui-kit';
 import { ListingBiddingFooter } from '../bidding/ListingBiddingFooter';
 import { ContactListingOwnerButtons } from '../owner/ContactListingOwnerButtons';
 import { useStartChat } from '../owner/useStartChat';
-import { StepBar } from '../page/StepBar';
-import type { ShownListing } from '../types';
 import { ReservationBar } from './ReservationBar';
 
 const logged = (target: 'next' | 'previous', step: () => void) => () => {

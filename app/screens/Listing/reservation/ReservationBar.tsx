@@ -7,11 +7,10 @@ import { formatAnalyticsDate } from '@/app/core/analytics';
 import { logAdjustEvent } from '@/app/core/attribution';
 import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
 import { useAppSelector } from '@/app/core/store';
-import { inRiyals } from '@/app/domain';
+import { inRiyals, type ShownListing } from '@/app/domain';
 import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
 import { type CalendarDay, colors, TarvikButton, TarvikText, underline } from '@/ui-kit';
-import type { ShownListing } from '../types';
 import { FloatingBar } from './FloatingBar';
 
 interface Stay {

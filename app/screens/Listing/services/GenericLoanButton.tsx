@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { logUserAction } from '@/app/core/analytics';
+import type { ShownListing } from '@/app/domain';
 import { colors, Loader, rounded, spacing, TarvikButton, TarvikText } from '@/ui-kit';
-import type { ShownListing } from '../types';
 import { useLoanTexts, useRequestLoan } from './useRequestLoan';
 
 export function GenericLoanButton({ listing }: { listing: ShownListing }) {

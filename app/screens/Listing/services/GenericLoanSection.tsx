@@ -1,11 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { useCategories } from '@/app/api/categories';
+import { ListingScreenDivider, ListingTitle } from '@/app/components/listing';
 import { isDailyRentCategories } from '@/app/core/helpers';
+import type { ShownListing } from '@/app/domain';
 import { strings } from '@/app/texts';
 import { border, colors, rounded, spacing, TarvikButton, TarvikText } from '@/ui-kit';
-import { ListingTitle } from '../details/ListingTitle';
-import { ListingScreenDivider } from '../page/ListingScreenDivider';
-import type { ShownListing } from '../types';
 import { LoanDrawing } from './LoanDrawing';
 import { useLoanTexts, useRequestLoan } from './useRequestLoan';
 

@@ -9,12 +9,12 @@ import { ask } from '@/app/api/ask';
 import { useCategories } from '@/app/api/categories';
 import { useConfigurations } from '@/app/api/info';
 import { ServiceCard } from '@/app/components';
+import { ListingTitle } from '@/app/components/listing';
 import { asList } from '@/app/core/helpers';
 import { useAppNavigation } from '@/app/core/navigation';
+import type { ShownListing } from '@/app/domain';
 import { strings } from '@/app/texts';
 import { colors, type IconDrawing, Loader, TarvikIconContainer } from '@/ui-kit';
-import { ListingTitle } from '../details/ListingTitle';
-import type { ShownListing } from '../types';
 import { GET_SURVEY_SERVICE_CITIES } from './documents';
 
 const BankEmblem: IconDrawing = (icon) => <Landmark {...icon} strokeWidth={1.75} />;

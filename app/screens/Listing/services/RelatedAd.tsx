@@ -6,15 +6,13 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { fetchRelatedAds, followSimilarListings, unFollowSimilarListings } from '@/app/api/listing';
 import { useOrder } from '@/app/components';
-import { ListingSummary } from '@/app/components/listing';
+import { ListingScreenDivider, ListingSummary, ListingTitle } from '@/app/components/listing';
 import { asList } from '@/app/core/helpers';
 import { useAppDispatch, useAppSelector } from '@/app/core/store';
+import type { ShownListing } from '@/app/domain';
 import { addToFollowedSimilarListing, removeFromFollowedSimilarListing } from '@/app/state';
 import { strings } from '@/app/texts';
 import { Loader, TarvikButton } from '@/ui-kit';
-import { ListingTitle } from '../details/ListingTitle';
-import { ListingScreenDivider } from '../page/ListingScreenDivider';
-import type { ShownListing } from '../types';
 
 function FollowButton({ listingId }: { listingId: number }) {
   const dispatch = useAppDispatch();

@@ -4,8 +4,8 @@ import { type FinancingTexts, getGenericLoanText } from '@/app/api/listing';
 import { askForIdentity } from '@/app/components/auth/identity';
 import { appConfig } from '@/app/core/config';
 import { useAppNavigation } from '@/app/core/navigation';
+import type { ShownListing } from '@/app/domain';
 import { useUser } from '@/app/state';
-import type { ShownListing } from '../types';
 
 const PARTNER_APPLICATION = 'ZUVIVORE';
 

@@ -1,16 +1,14 @@
 import { useMutation } from '@tanstack/react-query';
 import { memo, useMemo, useState } from 'react';
 import { shallowEqual } from 'react-redux';
-import { MapMarker } from '@/app/components/map';
+import { ListingMarker, listingMarkerColor, MapMarker } from '@/app/components/map';
 import { getRentablePeriodBracket } from '@/app/core/helpers';
 import { useAppDispatch, useAppSelector } from '@/app/core/store';
 import { type ElasticListing, filterObjectsByProperty, getShortPrice } from '@/app/domain';
 import { impressions, useFetchFavoritesFromStorage } from '@/app/screens/Search';
 import { openCallout } from '@/app/state';
 import { strings } from '@/app/texts';
-import { listingMarkerColor } from '../markerColors';
 import { useIsCountryView } from '../useIsCountryView';
-import { ListingMarker } from './ListingMarker';
 
 const MOST_MARKERS = 50;
 

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import type { RealEstatesProject } from '@/app/api/projects';
 import { TarvikImage } from '@/app/components';
+import { ListingMarkerArrow } from '@/app/components/map';
 import { appConfig } from '@/app/core/config';
 import { getReadablePrice } from '@/app/domain';
 import { colors, getSize, TarvikText } from '@/ui-kit';
-import { ListingMarkerArrow } from './ListingMarker';
 
 interface ProjectMarkerProps {
   project: RealEstatesProject;

@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { AppLayout, BottomContainer } from '@/app/components';
 import { useEndForm } from '@/app/components/form';
+import { useExtendedListing } from '@/app/components/listing';
 import { MissingRows } from '@/app/components/lists';
 import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
-import { useExtendedListing } from '@/app/screens/Listing';
 import { strings } from '@/app/texts';
 import { FormBody, TarvikButton, toast } from '@/ui-kit';
 import { FeatureField } from './FeatureField';

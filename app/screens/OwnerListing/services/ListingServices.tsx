@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AdMessages } from '@/app/components/chat';
+import { ListingScreenDivider, ListingTitle } from '@/app/components/listing';
 import { useAppRoute } from '@/app/core/navigation';
-import { ListingScreenDivider, type ListingSectionProps, ListingTitle } from '@/app/screens/Listing';
+import type { ListingSectionProps } from '@/app/screens/Listing';
 import { strings } from '@/app/texts';
 import { EditDailyRentalOptionsButton, EditDailyRentalPriceButton, EditReservedDays } from './dailyRentTiles';
 import { ListingBoost } from './ListingBoost';

@@ -3,7 +3,8 @@ import { type ListingFullDetails, logListingSpaceFeesActions } from '@/app/api/l
 import { useOrder } from '@/app/components';
 import { appConfig } from '@/app/core/config';
 import { useAppNavigation } from '@/app/core/navigation';
-import type { ListingSectionProps, ShownListing } from '@/app/screens/Listing';
+import type { ShownListing } from '@/app/domain';
+import type { ListingSectionProps } from '@/app/screens/Listing';
 import { VerticalActionsDialog } from '@/ui-kit';
 
 interface ListingSpaceFeesPopupProps {

@@ -1,9 +1,9 @@
 import RefreshCw from 'lucide-react-native/icons/refresh-cw';
 import { refresh } from '@/app/api/listing';
 import { useOrder } from '@/app/components';
-import { canRefresh } from '@/app/components/listing';
+import { canRefresh, useIsStillShown } from '@/app/components/listing';
 import { useAppNavigation } from '@/app/core/navigation';
-import { type ShownListing, useIsStillShown } from '@/app/screens/Listing';
+import type { ShownListing } from '@/app/domain';
 import { searchAgain } from '@/app/state';
 import { strings } from '@/app/texts';
 import { toast } from '@/ui-kit';

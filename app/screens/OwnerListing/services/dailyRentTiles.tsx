@@ -2,7 +2,7 @@ import CalendarOff from 'lucide-react-native/icons/calendar-off';
 import DoorOpen from 'lucide-react-native/icons/door-open';
 import Tags from 'lucide-react-native/icons/tags';
 import { useAppNavigation } from '@/app/core/navigation';
-import type { ShownListing } from '@/app/screens/Listing';
+import type { ShownListing } from '@/app/domain';
 import { ServiceTile } from './ServiceTile';
 
 interface TileProps {

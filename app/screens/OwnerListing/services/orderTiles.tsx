@@ -3,7 +3,7 @@ import FileKey from 'lucide-react-native/icons/file-key';
 import Handshake from 'lucide-react-native/icons/handshake';
 import { useCategories } from '@/app/api/categories';
 import { useAppNavigation } from '@/app/core/navigation';
-import type { ShownListing } from '@/app/screens/Listing';
+import type { ShownListing } from '@/app/domain';
 import { ServiceTile } from './ServiceTile';
 
 export function PhotographyButton({ listing }: { listing: ShownListing }) {

@@ -1,5 +1,5 @@
+import type { HeaderMotion } from '@/app/components/listing';
 import { appConfig } from '@/app/core/config';
-import type { HeaderMotion } from '@/app/screens/Listing';
 import type { DeveloperProfile } from '../operations';
 import { MediaHeader } from '../parts/MediaHeader';
 

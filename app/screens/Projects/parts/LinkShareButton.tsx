@@ -1,6 +1,6 @@
 import Share2 from 'lucide-react-native/icons/share-2';
+import { RoundButton } from '@/app/components/listing';
 import { share } from '@/app/core/helpers';
-import { RoundButton } from '@/app/screens/Listing';
 import { strings } from '@/app/texts';
 import { colors } from '@/ui-kit';
 

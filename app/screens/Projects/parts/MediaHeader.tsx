@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { BackButton, HeaderBar, type HeaderMotion, headerSizes } from '@/app/screens/Listing';
+import { BackButton, HeaderBar, type HeaderMotion, headerSizes } from '@/app/components/listing';
 import { TarvikText } from '@/ui-kit';
 import { LinkShareButton } from './LinkShareButton';
 

@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { HouseMarker } from '@/app/components/listing';
 import { BaseMapView, MapMarker } from '@/app/components/map';
 import { appConfig } from '@/app/core/config';
 import { hasPlace } from '@/app/core/helpers';
-import { HouseMarker } from '@/app/screens/Listing';
 import { strings } from '@/app/texts';
 import { colors, Dimensions, getSize, rounded, shadows, TarvikText } from '@/ui-kit';
 import type { RealEstateProjectDetails } from '../operations';

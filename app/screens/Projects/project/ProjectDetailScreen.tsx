@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { BackButton, useListingAnimations } from '@/app/components/listing';
 import { MissingRows } from '@/app/components/lists';
 import { appConfig } from '@/app/core/config';
 import { useAppRoute } from '@/app/core/navigation';
-import { BackButton, useListingAnimations } from '@/app/screens/Listing';
 import { strings } from '@/app/texts';
 import { colors, Loader, TarvikText } from '@/ui-kit';
 import type { RealEstateProjectDetails } from '../operations';

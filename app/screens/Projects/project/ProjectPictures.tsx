@@ -1,8 +1,8 @@
 import { type Animated, StyleSheet, View } from 'react-native';
 import { TarvikImage } from '@/app/components';
+import { MediaPager } from '@/app/components/listing';
 import { logUserAction } from '@/app/core/analytics';
 import { useAppNavigation } from '@/app/core/navigation';
-import { MediaPager } from '@/app/screens/Listing';
 import { strings } from '@/app/texts';
 import { BaseTarvikPressable, colors, getSize } from '@/ui-kit';
 import type { RealEstateProjectDetails } from '../operations';

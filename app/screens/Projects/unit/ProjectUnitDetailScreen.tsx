@@ -1,18 +1,16 @@
 import { type ReactNode, useLayoutEffect, useRef } from 'react';
 import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 import { useLeaveWhenNotFound } from '@/app/components';
+import { BackButton, ListingHeader, useListingAnimations } from '@/app/components/listing';
 import { FailedRequest, MissingRows } from '@/app/components/lists';
 import { appConfig } from '@/app/core/config';
 import { useAppRoute } from '@/app/core/navigation';
 import { numberWithCommas } from '@/app/domain';
 import {
-  BackButton,
   CallFollower,
   GenericLoanButton,
   GenericLoanSection,
-  ListingHeader,
   ListingScreenFooter,
-  useListingAnimations,
   useSwipe,
 } from '@/app/screens/Listing';
 import { strings } from '@/app/texts';

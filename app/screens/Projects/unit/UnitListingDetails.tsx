@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { useListingCategory } from '@/app/components/listing';
+import { ListingDetailsRow, rowColor, useListingCategory, useViews } from '@/app/components/listing';
 import { appConfig } from '@/app/core/config';
-import { getListingDetails, mapFieldsToSvgs } from '@/app/domain';
-import { ListingDetailsRow, rowColor, type ShownListing, useViews } from '@/app/screens/Listing';
+import { getListingDetails, mapFieldsToSvgs, type ShownListing } from '@/app/domain';
 import { strings } from '@/app/texts';
 import { colors } from '@/ui-kit';
 

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
-import { isListingFromProject } from '@/app/domain';
-import type { ShownListing } from '@/app/screens/Listing';
+import { isListingFromProject, type ShownListing } from '@/app/domain';
 
 // A unit that is missing in its list counts as the second entry.
 function placeOf({ id }: ShownListing, listings: ShownListing[] = []) {

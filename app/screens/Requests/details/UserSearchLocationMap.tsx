@@ -1,9 +1,9 @@
 import MapPin from 'lucide-react-native/icons/map-pin';
 import { View } from 'react-native';
 import type { UserSearch } from '@/app/api/requests';
+import { HousePlace, ListingTitle, StillMap } from '@/app/components/listing';
 import { hasPlace } from '@/app/core/helpers';
 import { useAppNavigation } from '@/app/core/navigation';
-import { HousePlace, ListingTitle, StillMap } from '@/app/screens/Listing';
 import { strings } from '@/app/texts';
 import { spacing } from '@/ui-kit';
 

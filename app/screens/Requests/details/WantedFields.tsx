@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { useCategories } from '@/app/api/categories';
 import type { UserSearch } from '@/app/api/requests';
+import { ListingDetailsRow } from '@/app/components/listing';
 import { appConfig } from '@/app/core/config';
 import { copy } from '@/app/core/helpers';
 import { getSearchFields } from '@/app/domain';
-import { ListingDetailsRow } from '@/app/screens/Listing';
 import { fromTheRight, strings } from '@/app/texts';
 import { TwoToneTable } from '@/ui-kit';
 import { wantedText } from './wantedText';

@@ -1,6 +1,5 @@
-import { getPeriod, inRiyals } from '@/app/domain';
+import { getPeriod, inRiyals, type ShownListing } from '@/app/domain';
 import { strings } from '@/app/texts';
-import type { ShownListing } from '../types';
 
 export function getHeaderPrice(listing: ShownListing, hideUnpublishedInfo: boolean) {
   if (hideUnpublishedInfo) return strings('unpublished');

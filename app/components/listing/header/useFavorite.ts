@@ -5,8 +5,8 @@ import { logAdjustEvent } from '@/app/core/attribution';
 import { appConfig } from '@/app/core/config';
 import { useAppNavigation } from '@/app/core/navigation';
 import { appStore, useAppDispatch, useAppSelector } from '@/app/core/store';
+import type { ShownListing } from '@/app/domain';
 import { fetchLoggedInStatus, keepFavorites } from '@/app/state';
-import type { ShownListing } from '../types';
 
 export function useFavorite(listing: ShownListing) {
   const { id } = listing;

@@ -1,7 +1,7 @@
 import Heart from 'lucide-react-native/icons/heart';
+import type { ShownListing } from '@/app/domain';
 import { strings } from '@/app/texts';
 import { colors, getSize, Loader } from '@/ui-kit';
-import type { ShownListing } from '../types';
 import { RoundButton } from './RoundButton';
 import { useFavorite } from './useFavorite';
 

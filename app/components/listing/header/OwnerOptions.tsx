@@ -2,11 +2,11 @@ import { setClose } from '@/app/api/listing';
 import { useOrder } from '@/app/components';
 import { useAppNavigation } from '@/app/core/navigation';
 import { useAppDispatch } from '@/app/core/store';
+import type { ShownListing } from '@/app/domain';
 import { openGlobalModal, searchAgain, useUser } from '@/app/state';
 import { strings } from '@/app/texts';
 import { ActionSheet, showDialog, toast } from '@/ui-kit';
-import { useIsStillShown } from '../owner/useIsStillShown';
-import type { ShownListing } from '../types';
+import { useIsStillShown } from '../useIsStillShown';
 
 interface OwnerOptionsProps {
   listing: ShownListing;

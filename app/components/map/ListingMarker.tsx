@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { strings } from '@/app/texts';
 import { colors, TarvikText } from '@/ui-kit';
-import type { MarkerStyle } from '../markerColors';
+import type { MarkerStyle } from './markerColors';
 
 interface Colors {
   backgroundColor: string;

@@ -1,9 +1,9 @@
 import { type Query, useIsFetching, useQuery, useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useMemo } from 'react';
 import { getExtendedListingDetails } from '@/app/api/listing';
-import { useListingCategory } from '@/app/components/listing';
 import { requestOf } from '@/app/components/lists';
 import { fields as allFields, extendedPageFields, formatExtendedDetails } from '@/app/domain';
+import { useListingCategory } from '..';
 
 export interface ExtendedListing {
   categoryId: number;

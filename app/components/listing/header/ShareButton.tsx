@@ -1,9 +1,9 @@
 import Share2 from 'lucide-react-native/icons/share-2';
 import { logUserAction } from '@/app/core/analytics';
 import { useAppDispatch } from '@/app/core/store';
+import type { ShownListing } from '@/app/domain';
 import { openGlobalModal } from '@/app/state';
 import { strings } from '@/app/texts';
-import type { ShownListing } from '../types';
 import { RoundButton } from './RoundButton';
 
 interface ShareButtonProps {

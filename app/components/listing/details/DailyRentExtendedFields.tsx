@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { FailedRequest } from '@/app/components/lists';
+import type { ShownListing } from '@/app/domain';
 import { strings } from '@/app/texts';
 import { colors, Loader, spacing, TarvikText } from '@/ui-kit';
-import type { ShownListing } from '../types';
 import { isRuleShown, writeRule } from './dailyRentValue';
 import { rowColor } from './rowColor';
 import { useExtendedDetails } from './useExtendedDetails';
