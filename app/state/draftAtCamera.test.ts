@@ -1,5 +1,6 @@
 import { configureStore } from '@reduxjs/toolkit';
 import { File, Paths } from 'expo-file-system';
+import { appConfig } from '@/app/core/config';
 import { type appStore, setAppStore } from '@/app/core/store';
 import { takeUpDraft, withCopy } from './draftAtCamera';
 import { draftOf, newListingReducer } from './newListing';
@@ -8,8 +9,9 @@ const page = { name: 'UploadImagesScreen', params: { flow: 'daily-rent' } };
 jest.mock('@/app/core/navigation', () => ({ currentEntry: () => ({ key: '1', ...page }) }));
 
 /** Nothing that the app held in memory is there any more. */
-function start(userId: number) {
-  const reducer = { newListing: newListingReducer, auth: () => ({ user: { user_id: userId } }) };
+function start(userId?: number) {
+  const user = userId ? { user_id: userId } : null;
+  const reducer = { newListing: newListingReducer, auth: () => ({ user }) };
   setAppStore(configureStore({ reducer }) as unknown as typeof appStore);
 }
 
@@ -31,6 +33,10 @@ async function endAtCamera() {
 test('who comes back from the camera to an app that was ended finds the draft with the photo, once', async () => {
   await endAtCamera();
   const localPath = await endAtCamera();
+  // Without a connection the stored login has no user yet.
+  appConfig.tokens.auth.current = 'token';
+  start();
+  expect(await takeUpDraft()).toBeUndefined();
   start(7);
   expect(await takeUpDraft()).toEqual(page);
   const isCutOff = true;

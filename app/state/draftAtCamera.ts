@@ -13,7 +13,6 @@ import {
   draftOf,
   type NewListingState,
 } from './newListing';
-import { loginBeingRestored } from './restoreLogin';
 
 interface Copy {
   userId?: number;
@@ -25,11 +24,12 @@ interface Copy {
   files: string[];
 }
 
+const aMediaList = listOf(recordWith<DraftMediaItem>({}));
 const copyKey = storageKey<Copy | null>(
   'draft_at_camera',
   recordWith<Copy>({
     flow: aText as Shape<DraftFlow>,
-    draft: recordWith<NewListingState>({}),
+    draft: recordWith<NewListingState>({ imgs: aMediaList, videos: aMediaList }),
     page: recordWith<Copy['page']>({ name: aText as Shape<RouteName> }),
     files: listOf(aText),
   }),
@@ -58,13 +58,14 @@ export async function withCopy<Taken>({ flow, read }: Draft, take: () => Promise
 // A file without a stored name: its upload has ended with the app.
 const cutOff = (item: DraftMediaItem) => (item.name ? item : { ...item, isCutOff: true });
 
-/** Once after a start: what was left at the camera, with the new photo, and the page that it belongs to. */
+/**
+ * What was left at the camera, with the new photo, and the page that it belongs to: once, as soon as
+ * it is known who has signed in. An offline start does not know it.
+ */
 export async function takeUpDraft(): Promise<Copy['page'] | undefined> {
+  if (appConfig.tokens.auth.current && !currentUser()) return undefined;
   const copy = await getFromStorage(copyKey);
   if (!copy) return undefined;
-  await loginBeingRestored();
-  // Without a connection it is not known yet who has signed in: the next start will know.
-  if (appConfig.tokens.auth.current && !currentUser()) return undefined;
   await multiRemoveFromStorage([copyKey]);
   if (copy.userId !== currentUser()) return undefined;
 

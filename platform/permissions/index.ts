@@ -79,11 +79,10 @@ async function requestMultiple(list: Permission[]) {
   const answers: Partial<Record<string, NativeStatus>> = asked.length
     ? ((await inTurn(() => PermissionsAndroid.requestMultiple(asked as NativePermission[]))) ?? {})
     : {};
-  return list.map((permission) => {
-    if (isFree(permission)) return 'granted';
-    const given = sufficesFor(permission).map((one) => answers[one] ?? 'denied');
-    return given.includes('granted') ? 'granted' : statuses[given[0] ?? 'denied'];
-  });
+  // What the user has allowed holds, also where the answer was lost.
+  const statusOf = async (permission: Permission): Promise<PermissionStatus> =>
+    (await isGranted(permission)) ? 'granted' : statuses[answers[permission] ?? 'denied'];
+  return Promise.all(list.map(statusOf));
 }
 
 export const permissions: Permissions = {

@@ -23,7 +23,7 @@ test('each of several questions at the same time gets its own answer', async () 
   expect(await Promise.all(asked)).toEqual(['granted', 'denied']);
 });
 
-test('a question is lost only once it has been on the screen', async () => {
+test('a question is lost only once it has been on the screen, and what was allowed on it holds', async () => {
   jest.useFakeTimers();
   let change = (_state: AppStateStatus) => {};
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
@@ -41,6 +41,6 @@ test('a question is lost only once it has been on the screen', async () => {
   change('background');
   change('active');
   await jest.advanceTimersByTimeAsync(1000);
-  expect(answered).toHaveBeenCalledWith('denied');
+  expect(answered).toHaveBeenCalledWith('granted');
   jest.useRealTimers();
 });

@@ -39,12 +39,15 @@ const mimeTypes: Record<string, string> = {
   webm: 'video/webm',
 };
 
+// The library puts the path behind the scheme as it is: a "%" or a "#" in a name would lead elsewhere.
+const addressOf = (uri: string) => encodeURI(uri).replace(/[?#]/g, encodeURIComponent);
+
 function toAlbumItem({ filename, mediaType, uri, width, height, duration }: Asset): AlbumItem {
   const extension = filename.split('.').pop()?.toLowerCase() ?? '';
   const isVideo = mediaType === 'video';
   return {
     type: mimeTypes[extension] ?? (isVideo ? 'video/mp4' : 'image/jpeg'),
-    image: { uri, width, height, playableDuration: isVideo ? duration : null },
+    image: { uri: addressOf(uri), width, height, playableDuration: isVideo ? duration : null },
   };
 }
 

@@ -53,6 +53,8 @@ function Page({ uri, html, isStill, isPrivate = false, isInside, onAddress, onFa
         onNavigationStateChange={({ url }) => onAddress?.(url)}
         onLoadEnd={() => setIsLoading(false)}
         onError={onFailure}
+        // Android takes the memory of a page back while another app is in front, and leaves it blank.
+        onRenderProcessGone={onFailure}
         allowFileAccess={false}
         setSupportMultipleWindows={false}
         nestedScrollEnabled

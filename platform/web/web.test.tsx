@@ -5,20 +5,23 @@ import { WebView } from '.';
 
 const pages = () => screen.UNSAFE_queryAllByType(NativeWebView).map(({ props }) => props);
 
-test('a page that did not load gives way to the words of the app, and comes again', () => {
-  render(
-    <WebView
-      uri="https://bank.example"
-      title="Bank"
-      notLoaded={(retry) => <Text onPress={retry}>Retry</Text>}
-    />,
-  );
-  fireEvent(screen.UNSAFE_getByType(NativeWebView), 'error');
-  expect(pages()).toEqual([]);
-  fireEvent.press(screen.getByText('Retry'));
-  expect(pages()).toHaveLength(1);
-  expect(screen.queryByText('Retry')).toBeNull();
-});
+test.each(['error', 'renderProcessGone'])(
+  'a page that was lost by "%s" gives way to the words of the app, and comes again',
+  (event) => {
+    render(
+      <WebView
+        uri="https://bank.example"
+        title="Bank"
+        notLoaded={(retry) => <Text onPress={retry}>Retry</Text>}
+      />,
+    );
+    fireEvent(screen.UNSAFE_getByType(NativeWebView), event);
+    expect(pages()).toEqual([]);
+    fireEvent.press(screen.getByText('Retry'));
+    expect(pages()).toHaveLength(1);
+    expect(screen.queryByText('Retry')).toBeNull();
+  },
+);
 
 test.each([
   ['https://bank.example/next', true, false],

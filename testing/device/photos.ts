@@ -19,9 +19,11 @@ const album = () => ({ id: '1', title: 'Camera', assetCount: gallery.length });
 export async function addToGallery(filename: string, bytes: Uint8Array<ArrayBuffer>) {
   const folder = new Directory('file:///storage/emulated/0/DCIM/Camera');
   folder.create({ intermediates: true, idempotent: true });
-  const { uri } = folder.createFile(filename, null);
-  new File(uri).write(bytes);
+  const file = new File(folder, filename);
+  file.write(bytes);
   const { width, height } = await (await read(bytes)).metadata();
+  // The bare path behind the scheme, no address.
+  const uri = decodeURIComponent(file.uri);
   gallery.push({ id: String(gallery.length + 1), filename, uri, width, height });
 }
 

@@ -7,7 +7,7 @@ import { server } from '@/testing/server';
 
 test('a photo of the phone reaches the store, and its listing bears it', async () => {
   const photo = await fetch(`${server.url}/images/living-1.jpg`);
-  await addToGallery('hall.jpg', new Uint8Array(await photo.arrayBuffer()));
+  await addToGallery('hall #1, 100%.jpg', new Uint8Array(await photo.arrayBuffer()));
   const before = server.world.listings.size;
   await startClient({ as: 'owner' });
   navigate('SelectCategoryScreen', { isFirstPage: true });

@@ -1,15 +1,19 @@
 import { useEffect } from 'react';
-import { fromOutside, navigate } from '@/app/core/navigation';
+import { currentScreen, fromOutside, navigate } from '@/app/core/navigation';
 import { useAppSelector } from '@/app/core/store';
 import { takeUpDraft } from '@/app/state';
 
 /** Leads back to the page whose camera has outlived the app. */
 export function useDraftAtCamera() {
   const isAppReady = useAppSelector((state) => state.general.isAppReady);
+  const userId = useAppSelector((state) => state.auth.user?.user_id);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the draft waits for its user
   useEffect(() => {
     if (!isAppReady) return;
     takeUpDraft().then((page) => {
-      if (page) fromOutside(() => navigate(page.name as 'UploadImagesScreen', page.params));
+      // Whoever has moved on by then finds the draft where it was begun.
+      if (page && currentScreen() === 'MapScreen')
+        fromOutside(() => navigate(page.name as 'UploadImagesScreen', page.params));
     });
-  }, [isAppReady]);
+  }, [isAppReady, userId]);
 }
