@@ -1,6 +1,5 @@
 import { GraphQLError } from 'graphql';
-import type { StoredListing } from './market/listings';
-import type { Person } from './market/people';
+import type { Person, StoredListing } from './records';
 import type { World } from './world';
 
 export interface Context {

@@ -14,8 +14,8 @@ import { getPicture, type Picture, readVariant, resize, type Variant } from './p
 import { drawIcon } from './pictures/icons';
 import { drawBadge, drawNobody, drawRegion } from './pictures/people';
 import { drawQr } from './pictures/qr';
+import type { StoredFile } from './records';
 import { sitePage, viewerPage } from './site';
-import type { StoredFile } from './uploads';
 import type { World } from './world';
 
 const sized = new WeakMap<StoredFile, Map<string, Promise<Picture>>>();

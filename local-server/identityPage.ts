@@ -1,6 +1,6 @@
 import { randomBytes } from 'node:crypto';
 import { type Context, requireUser } from './context';
-import type { Person } from './market/people';
+import type { Person } from './records';
 import { asText, cardPage } from './site';
 import type { World } from './world';
 

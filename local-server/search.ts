@@ -8,8 +8,8 @@ import type {
   WhereInput,
 } from '@/contract/generated/server';
 import { findCategory, idsOfGroup } from './market/categories';
-import type { StoredListing } from './market/listings';
 import { distanceKm, findCity, findDistrict } from './market/places';
+import type { StoredListing } from './records';
 
 type Test = (listing: StoredListing) => boolean;
 

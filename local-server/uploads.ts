@@ -2,10 +2,6 @@ import { randomUUID } from 'node:crypto';
 import type { BucketFolders, FileExtensions } from '@/contract/generated/server';
 import type { World } from './world';
 
-export interface StoredFile {
-  type: string;
-  bytes: Buffer;
-}
 interface Expected {
   path: string;
   type: string;

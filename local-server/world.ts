@@ -3,12 +3,12 @@ import type { Thread } from '@/contract/generated/server';
 import type { Conversation } from './chat/conversation';
 import { SUPPORT } from './chat/parties';
 import { accounts } from './market/accounts';
-import { createListings, createPrivateListings, type StoredListing } from './market/listings';
-import { createNewcomer, createPeople, type Person } from './market/people';
+import { createListings, createPrivateListings } from './market/listings';
+import { createNewcomer, createPeople } from './market/people';
 import { createDevelopers } from './market/projects/developers';
 import { createUnits } from './market/projects/units';
 import { writeListing } from './market/write';
-import type { StoredFile } from './uploads';
+import type { Person, StoredFile, StoredListing } from './records';
 
 export const seconds = () => Math.floor(Date.now() / 1000);
 

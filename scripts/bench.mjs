@@ -1,4 +1,7 @@
-import { bin, buildClient, findBrowser, installPackages, run } from './tools.mjs';
+import { buildClient } from './tools/buildClient.mjs';
+import { findBrowser } from './tools/findBrowser.mjs';
+import { installPackages } from './tools/installPackages.mjs';
+import { bin, run } from './tools/run.mjs';
 
 await installPackages();
 const browser = await findBrowser();

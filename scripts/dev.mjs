@@ -1,4 +1,5 @@
-import { bin, installPackages, run } from './tools.mjs';
+import { installPackages } from './tools/installPackages.mjs';
+import { bin, run } from './tools/run.mjs';
 
 const METRO_PORT = process.env.METRO_PORT ?? '8081';
 

@@ -1,4 +1,6 @@
-import { bin, buildClient, installPackages, run } from './tools.mjs';
+import { buildClient } from './tools/buildClient.mjs';
+import { installPackages } from './tools/installPackages.mjs';
+import { bin, run } from './tools/run.mjs';
 
 await installPackages();
 const built = await buildClient();

@@ -1,7 +1,12 @@
 import { readFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { bin, buildAndroid, buildClient, findBrowser, installPackages, root, run } from './tools.mjs';
+import { buildAndroid } from './tools/buildAndroid.mjs';
+import { buildClient } from './tools/buildClient.mjs';
+import { findBrowser } from './tools/findBrowser.mjs';
+import { installPackages } from './tools/installPackages.mjs';
+import { root } from './tools/root.mjs';
+import { bin, run } from './tools/run.mjs';
 
 let passed = 0;
 let failed = 0;

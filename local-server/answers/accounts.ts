@@ -1,6 +1,6 @@
 import type { AuthUser, Resolvers } from '@/contract/generated/server';
 import { type Context, refuse, requireUser } from '../context';
-import type { Person } from '../market/people';
+import type { Person } from '../records';
 import { readPhone } from '../world';
 
 const wrongCode = (context: Context) => refuse(context, 'رمز التحقق غير صحيح', 'Incorrect verification code');

@@ -7,8 +7,8 @@ import {
   requireOwnListingInSight,
   requireUser,
 } from '../context';
-import type { StoredListing } from '../market/listings';
 import { distanceKm } from '../market/places';
+import type { StoredListing } from '../records';
 import type { World } from '../world';
 import { spendPoints } from './payments/points';
 
@@ -36,12 +36,13 @@ function createCampaigns(world: World) {
 }
 const campaignsOf = (world: World) => world.keep(createCampaigns);
 
-const ofListing = (world: World, id: number) =>
+/** The listing's latest, whether it runs or not. */
+export const campaignOf = (world: World, id: number) =>
   [...campaignsOf(world).values()].findLast(({ listing_id }) => listing_id === id);
 
 /** The listing has a campaign that runs, waits or can go on. */
 export function hasCampaign(world: World, id: number) {
-  const status = ofListing(world, id)?.status;
+  const status = campaignOf(world, id)?.status;
   return Boolean(status) && status !== 'ENDED';
 }
 
@@ -188,9 +189,5 @@ export const campaigns: Resolvers = {
       change(context, sov_campaign_id, { status: 'STOPPED' }, 'تم إيقاف الحملة', 'The campaign has stopped.'),
     activate: (_, { sov_campaign_id }, context) =>
       change(context, sov_campaign_id, { status: 'ACTIVE' }, 'تم تفعيل الحملة', 'The campaign is active.'),
-  },
-  Listing: {
-    // Its owner sees it whether it runs or not.
-    sov_campaign_id: ({ id }, _, { world }) => ofListing(world, id)?.id ?? 0,
   },
 };

@@ -9,14 +9,15 @@ import type {
 } from '@/contract/generated/server';
 import { type Context, isInSight, refuse, requireListing, requireOwnListing, requireUser } from '../context';
 import { findCategory } from '../market/categories';
-import { isForRent, type StoredListing } from '../market/listings';
+import { isForRent } from '../market/listings';
 import { cities, districts, findCity, nearest } from '../market/places';
 import { createRandom } from '../random';
+import type { StoredListing } from '../records';
 import { sortListings } from '../search';
 import { lazily, seconds, type World } from '../world';
 import { createDelegations } from './agreements/stored';
 import { boostingOptions, boostingProgress, countBoostedView, setBoostRunning } from './boosts';
-import { countInCampaign, hasCampaign } from './campaigns';
+import { campaignOf, countInCampaign, hasCampaign } from './campaigns';
 import { chargeForDeed, takeDeed } from './licensingRequests';
 import { extendedDetails } from './listingData';
 import { spaceFeesOf } from './spaceFees';
@@ -195,7 +196,11 @@ function switchBoost(context: Context, id: number, isRunning: boolean) {
 
 export const listingRoot: Resolvers = {
   ListingQueries: {
-    get: (_, { id }, context) => requireListing(context, id ?? 0),
+    // Lists mark a listing as featured by this number, while its page also leads to a campaign that waits.
+    get: (_, { id }, context) => {
+      const listing = requireListing(context, id ?? 0);
+      return { ...listing, sov_campaign_id: campaignOf(context.world, listing.id)?.id ?? 0 };
+    },
     views: (_, { id }, { world }) => (world.listings.has(id) ? (counters(world, id).views ?? 0) : 0),
     getListingExtendedDetails: (_, { id }, context) =>
       requireListing(context, id).has_extended_details ? extendedDetails(context.world)(id) : null,

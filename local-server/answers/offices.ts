@@ -3,9 +3,8 @@ import { write } from '../chat/conversations';
 import { SYSTEM } from '../chat/parties';
 import { type Context, refuse, requireUser } from '../context';
 import { findCategory } from '../market/categories';
-import type { StoredListing } from '../market/listings';
-import type { Person } from '../market/people';
 import { findDistrict } from '../market/places';
+import type { Person, StoredListing } from '../records';
 import { lazily, type World } from '../world';
 
 interface Membership {

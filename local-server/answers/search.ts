@@ -1,7 +1,7 @@
 import type { Resolvers, SearchQueriesFindArgs } from '@/contract/generated/server';
 import type { Context } from '../context';
-import type { StoredListing } from '../market/listings';
 import { boundsAround, cities, districts, findCity, findDistrict, namesOf } from '../market/places';
+import type { StoredListing } from '../records';
 import { conditionTest, createFilter, search as searchListings, sortListings } from '../search';
 import { priceOfStay } from './dailyRent/calendar';
 import { reservedDays } from './dailyRent/reservations';

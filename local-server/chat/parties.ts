@@ -1,4 +1,4 @@
-import type { World } from '../world';
+import type { Person } from '../records';
 
 export const SUPPORT = 165;
 export const SYSTEM = 0;
@@ -10,8 +10,8 @@ const own: Record<number, { name: string; img: string }> = {
 };
 
 /** Users, and the senders that are nobody's account. */
-export function findParty(world: World, id: number) {
-  const person = world.people.get(id);
+export function findParty({ people }: { people: Map<number, Person> }, id: number) {
+  const person = people.get(id);
   if (!person) return own[id];
   return { name: person.name, img: person.img, phone: String(person.phone) };
 }

@@ -1,4 +1,4 @@
-import type { Person } from './people';
+import type { Person } from '../records';
 
 type Account = Partial<Person> & { phone: number; name: string; password: string };
 

@@ -1,9 +1,9 @@
 import type { RegaListing } from '@/contract/generated/server';
+import type { Person, StoredListing } from '../records';
 import type { World } from '../world';
 import { findCategory } from './categories';
-import type { StoredListing } from './listings';
 import { planOf } from './parcels';
-import { idOf, type Person, registrationOf } from './people';
+import { idOf, registrationOf } from './people';
 import { findCity, findDistrict } from './places';
 
 type Property = Pick<StoredListing, 'category' | 'area' | 'price' | 'district_id' | 'location'> &

@@ -1,5 +1,5 @@
-import type { Listing, Point } from '@/contract/generated/server';
 import { createRandom, type Random } from '../random';
+import type { Person, StoredListing } from '../records';
 import {
   bookingCategories,
   categories,
@@ -9,26 +9,9 @@ import {
   smallCity,
   trades,
 } from './categories';
-import { DAY, type Person } from './people';
+import { DAY } from './people';
 import { type CityPlace, cities, type DistrictPlace } from './places';
 import { spreadFreshest } from './spread';
-
-export type StoredListing = Listing & {
-  create_time: number;
-  refresh: number;
-  price: number;
-  area: number;
-  status: number;
-  published: number;
-  city_id: number;
-  district_id: number;
-  user_id: number;
-  location: Point;
-  /** Texts and pictures are written when somebody looks. */
-  isWritten?: boolean;
-  /** How roughly the place of a private one is shown. */
-  location_circle_radius?: string;
-};
 
 const FIRST_ID = 5200001;
 const allCategories = [...categories, ...bookingCategories];

@@ -1,17 +1,9 @@
-import type { User } from '@/contract/generated/server';
 import { createRandom } from '../random';
+import type { Person } from '../records';
 import { accounts } from './accounts';
 import { officeName, personName } from './names';
 
 export const DAY = 86400;
-
-export type Person = Omit<User, 'user_id' | 'phone' | 'name'> & {
-  user_id: number;
-  phone: number;
-  name: string;
-  passwordHash?: string;
-  city: number;
-};
 
 /** The national ID of everybody on this server, and one birthday for all of them. */
 export const idOf = ({ user_id }: Pick<Person, 'user_id'>) => `10${String(user_id).padStart(8, '4')}`;

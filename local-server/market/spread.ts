@@ -1,5 +1,5 @@
+import type { StoredListing } from '../records';
 import { findCategory } from './categories';
-import type { StoredListing } from './listings';
 
 const YEARLY = 3;
 // Drawn apart from the others, so they find their places first.

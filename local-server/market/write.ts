@@ -1,10 +1,9 @@
 import { counted } from '@/app/texts/counted';
 import type { Listing, ListingExtendedDetails } from '@/contract/generated/server';
 import { createRandom, type Random } from '../random';
+import type { Person, StoredListing } from '../records';
 import { findCategory, trades } from './categories';
-import type { StoredListing } from './listings';
 import { PARCELS, planOf } from './parcels';
-import type { Person } from './people';
 import { findCity, findDistrict } from './places';
 
 // Pictures are drawn by name: a scene and one of its variants.

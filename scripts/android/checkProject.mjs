@@ -3,7 +3,7 @@
 import assert from 'node:assert/strict';
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { root } from '../tools.mjs';
+import { root } from '../tools/root.mjs';
 
 const read = (path) => readFileSync(join(root, path), 'utf8');
 const { dependencies } = JSON.parse(read('package.json'));

@@ -1,18 +1,14 @@
 import type { Browser } from '@playwright/test';
 import { translations } from '../../app/texts/table';
-import { openPhone, timeOfFirstMarker, wait, watchFrames } from './measure';
+import { openMap, wait, watchFrames } from './measure';
 
 const ROWS = 500;
 const ROW_HEIGHT = 134;
 // Pixels a second, and for one stroke.
 const SPEED = 3000;
 
-export async function measureList(browser: Browser, url: string) {
-  const { context, page } = await openPhone(browser);
-  await page.goto(url);
-  await timeOfFirstMarker(page);
-  await page.locator('canvas').waitFor();
-  await wait(1000);
+async function openList(browser: Browser, url: string) {
+  const { context, page } = await openMap(browser, url);
   const row = page.getByRole('button', { name: /ريال/ }).first();
 
   const before = Date.now();
@@ -24,6 +20,14 @@ export async function measureList(browser: Browser, url: string) {
     // The new screen's first picture is painted a little later, and is no part of scrolling.
     await wait(1000);
   });
+  return { context, page, opened, opening };
+}
+
+export async function measureList(browser: Browser, url: string) {
+  // A browser that has just started holds up the first list that it ever paints.
+  const { context: first } = await openList(browser, url);
+  await first.close();
+  const { context, page, opened, opening } = await openList(browser, url);
 
   const list = await context.newCDPSession(page);
   const offset = () =>

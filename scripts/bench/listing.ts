@@ -1,6 +1,7 @@
 import type { Browser, Page } from '@playwright/test';
-import { median, openPhone, timeOfFirstMarker, wait } from './measure';
+import { median, openMap, wait } from './measure';
 
+const OPENINGS = 5;
 const STEPS = 6;
 
 interface Shown {
@@ -56,22 +57,31 @@ const untilShown = (page: Page) =>
       }),
   );
 
-export async function measureListing(browser: Browser, url: string) {
-  const { context, page } = await openPhone(browser);
-  await page.addInitScript(watchFingers);
-  await page.goto(url);
-  await timeOfFirstMarker(page);
-  await page.locator('canvas').waitFor();
-  await wait(1000);
+const medians = (shown: Shown[]): Shown => ({
+  details: median(shown.map(({ details }) => details)),
+  picture: median(shown.map(({ picture }) => picture)),
+});
 
+async function openListing(browser: Browser, url: string) {
+  const { context, page } = await openMap(browser, url, watchFingers);
   await page
     .locator('.map-marker button')
     .filter({ hasText: /\d/ })
     .first()
     .evaluate((marker: HTMLElement) => marker.click());
   await page.getByRole('button', { name: /ريال/ }).click();
-  const opened = await untilShown(page);
+  return { context, page, opened: await untilShown(page) };
+}
 
+export async function measureListing(browser: Browser, url: string) {
+  const openings: Shown[] = [];
+  for (let opening = 0; opening < OPENINGS; opening += 1) {
+    const { context, opened } = await openListing(browser, url);
+    await context.close();
+    openings.push(opened);
+  }
+
+  const { context, page } = await openListing(browser, url);
   const finger = await context.newCDPSession(page);
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', x?: number) =>
     finger.send('Input.dispatchTouchEvent', { type, touchPoints: x === undefined ? [] : [{ x, y: 600 }] });
@@ -84,11 +94,5 @@ export async function measureListing(browser: Browser, url: string) {
     steps.push(await untilShown(page));
   }
   await context.close();
-  return {
-    opened,
-    stepped: {
-      details: median(steps.map(({ details }) => details)),
-      picture: median(steps.map(({ picture }) => picture)),
-    },
-  };
+  return { opened: medians(openings), stepped: medians(steps) };
 }

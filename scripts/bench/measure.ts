@@ -52,6 +52,18 @@ export async function timeOfFirstMarker(page: Page) {
   return Number(await handle.jsonValue());
 }
 
+/** A phone that shows the client's map and has come to rest. `watch` runs in the page from its start. */
+export async function openMap(browser: Browser, url: string, watch?: () => void) {
+  const phone = await openPhone(browser);
+  const { page } = phone;
+  if (watch) await page.addInitScript(watch);
+  await page.goto(url);
+  await timeOfFirstMarker(page);
+  await page.locator('canvas').waitFor();
+  await wait(1000);
+  return phone;
+}
+
 /** The frames' lengths while something happens. */
 export async function watchFrames(page: Page, action: () => Promise<void>) {
   await page.evaluate(() => {

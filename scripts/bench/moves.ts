@@ -1,5 +1,5 @@
 import type { Browser, CDPSession, Page } from '@playwright/test';
-import { median, openPhone, timeOfFirstMarker, usedMemory, wait } from './measure';
+import { median, openMap, usedMemory, wait } from './measure';
 
 const MOVES = 30;
 const DISTANCE = 160;
@@ -78,12 +78,7 @@ async function drag(finger: CDPSession, from: { x: number; y: number }, by: { x?
 }
 
 export async function measureMoves(browser: Browser, url: string) {
-  const { context, page } = await openPhone(browser);
-  await page.addInitScript(watchMoves);
-  await page.goto(url);
-  await timeOfFirstMarker(page);
-  await page.locator('canvas').waitFor();
-  await wait(1000);
+  const { context, page } = await openMap(browser, url, watchMoves);
   const session = await context.newCDPSession(page);
   const delays: number[] = [];
   const requests: number[] = [];

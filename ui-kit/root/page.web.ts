@@ -1,11 +1,6 @@
 import { FRAME_WIDTH } from '@/platform/window/index.web';
 import { colors, fontFamilyMapping } from '../theme';
-
-const SCRIPTS = {
-  arabic: 'U+0600-06FF, U+0750-077F, U+08A0-08FF, U+200C-200E, U+FB50-FDFF, U+FE70-FEFC',
-  latin:
-    'U+0000-00FF, U+0131, U+0152-0153, U+02C6, U+02DA, U+02DC, U+2000-200B, U+2010-206F, U+20AC, U+2122, U+2212',
-};
+import { fontRanges } from './fontRanges';
 
 const FACES = {
   light: 'Light',
@@ -33,7 +28,7 @@ const fontFaces = (Object.keys(FACES) as (keyof typeof FACES)[]).flatMap((weight
     `src: ${OWN.map((name) => `local("${name}${isBold(weight) ? ' Bold' : ''}")`).join(', ')};`,
   ),
   // The browser asks the last one first.
-  ...Object.entries(SCRIPTS).map(([script, range]) =>
+  ...Object.entries(fontRanges).map(([script, range]) =>
     drawFace(
       weight,
       `src: url("/fonts/PlexSansArabic-${FACES[weight]}-${script}.woff2") format("woff2"); unicode-range: ${range};`,
@@ -61,6 +56,8 @@ const page = `
 [role=link]:focus-visible::after, [data-text]:focus-visible::after { inset: -3px -5px; }
 /* The line below a chosen tab lies beside it. */
 [role=tab]:focus-visible { z-index: 1; }
+/* It has the focus to be read, not to be pressed. */
+h1:focus-visible::after { content: none; }
 canvas:focus-visible { outline: 2px solid ${colors.GRAY_08}; }
 /* What the keyboard reaches comes to rest clear of the bars that lie over a page. */
 * { scroll-padding-block: 72px; }

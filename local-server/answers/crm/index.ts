@@ -1,8 +1,7 @@
 import type { Resolvers } from '@/contract/generated/server';
 import { type Context, refuse, requireUser } from '../../context';
 import { findCategory } from '../../market/categories';
-import type { StoredListing } from '../../market/listings';
-import type { Person } from '../../market/people';
+import type { Person, StoredListing } from '../../records';
 import { readPhone, type World } from '../../world';
 import { addClient, addUpdate, type Book, readReminder } from './book';
 import { writeBook } from './samples';

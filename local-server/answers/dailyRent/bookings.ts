@@ -1,6 +1,6 @@
 import type { BookingRecord, DailyRentingListingBookingStatus, Maybe } from '@/contract/generated/server';
 import { type Context, requireUser } from '../../context';
-import type { StoredListing } from '../../market/listings';
+import type { StoredListing } from '../../records';
 import type { World } from '../../world';
 import { DAY, priceOfStay, today } from './calendar';
 

@@ -1,6 +1,6 @@
 import type { BookingPrice, ListingDiscount, WeekDay } from '@/contract/generated/server';
-import type { StoredListing } from '../../market/listings';
 import { createRandom } from '../../random';
+import type { StoredListing } from '../../records';
 import { lazily, type World } from '../../world';
 
 export const DAY = 86400000;

@@ -1,7 +1,7 @@
 import type { ListingStats, Point } from '@/contract/generated/server';
 import { trades } from '../../market/categories';
-import type { StoredListing } from '../../market/listings';
 import { districts, nearest } from '../../market/places';
+import type { StoredListing } from '../../records';
 import type { World } from '../../world';
 
 // What the average price of a category stands for.

@@ -2,10 +2,11 @@ import type { Resolvers, UserSearch } from '@/contract/generated/server';
 import { type Context, refuse, requireUser } from '../../context';
 import { findCategory, isGroupForSale } from '../../market/categories';
 import { findCity, findDistrict, namesOf } from '../../market/places';
+import type { StoredRequest } from '../../records';
 import { polygonTest } from '../../search';
 import { publicRecord } from '../users';
 import { approve, describeQuota, ignored, requireBroker } from './offers';
-import { addRequest, districtOf, requests, type StoredRequest, wantedOf } from './stored';
+import { addRequest, districtOf, requests, wantedOf } from './stored';
 
 const MOST = 200;
 

@@ -3,8 +3,8 @@ import { findCategory, trades } from '../../market/categories';
 import { DAY } from '../../market/people';
 import { findCity } from '../../market/places';
 import { createRandom, type Random } from '../../random';
+import type { StoredRequest } from '../../records';
 import { seconds, type World } from '../../world';
-import type { StoredRequest } from './stored';
 
 // How many people look for something around each large city.
 const demand: Record<number, number> = { 21: 90, 66: 55, 18: 16, 12: 14, 94: 14, 43: 12 };

@@ -1,19 +1,9 @@
-import type { Point, UserSearch, WhereInput } from '@/contract/generated/server';
+import type { UserSearch } from '@/contract/generated/server';
 import { DAY } from '../../market/people';
 import { districts, nearest } from '../../market/places';
+import type { StoredRequest } from '../../records';
 import { seconds, type World } from '../../world';
 import { createSamples } from './samples';
-
-export interface StoredRequest {
-  user_search_id: number;
-  user_id: number;
-  create_time: number;
-  expiration_time: number;
-  category: number;
-  location: Point;
-  where: WhereInput | null;
-  description: string;
-}
 
 const LIFE = 90 * DAY;
 

@@ -1,5 +1,5 @@
 import { createRandom } from '../../random';
-import type { StoredListing } from '../listings';
+import type { StoredListing } from '../../records';
 import { DAY } from '../people';
 import type { Home } from './homes';
 import { projects, type StoredProject } from './index';

@@ -3,6 +3,8 @@ import { Animated, PanResponder } from 'react-native';
 import { Dimensions, draggedSideways, motionDuration, useNativeDriver } from '@/ui-kit';
 
 const THRESHOLD = 50;
+// Milliseconds for the page's whole width.
+const SLIDE = 180;
 
 interface Swipe {
   onNext?: () => void;
@@ -19,13 +21,15 @@ export function useSwipe(steps: Swipe) {
 
   const [responder] = useState(() => {
     const stepAt = (dx: number) => (dx < 0 ? current.current.onNext : current.current.onPrev);
-    const slide = (toValue: number, done?: () => void) =>
-      Animated.timing(translateX, { toValue, duration: motionDuration(180), useNativeDriver }).start(done);
+    const slide = (toValue: number, time = SLIDE, done?: () => void) =>
+      Animated.timing(translateX, { toValue, duration: motionDuration(time), useNativeDriver }).start(done);
 
     function release(dx: number) {
       const step = stepAt(dx);
-      if (step && Math.abs(dx) > THRESHOLD) slide(Math.sign(dx) * Dimensions.deviceWidth, step);
-      else slide(0);
+      if (!step || Math.abs(dx) <= THRESHOLD) return slide(0);
+      // The finger has gone a part of the way.
+      const left = Math.max(0, 1 - Math.abs(dx) / Dimensions.deviceWidth);
+      slide(Math.sign(dx) * Dimensions.deviceWidth, left * SLIDE, step);
     }
 
     return PanResponder.create({
