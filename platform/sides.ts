@@ -4,6 +4,7 @@ type Same<Android, Browser extends Android> = Android extends Browser ? true : n
 export type Sides = [
   Same<typeof import('./alert'), typeof import('./alert/index.web')>,
   Same<typeof import('./analytics'), typeof import('./analytics/index.web')>,
+  Same<typeof import('./announce'), typeof import('./announce/index.web')>,
   Same<typeof import('./attribution'), typeof import('./attribution/index.web')>,
   Same<typeof import('./back'), typeof import('./back/index.web')>,
   Same<typeof import('./calls'), typeof import('./calls/index.web')>,

@@ -2,6 +2,7 @@ export * from './autocomplete';
 export {
   BaseTarvikPressable,
   ClickableIcon,
+  heading,
   type IconDrawing,
   pressedState,
   Spacer,
@@ -50,7 +51,7 @@ export {
   TarvikFieldErrorMessage,
   TarvikFieldTitle,
 } from './fields';
-export { AboveKeyboard, FormBody, FormLayout, TopAppBar } from './frames';
+export { AboveKeyboard, FormBody, FormLayout, PageFrame, TopAppBar } from './frames';
 export { type KitHandle, setKitHandle } from './handle';
 export * from './image-picker';
 export { List, type ListHandle, type ListProps } from './list';

@@ -198,7 +198,7 @@ export function MapView(props: MapViewProps) {
     >
       <View ref={box} style={StyleSheet.absoluteFill} />
       <MapContentContext value={content}>
-        {showsUserLocation ? <UserLocation /> : null}
+        {showsUserLocation && loaded ? <UserLocation /> : null}
         {children}
       </MapContentContext>
       <Text style={[styles.credit, { color: palettes[mapType].text }]}>

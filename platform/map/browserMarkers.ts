@@ -1,7 +1,8 @@
 import type { Position, Project, Size } from './region';
+import { createTabStop, type Spot } from './tabStop';
 import type { MarkerProps } from './types';
 
-interface Placed {
+interface Placed extends Spot {
   position: Position;
   anchor: MarkerProps['anchor'];
   width: number;
@@ -18,15 +19,20 @@ const OUT_OF_SIGHT = 150;
 export function createMarkerLayer() {
   const host = document.createElement('div');
   host.className = 'map-markers';
+  host.addEventListener('dblclick', (event) => event.stopPropagation());
   const markers = new Map<Element, Placed>();
   let project: Project | null = null;
   let size: Size = { width: 0, height: 0 };
   let isMoving = false;
   let onFirst: (() => void) | undefined;
 
+  const stop = createTabStop(host, () => [...markers].filter(([, { isHidden }]) => !isHidden));
+
   const place = (element: HTMLElement, marker: Placed) => {
     if (!project || marker.width === 0) return;
     const point = project(marker.position);
+    marker.x = point.x;
+    marker.y = point.y;
     const x = point.x - marker.width / 2;
     const y = point.y - (marker.anchor === 'center' ? marker.height / 2 : marker.height);
     const isHidden =
@@ -37,6 +43,8 @@ export function createMarkerLayer() {
     if (isHidden !== marker.isHidden) {
       marker.isHidden = isHidden;
       element.style.visibility = isHidden ? 'hidden' : '';
+      if (isHidden) stop.leave(element);
+      else stop.offer(element);
     }
     if (!isHidden) {
       // Whole pixels keep the text sharp, but would make the marker tremble while the map moves.
@@ -63,11 +71,19 @@ export function createMarkerLayer() {
   });
 
   return {
+    host,
     add(element: HTMLElement) {
-      const marker: Placed = { position: [0, 0], anchor: 'bottom', width: 0, height: 0, isHidden: true };
+      const marker: Placed = {
+        position: [0, 0],
+        anchor: 'bottom',
+        x: 0,
+        y: 0,
+        width: 0,
+        height: 0,
+        isHidden: true,
+      };
       element.style.visibility = 'hidden';
       markers.set(element, marker);
-      host.append(element);
       sizes.observe(element);
       return {
         move(position: Position, anchor: MarkerProps['anchor']) {
@@ -77,8 +93,8 @@ export function createMarkerLayer() {
         },
         remove() {
           markers.delete(element);
+          stop.leave(element);
           sizes.unobserve(element);
-          element.remove();
         },
       };
     },

@@ -9,6 +9,7 @@ import {
   type TextType,
   textStyleMapping,
 } from '../theme';
+import { enlarge } from './enlarge';
 import { useShrinkToFit, wholeLetters } from './useShrinkToFit';
 
 export interface TarvikTextProps {
@@ -25,6 +26,8 @@ export interface TarvikTextProps {
   numberOfLines?: number;
   adjustsFontSizeToFit?: boolean;
   allowFontScaling?: boolean;
+  /** How many times as large the reader's own setting may make it, where there is no more room. */
+  maxFontSizeMultiplier?: number;
   /** The title of a screen, to which a screen reader can jump. */
   isHeading?: boolean;
   children?: ReactNode;
@@ -40,12 +43,17 @@ export function TarvikText({
   onPress,
   pressableColor,
   customStyle,
-  numberOfLines,
+  numberOfLines: mostLines,
   adjustsFontSizeToFit,
   allowFontScaling = true,
+  maxFontSizeMultiplier,
   isHeading,
   children,
 }: TarvikTextProps) {
+  // A single word shrinks: on a second line it would go on amid its letters.
+  const isOneWord =
+    adjustsFontSizeToFit !== false && typeof children === 'string' && !/\s/.test(children.trim());
+  const numberOfLines = mostLines && isOneWord ? 1 : mostLines;
   const fit = shouldAdjustFontFit(numberOfLines, adjustsFontSizeToFit);
   const text = useShrinkToFit(Boolean(fit.adjustsFontSizeToFit), children);
   return (
@@ -53,29 +61,34 @@ export function TarvikText({
       {...fit}
       ref={text}
       allowFontScaling={allowFontScaling}
+      maxFontSizeMultiplier={maxFontSizeMultiplier}
       onPress={onPress}
       accessibilityRole={onPress && 'link'}
       {...(isHeading && heading)}
-      style={StyleSheet.flatten([
-        readingStart,
-        numberOfLines === 1 && wholeLetters,
-        textStyleMapping[type],
-        fontWeight && { fontFamily: fontFamilyMapping[fontWeight] },
-        containerStyle,
-        color ? { color } : undefined,
-        textAlign && { textAlign },
-        disabled && styles.disabled,
-        onPress && styles.clickable,
-        pressableColor ? { color: pressableColor } : undefined,
-        customStyle,
-      ])}
+      style={enlarge(
+        StyleSheet.flatten([
+          readingStart,
+          numberOfLines === 1 && wholeLetters,
+          textStyleMapping[type],
+          fontWeight && { fontFamily: fontFamilyMapping[fontWeight] },
+          containerStyle,
+          color ? { color } : undefined,
+          textAlign && { textAlign },
+          disabled && styles.disabled,
+          onPress && styles.clickable,
+          pressableColor ? { color: pressableColor } : undefined,
+          customStyle,
+        ]),
+        allowFontScaling ? maxFontSizeMultiplier : 1,
+      )}
     >
       {children}
     </Text>
   );
 }
 
-const heading = { accessibilityRole: 'header', 'aria-level': 1 } as const;
+/** For a view in a text's place. */
+export const heading = { accessibilityRole: 'header', 'aria-level': 1 } as const;
 
 const styles = StyleSheet.create({
   disabled: { opacity: 0.5 },

@@ -1,6 +1,7 @@
 export type { TextType } from '../theme';
 export { BaseTarvikPressable, type BaseTarvikPressableProps } from './BaseTarvikPressable';
 export { ClickableIcon, type ClickableIconProps } from './ClickableIcon';
+export { enlarge } from './enlarge';
 export { focusAroundText } from './focus';
 export { type IconDrawing, type IconProps, IconTranslatorComponent } from './IconTranslatorComponent';
 export { Pressable } from './Pressable';
@@ -10,5 +11,5 @@ export { Spacer } from './Spacer';
 export { setInert } from './setInert';
 export { isStrayTap, leaveLayer, turnPage } from './strayTap';
 export { TarvikShadow, type TarvikShadowProps } from './TarvikShadow';
-export { TarvikText, type TarvikTextProps } from './TarvikText';
+export { heading, TarvikText, type TarvikTextProps } from './TarvikText';
 export { underline } from './underline';

@@ -71,6 +71,7 @@ function OpenDrawer({
   return (
     <Overlay
       onRequestClose={() => onBack?.()}
+      onEscape={onDismiss}
       onCalledAway={() => onDismiss?.()}
       accessibilityLabel={accessibilityLabel}
       testID={id}

@@ -51,7 +51,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     borderBottomWidth: 1,
     borderColor: colors.GRAY_02,
-    height: 46,
+    minHeight: 46,
     justifyContent: 'space-between',
     paddingHorizontal: step(5),
   },

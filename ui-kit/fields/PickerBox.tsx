@@ -11,6 +11,7 @@ import {
 } from '../theme';
 import { shouldShowError } from './shouldShowError';
 import type { FieldProps } from './types';
+import { useError } from './WithError';
 
 interface PickerBoxProps extends Omit<FieldProps, 'icon' | 'containerStyle'> {
   /** What is chosen. */
@@ -42,6 +43,7 @@ export function PickerBox({
   const shown = text ?? placeholder;
   return (
     <BaseTarvikPressable
+      {...useError(error)}
       testID={testID}
       accessibilityLabel={[...new Set([title, shown])].filter(Boolean).join(', ')}
       aria-expanded={isOpen}
@@ -61,6 +63,7 @@ export function PickerBox({
         fontWeight="light"
         numberOfLines={1}
         adjustsFontSizeToFit={false}
+        maxFontSizeMultiplier={isNarrow ? 1 : undefined}
         color={text !== undefined ? colors.GRAY_05 : colors.GRAY_03}
         customStyle={styles.text}
       >
@@ -76,7 +79,7 @@ const styles = StyleSheet.create({
     borderColor: colors.GRAY_02,
     borderRadius: radius.sm,
     borderWidth: 1,
-    height: Dimensions.fieldHeight,
+    minHeight: Dimensions.fieldHeight,
   },
   withError: { borderColor: colors.RED_05 },
   disabled: { opacity: 0.5 },

@@ -4,6 +4,7 @@ import { getStorybookRtl } from '../theme';
 import { TarvikFieldErrorMessage } from './TarvikFieldErrorMessage';
 import { TarvikFieldTitle } from './TarvikFieldTitle';
 import type { FieldProps } from './types';
+import { WithError } from './WithError';
 
 interface SideBySideFieldProps extends FieldProps {
   children: ReactNode;
@@ -13,20 +14,22 @@ interface SideBySideFieldProps extends FieldProps {
 export function SideBySideField({ children, containerStyle, ...field }: SideBySideFieldProps) {
   const row = getStorybookRtl(field.forceRtlStorybook);
   return (
-    <View style={containerStyle}>
-      <View style={[row, styles.centred]}>
-        <View style={styles.column}>
-          <TarvikFieldTitle {...field} fieldType="horizontal" />
+    <WithError>
+      <View style={containerStyle}>
+        <View style={[row, styles.centred]}>
+          <View style={styles.column}>
+            <TarvikFieldTitle {...field} fieldType="horizontal" />
+          </View>
+          <View style={styles.column}>{children}</View>
         </View>
-        <View style={styles.column}>{children}</View>
-      </View>
-      <View style={row}>
-        <View style={styles.column} />
-        <View style={styles.column}>
-          <TarvikFieldErrorMessage {...field} />
+        <View style={row}>
+          <View style={styles.column} />
+          <View style={styles.column}>
+            <TarvikFieldErrorMessage {...field} />
+          </View>
         </View>
       </View>
-    </View>
+    </WithError>
   );
 }
 

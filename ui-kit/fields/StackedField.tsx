@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { TarvikFieldErrorMessage } from './TarvikFieldErrorMessage';
 import { TarvikFieldTitle } from './TarvikFieldTitle';
 import type { FieldProps } from './types';
+import { WithError } from './WithError';
 
 interface StackedFieldProps extends FieldProps {
   children: ReactNode;
@@ -12,8 +13,10 @@ export function StackedField({ children, containerStyle, ...field }: StackedFiel
   return (
     <View style={containerStyle}>
       <TarvikFieldTitle {...field} />
-      {children}
-      <TarvikFieldErrorMessage {...field} />
+      <WithError>
+        {children}
+        <TarvikFieldErrorMessage {...field} />
+      </WithError>
     </View>
   );
 }

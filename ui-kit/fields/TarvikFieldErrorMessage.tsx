@@ -3,6 +3,7 @@ import { TarvikText } from '../base';
 import { colors, step } from '../theme';
 import { shouldShowError } from './shouldShowError';
 import type { FieldProps } from './types';
+import { useErrorId } from './WithError';
 
 interface TarvikFieldErrorMessageProps
   extends Pick<FieldProps, 'errorMessage' | 'showErrorMessage' | 'disabled'> {
@@ -15,9 +16,10 @@ export function TarvikFieldErrorMessage({
   disabled,
   style,
 }: TarvikFieldErrorMessageProps) {
+  const id = useErrorId();
   if (!errorMessage || !shouldShowError({ errorMessage, showErrorMessage })) return null;
   return (
-    <View accessibilityLiveRegion="polite">
+    <View id={id} accessibilityLiveRegion="polite">
       <TarvikText
         type="body-2"
         fontWeight="light"

@@ -8,3 +8,4 @@ export { TarvikFieldErrorMessage } from './TarvikFieldErrorMessage';
 export { TarvikFieldTitle } from './TarvikFieldTitle';
 export type { FieldProps } from './types';
 export { useChoice } from './useChoice';
+export { useError, WithError } from './WithError';

@@ -56,7 +56,7 @@ export function TopAppBar({
             </TarvikText>
           )}
         </View>
-        {right}
+        {right ? <View style={styles.right}>{right}</View> : null}
       </View>
       {bottom}
     </TarvikShadow>
@@ -65,7 +65,8 @@ export function TopAppBar({
 
 const styles = StyleSheet.create({
   bar: { backgroundColor: colors.WHITE, paddingHorizontal: step(4), zIndex: 10 },
-  row: { alignItems: 'center', height: 58 },
+  row: { alignItems: 'center', minHeight: 58, paddingVertical: 4 },
   gap: { width: step(4) },
-  center: { flex: 1 },
+  center: { flex: 1, minWidth: '30%' },
+  right: { flexShrink: 1 },
 });

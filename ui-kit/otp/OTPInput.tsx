@@ -2,7 +2,14 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Platform, Pressable, StyleSheet, TextInput, View } from 'react-native';
 import { focusAroundText, TarvikText } from '../base';
 import { leftToRight, leftToRightStyle } from '../direction';
-import { type FieldProps, shouldShowError, TarvikFieldErrorMessage, TarvikFieldTitle } from '../fields';
+import {
+  type FieldProps,
+  shouldShowError,
+  TarvikFieldErrorMessage,
+  TarvikFieldTitle,
+  useError,
+  WithError,
+} from '../fields';
 import { kitText } from '../handle';
 import { onlyDigits } from '../text-input';
 import { colors, step } from '../theme';
@@ -26,7 +33,13 @@ function toClock(seconds: number): string {
   return parts.map((part) => String(part).padStart(2, '0')).join(':');
 }
 
-export function OTPInput({
+export const OTPInput = (props: OTPInputProps) => (
+  <WithError>
+    <Entry {...props} />
+  </WithError>
+);
+
+function Entry({
   cellCounts = 6,
   value = '',
   onChangeValue,
@@ -65,6 +78,7 @@ export function OTPInput({
 
   const isWaiting = left > 0;
   const hasError = shouldShowError(field);
+  const error = useError(field);
   return (
     <View style={containerStyle}>
       <TarvikFieldTitle {...field} />
@@ -81,6 +95,7 @@ export function OTPInput({
           textContentType="oneTimeCode"
           caretHidden
           style={styles.entry}
+          {...error}
         />
         {Array.from({ length: cellCounts }, (_, index) => (
           <CodeCell

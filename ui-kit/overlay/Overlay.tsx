@@ -3,8 +3,10 @@ import { Modal, type ModalProps, StyleSheet, View } from 'react-native';
 import { useLayer } from './useLayer';
 
 export interface OverlayProps {
-  /** Asked by the back key, and by Escape in a browser. */
+  /** Asked by the back key. */
   onRequestClose: () => void;
+  /** Asked by Escape in a browser, where that means something else. */
+  onEscape?: () => void;
   /** The user was called away from the screen: nobody is asked any more. */
   onCalledAway: () => void;
   accessibilityLabel?: string;

@@ -51,6 +51,7 @@ function portalOf(layer: HTMLElement) {
 
 export function Overlay({
   onRequestClose,
+  onEscape = onRequestClose,
   onCalledAway,
   accessibilityLabel,
   testID,
@@ -91,7 +92,7 @@ export function Overlay({
       // While an animation of the modal's own runs, it takes neither the focus nor the Escape key.
       animationType="none"
       onRequestClose={() => {
-        if (isSeen) onRequestClose();
+        if (isSeen) onEscape();
       }}
       accessibilityLabel={accessibilityLabel}
       testID={testID}

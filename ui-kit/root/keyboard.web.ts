@@ -35,6 +35,6 @@ export function answerKey(event: KeyboardEvent) {
 /** A browser leaves it where it is as long as a part of it is seen. */
 export function showWhole({ target }: FocusEvent) {
   const element = target as HTMLElement;
-  const isReached = element.matches(':focus-visible') && !element.matches('input, textarea, canvas');
+  const isReached = element.matches(':focus-visible') && !element.matches('input, textarea, canvas, h1');
   if (isReached) element.scrollIntoView({ block: 'nearest', inline: 'nearest' });
 }

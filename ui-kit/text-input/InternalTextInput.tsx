@@ -8,9 +8,9 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { type IconDrawing, IconTranslatorComponent, TarvikText } from '../base';
+import { enlarge, type IconDrawing, IconTranslatorComponent, TarvikText } from '../base';
 import { fieldStart, holdingItsEnd, leftToRight, leftToRightStyle } from '../direction';
-import { type FieldProps, shouldShowError } from '../fields';
+import { type FieldProps, shouldShowError, useError } from '../fields';
 import {
   colors,
   Dimensions,
@@ -99,6 +99,7 @@ export function InternalTextInput({
     : undefined;
 
   const hasError = shouldShowError({ errorMessage, showErrorMessage });
+  const error = useError({ errorMessage, showErrorMessage });
   const backgroundColor = getBackgroundColor(background);
   const focusedBackground = focused && styles.focusedBackground;
   // A card or phone number in groups would be reordered in a right-to-left field.
@@ -159,25 +160,28 @@ export function InternalTextInput({
         numberOfLines={multiline ? numberOfLines : undefined}
         aria-disabled={disabled}
         {...{ 'aria-invalid': hasError }}
-        style={[
-          styles.input,
-          backgroundColor,
-          fieldStart(),
-          keepsOrder && [
-            leftToRightStyle,
-            { textAlign: isRTL() && !localeIndependentLabel ? 'right' : 'left' },
-          ],
-          !multiline && styles.wholeBox,
-          multiline && {
-            minHeight: (numberOfLines ?? 10) * textStyleMapping['body-1'].lineHeight,
-            paddingVertical: 14,
-            textAlignVertical: 'top',
-          },
-          focusedBackground,
-          forceRtlStorybook && styles.right,
-          textAlign && { textAlign },
-          customTextInputStyle,
-        ]}
+        {...error}
+        style={enlarge(
+          StyleSheet.flatten([
+            styles.input,
+            backgroundColor,
+            fieldStart(),
+            keepsOrder && [
+              leftToRightStyle,
+              { textAlign: isRTL() && !localeIndependentLabel ? 'right' : 'left' },
+            ],
+            !multiline && styles.wholeBox,
+            multiline && {
+              minHeight: (numberOfLines ?? 10) * textStyleMapping['body-1'].lineHeight,
+              paddingVertical: 14,
+              textAlignVertical: 'top',
+            },
+            focusedBackground,
+            forceRtlStorybook && styles.right,
+            textAlign && { textAlign },
+            customTextInputStyle,
+          ]),
+        )}
       />
       {afterText}
       {valueLabel ? (

@@ -1,5 +1,6 @@
 import Svg, { Path } from 'react-native-svg';
 import type { ListingBadge } from '@/app/domain';
+import { strings, type TranslationKey } from '@/app/texts';
 
 // Ten points wide, hundreds of them in a list: plainer than the drawings beside the
 // details of a listing, and each a single path.
@@ -13,9 +14,18 @@ const drawings: Record<ListingBadge['key'], string> = {
   street_width: 'M3 5v14M21 5v14M7 12h10M10 9l-3 3 3 3M14 9l3 3-3 3',
 };
 
+// A number beside a drawing says nothing to the ear.
+const names: Partial<Record<ListingBadge['key'], TranslationKey>> = {
+  beds: 'fil_bed_rooms',
+  livings: 'fil_living_rooms',
+  wc: 'fil_wc',
+  street_width: 'fil_street_width',
+};
+
 export function FeatureIcon({ name, color }: { name: ListingBadge['key']; color: string }) {
+  const label = names[name];
   return (
-    <Svg width={10} height={10} viewBox="0 0 24 24">
+    <Svg width={10} height={10} viewBox="0 0 24 24" accessibilityLabel={label && strings(label)}>
       <Path
         d={drawings[name]}
         fill="none"

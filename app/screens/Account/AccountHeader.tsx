@@ -6,7 +6,7 @@ import { logUserAction } from '@/app/core/analytics';
 import { useAppNavigation } from '@/app/core/navigation';
 import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
-import { BaseTarvikPressable, colors, getSize, type IconDrawing, TarvikText } from '@/ui-kit';
+import { BaseTarvikPressable, colors, getSize, heading, type IconDrawing, TarvikText } from '@/ui-kit';
 import { phoneText } from './phoneText';
 
 interface ShortcutProps {
@@ -45,7 +45,7 @@ export function AccountHeader({ unread }: { unread?: number }) {
 
   return (
     <View style={styles.row}>
-      <View style={styles.profile}>
+      <View {...heading} style={styles.profile}>
         <BaseTarvikPressable
           accessibilityLabel={[strings('user_profile'), user.name].filter(Boolean).join(', ')}
           onPress={() => navigate('ProfileScreen', { user_id: user.user_id })}
@@ -84,7 +84,7 @@ export function AccountHeader({ unread }: { unread?: number }) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 8, height: getSize(360, 52).height },
+  row: { flexDirection: 'row', gap: 8, minHeight: getSize(360, 52).height },
   profile: { flex: 2 },
   shortcut: { flex: 0.5 },
   card: {

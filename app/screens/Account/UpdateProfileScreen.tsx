@@ -35,6 +35,7 @@ function useDeletion() {
 function ProfileEditor() {
   const { user, image } = useUser();
   const { register } = useAppRoute<'UpdateProfileScreen'>().params ?? {};
+  const { goBack } = useAppNavigation();
   const endForm = useEndForm();
   const { setUserNameAfterRegister } = useLocalUsers();
   const deletion = useDeletion();
@@ -48,7 +49,8 @@ function ProfileEditor() {
       const saved = await setUser(changed);
       await setUserNameAfterRegister(saved.phone, saved.name);
       appStore.dispatch(updateUser({ user: saved as User }));
-      endForm('update_profile_success');
+      // Whoever has registered on the way goes on where they were asked to sign in.
+      endForm('update_profile_success', register ? goBack : undefined);
     },
   });
 

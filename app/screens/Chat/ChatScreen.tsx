@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { AppLayout, useLasting } from '@/app/components';
 import { checkAuth } from '@/app/components/auth';
-import { MissingRows } from '@/app/components/lists';
+import { NotLoaded } from '@/app/components/lists';
 import { useAppRoute, useIsCovered } from '@/app/core/navigation';
 import { useAppDispatch, useAppSelector } from '@/app/core/store';
 import { returnToConversation } from '@/app/state';
@@ -51,7 +51,7 @@ function Conversation() {
           <ChatWarning />
           {!sections.length && request.isError && (
             <View style={styles.missing}>
-              <MissingRows request={request} />
+              <NotLoaded request={request} />
             </View>
           )}
           <MessageList sections={sections} onEndReached={fetchNextPage} />

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { Linking } from 'react-native';
+import { AccessibilityInfo, Linking } from 'react-native';
 import { appStore } from '@/app/core/store';
 import type { User } from '@/app/domain';
 import { login, openChat, resetAuthState, setUploadedImage } from '@/app/state';
@@ -60,6 +60,7 @@ test('messages come and go by themselves, and what the line refuses stands in th
   await waitFor(() => expect(screen.getAllByText(/#88/)).not.toHaveLength(0));
   await says('owner', 'newOwner', 'yes, it is free');
   await screen.findByText('yes, it is free');
+  expect(AccessibilityInfo.announceForAccessibility).toHaveBeenCalledWith('owner: yes, it is free');
 
   await server.chat('/chat/line', { up: false });
   const error = 'Out of order';

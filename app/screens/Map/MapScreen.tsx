@@ -1,6 +1,6 @@
 import { memo, startTransition, useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { currentScreen, useHardwareBackHandler } from '@/app/core/navigation';
+import { currentScreen, navigationRef, useHardwareBackHandler } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { exitApp } from '@/platform/back';
 import { colors, showDialog } from '@/ui-kit';
@@ -9,7 +9,8 @@ import { MapIcons } from './MapIcons';
 import { MapView } from './MapView';
 
 function askToLeave() {
-  if (currentScreen() !== 'MapScreen') return false;
+  // A link opens the map above what the user was at.
+  if (currentScreen() !== 'MapScreen' || navigationRef.canGoBack()) return false;
   showDialog({
     title: strings('exit_app'),
     message: strings('exit_app_message'),
@@ -29,11 +30,16 @@ export const MapScreen = memo(function MapScreen() {
   useEffect(() => startTransition(() => setHasControls(true)), []);
   return (
     <View style={styles.screen}>
-      <MapView />
+      <MapView mapStyle={styles.map} />
       <CustomCallout />
       {hasControls && <MapIcons />}
     </View>
   );
 });
 
-const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: colors.GRAY_01 } });
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.GRAY_01 },
+  // Of two views in one place Android reads out the taller one first: the controls, not fifty
+  // markers. The line that is missing lies under the bottom bar.
+  map: { bottom: 1 },
+});

@@ -54,15 +54,22 @@ function useLanding(padding: EdgePadding) {
   return { onLayout, landingOf };
 }
 
-// Maps of other screens move the searched region too.
-const useSharedRegion = (map: RefObject<MapViewHandle | null>) =>
+// Maps of other screens move the searched region too. If none has, nothing moves: that would close
+// the card that the user comes back to.
+function useSharedRegion(map: RefObject<MapViewHandle | null>) {
+  const left = useRef<Region>(null);
   useFocusEffect(
     useCallback(() => {
       const { region } = appStore.getState().filter;
-      const shown = map.current?.getRegion();
-      if (region && shown && !isSameRegion(shown, region)) map.current?.animateToRegion(region, 0);
+      if (region && left.current && !isSameRegion(left.current, region)) {
+        map.current?.animateToRegion(region, 0);
+      }
+      return () => {
+        left.current = appStore.getState().filter.region;
+      };
     }, [map]),
   );
+}
 
 // The last place that the map was sent to. A map that is drawn anew starts on the stored
 // region and must not repeat an old flight.
@@ -83,6 +90,7 @@ export function useMapCamera(map: RefObject<MapViewHandle | null>, padding: Edge
   const cities = useAppSelector((state) => state.general.cities);
   const goToLocation = useAppSelector((state) => state.general.goToLocation);
   const { onLayout, landingOf } = useLanding(padding);
+  const flown = useRef(flownTarget);
   useSharedRegion(map);
 
   const flyTo = useCallback(
@@ -105,7 +113,8 @@ export function useMapCamera(map: RefObject<MapViewHandle | null>, padding: Edge
   }, [filter, cities, dispatch, flyTo]);
 
   useEffect(() => {
-    if (!goToLocation || goToLocation === flownTarget) return;
+    if (!goToLocation || goToLocation === flown.current) return;
+    flown.current = goToLocation;
     flownTarget = goToLocation;
     map.current?.animateToRegion(goToLocation, 1000);
     // Counts as a move of the user's, so that the place there is looked up.

@@ -4,6 +4,7 @@ import LayoutGrid from 'lucide-react-native/icons/layout-grid';
 import MessageCircle from 'lucide-react-native/icons/message-circle';
 import Search from 'lucide-react-native/icons/search';
 import UserRound from 'lucide-react-native/icons/user-round';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { bottomTabsSize } from '@/app/components/BottomTabsFiller';
 import { useLasting } from '@/app/components/useLasting';
@@ -63,7 +64,11 @@ export function BottomTab() {
   const { unreadCount } = useFetchIntercomUnreadCount();
   const place = useToastObstacle();
 
-  if (!shownOn.has(current)) return null;
+  // Hidden rather than gone: the way back leads the keyboard to the tab that it has left by.
+  const isShown = shownOn.has(current);
+  const wasShown = useRef(false);
+  wasShown.current ||= isShown;
+  if (!wasShown.current) return null;
 
   const servicesBadge = unreadCount ? String(unreadCount) : isNewBadgeDismissed ? undefined : strings('new');
   const items: Item[] = [
@@ -93,9 +98,9 @@ export function BottomTab() {
   ];
 
   return (
-    <TarvikShadow size="sm" containerStyle={styles.bar}>
+    <TarvikShadow size="sm" containerStyle={[styles.bar, !isShown && styles.hidden]}>
       {current === 'MapScreen' && <SearchProgress />}
-      <View ref={place} accessibilityRole="tablist" style={styles.items}>
+      <View ref={isShown ? place : undefined} accessibilityRole="tablist" style={styles.items}>
         {items.map(({ label, icon: Icon, route, membersOnly, badge, rippleForeground, onPress }) => {
           const isActive = current === route;
           const color = isActive ? colors.PRIMARY_05 : colors.GRAY_05;
@@ -113,7 +118,7 @@ export function BottomTab() {
             >
               <View style={styles.item}>
                 <Icon size={25} color={color} strokeWidth={1.75} />
-                <TarvikText type="body-3" fontWeight="light" color={color}>
+                <TarvikText type="body-3" fontWeight="light" color={color} maxFontSizeMultiplier={1.3}>
                   {strings(label)}
                 </TarvikText>
                 {badge?.title && (
@@ -143,6 +148,7 @@ const styles = StyleSheet.create({
     bottom: 0,
     backgroundColor: colors.WHITE,
   },
+  hidden: { display: 'none' },
   items: { flexDirection: 'row', justifyContent: 'center' },
   progress: { position: 'absolute', top: 0, start: 0, end: 0 },
   item: { ...getSize(72, 60), alignItems: 'center', justifyContent: 'center' },

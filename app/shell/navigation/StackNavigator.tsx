@@ -1,7 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ReactElement } from 'react';
 import type { RouteName, RouteParams } from '@/app/core/navigation';
-import { DialogProvider } from '@/ui-kit';
+import { DialogProvider, PageFrame } from '@/ui-kit';
 import { GlobalModals } from '../modals/GlobalModals';
 import { lazyScreen } from './lazyScreen';
 import { NotFoundScreen } from './NotFoundScreen';
@@ -31,11 +31,11 @@ const layout = ({ route, children }: LayoutProps) =>
   route.name === 'SplashScreen' ? (
     children
   ) : (
-    <>
+    <PageFrame>
       {hasSubject(route) ? children : <NotFoundScreen />}
       <GlobalModals />
       <DialogProvider />
-    </>
+    </PageFrame>
   );
 
 export function StackNavigator() {

@@ -3,9 +3,10 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Thread } from '@/app/api/chat';
 import { useAppSelector } from '@/app/core/store';
-import { colors, TarvikShadow } from '@/ui-kit';
+import { colors, TarvikShadow, TarvikText } from '@/ui-kit';
 import { isVoiceNote } from '../line/outgoing';
 import { AudioMessage } from '../voice/AudioMessage';
+import { authorOf } from './author';
 import { MessageButtons } from './MessageButtons';
 import { TextWithHashtagsMessage } from './TextWithHashtagsMessage';
 
@@ -15,11 +16,13 @@ interface MessageProps {
 
 function Bubble({ message }: MessageProps) {
   const userId = useAppSelector((state) => state.auth.user?.user_id);
+  const author = useAppSelector((state) => authorOf(message, state));
   if (!userId) return null;
   const isOwn = message.sender_id === userId;
   return (
-    <View style={[styles.row, isOwn && styles.ownRow]}>
+    <View accessible style={[styles.row, isOwn && styles.ownRow]}>
       <TarvikShadow size="xs" containerStyle={[styles.bubble, isOwn && styles.ownBubble]}>
+        <TarvikText customStyle={styles.author}>{author}</TarvikText>
         {isVoiceNote(message) ? (
           <AudioMessage message={message} />
         ) : (
@@ -44,5 +47,7 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: colors.PRIMARY_02,
   },
+  // For the ear alone, which Android gives the whole row at once.
+  author: { position: 'absolute', width: 1, height: 1, overflow: 'hidden', color: 'transparent' },
   ownBubble: { backgroundColor: colors.WHITE },
 });

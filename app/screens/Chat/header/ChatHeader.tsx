@@ -7,7 +7,7 @@ import { UserImage } from '@/app/components/user';
 import { useAppNavigation } from '@/app/core/navigation';
 import { useAppSelector } from '@/app/core/store';
 import { fromToNow, strings } from '@/app/texts';
-import { BaseTarvikPressable, colors, getSize, TarvikText } from '@/ui-kit';
+import { BaseTarvikPressable, colors, getSize, heading, TarvikText } from '@/ui-kit';
 
 const slideIn: Parameters<typeof useKeyframes>[0] = { duration: 500, opacity: [0, 1], translateX: [-100, 0] };
 
@@ -38,21 +38,23 @@ export function ChatHeader() {
   const name = user.name || partner?.name;
 
   return (
-    <BaseTarvikPressable
-      accessibilityRole="button"
-      accessibilityLabel={name ?? undefined}
-      disabled={!user_id || user_id === SUPPORT_PEER_ID}
-      onPress={() => user_id && navigate('ProfileScreen', { user_id })}
-      style={styles.row}
-    >
-      {img && <UserImage user={{ img }} size={32} />}
-      <View style={styles.texts}>
-        <TarvikText type="subtitle-3" numberOfLines={1} adjustsFontSizeToFit={false}>
-          {name}
-        </TarvikText>
-        {Boolean(readTime) && <ReadTime time={Number(readTime)} />}
-      </View>
-    </BaseTarvikPressable>
+    <View {...heading}>
+      <BaseTarvikPressable
+        accessibilityRole="button"
+        accessibilityLabel={name ?? undefined}
+        disabled={!user_id || user_id === SUPPORT_PEER_ID}
+        onPress={() => user_id && navigate('ProfileScreen', { user_id })}
+        style={styles.row}
+      >
+        {img && <UserImage user={{ img }} size={32} />}
+        <View style={styles.texts}>
+          <TarvikText type="subtitle-3" numberOfLines={1} adjustsFontSizeToFit={false}>
+            {name}
+          </TarvikText>
+          {Boolean(readTime) && <ReadTime time={Number(readTime)} />}
+        </View>
+      </BaseTarvikPressable>
+    </View>
   );
 }
 

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { appStore } from '@/app/core/store';
 import { appendNewMessage } from '@/app/state';
+import { announceMessage } from '../bubble/author';
 import { deliverAgain } from './deliver';
 import { connect, disconnect } from './socket';
 import { useTalk } from './talk';
@@ -29,7 +30,10 @@ export function useSocket(onReturn: () => void) {
         failures.current = 0;
         if (attempt) latest.current();
       },
-      onThread: (message) => appStore.dispatch(appendNewMessage(message)),
+      onThread(message) {
+        appStore.dispatch(appendNewMessage(message));
+        announceMessage(message);
+      },
       onLost(unanswered, isRefused) {
         deliverAgain(unanswered);
         // What the server refused on this line it may take through its own door.

@@ -1,9 +1,11 @@
-import { StyleSheet } from 'react-native';
+import { useEffect, useRef } from 'react';
+import { StyleSheet, type View } from 'react-native';
 import { ListingCard } from '@/app/components/listing';
 import { deviceInfo, HMS } from '@/app/core/device';
 import { useAppNavigation } from '@/app/core/navigation';
 import { useAppSelector } from '@/app/core/store';
 import type { ElasticListing } from '@/app/domain';
+import { readNext } from '@/platform/announce';
 import { BaseTarvikPressable, colors, TarvikShadow } from '@/ui-kit';
 
 const width = deviceInfo.gmsOrHms === HMS ? '80%' : '94%';
@@ -12,12 +14,17 @@ export function ListingCallout({ bottom }: { bottom: number }) {
   const { push } = useAppNavigation();
   const { marker, open, type } = useAppSelector((state) => state.general.callout);
   const listings = useAppSelector((state) => state.listing.list);
-  if (!open || !marker || type !== 'listing') return null;
+  const card = useRef<View>(null);
+  const isShown = open && type === 'listing';
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each marker that is pressed leads there
+  useEffect(() => readNext(card.current), [isShown, marker]);
+  if (!isShown || !marker) return null;
   const listing = marker as ElasticListing;
 
   return (
     <TarvikShadow size="sm" containerStyle={[styles.card, { bottom, width }]}>
       <BaseTarvikPressable
+        ref={card}
         containerStyle={styles.frame}
         accessibilityRole="button"
         onPress={() => push('ListingScreen', { listing, listings })}

@@ -33,7 +33,7 @@ export const CategoryTag = memo(function CategoryTag({ id, name, isSelected, onP
 
 const styles = StyleSheet.create({
   tag: {
-    height: 32,
+    minHeight: 32,
     marginHorizontal: 3,
     borderWidth: 1,
     borderRadius: 16,

@@ -18,7 +18,7 @@ export function MapCounterIcon() {
   return (
     <Animated.View style={[styles.place, slide]} pointerEvents="none">
       <View style={styles.pill}>
-        <TarvikText color={colors.WHITE} customStyle={styles.text}>
+        <TarvikText color={colors.WHITE} maxFontSizeMultiplier={1.2} customStyle={styles.text}>
           {strings(':current of :total shown', { current, total })}
         </TarvikText>
       </View>

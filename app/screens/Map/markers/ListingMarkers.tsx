@@ -4,7 +4,7 @@ import { shallowEqual } from 'react-redux';
 import { ListingMarker, listingMarkerColor, MapMarker } from '@/app/components/map';
 import { getRentablePeriodBracket } from '@/app/core/helpers';
 import { useAppDispatch, useAppSelector } from '@/app/core/store';
-import { type ElasticListing, filterObjectsByProperty, getShortPrice } from '@/app/domain';
+import { type ElasticListing, filterObjectsByProperty, getShortPrice, pricedOnPlan } from '@/app/domain';
 import { impressions, useFetchFavoritesFromStorage } from '@/app/screens/Search';
 import { openCallout } from '@/app/state';
 import { strings } from '@/app/texts';
@@ -12,11 +12,11 @@ import { useIsCountryView } from '../useIsCountryView';
 
 const MOST_MARKERS = 50;
 
-function labelOf(listing: ElasticListing, isDailySearch: boolean) {
+function labelOf(listing: ElasticListing, isDailySearch: boolean, billingPeriod: unknown) {
   if (isDailySearch && !listing.range_price) {
     return strings(getRentablePeriodBracket(listing.extended_details?.minimum_booking_days ?? 0));
   }
-  return getShortPrice(listing);
+  return getShortPrice(pricedOnPlan(listing, billingPeriod));
 }
 
 /** The markers of the given listings, or of what the search found. */
@@ -34,6 +34,7 @@ export const ListingMarkers = memo(function ListingMarkers({
   );
   const isCountryView = useIsCountryView();
   const isDailySearch = useAppSelector((state) => Boolean(state.filter.dailyRentFilter?.availability));
+  const billingPeriod = useAppSelector((state) => state.filter.filters.billing_period);
   const { favoritesIds } = useFetchFavoritesFromStorage();
   const { mutate: countImpression } = useMutation({ mutationKey: ['impressions'], mutationFn: impressions });
   const [selectedId, setSelectedId] = useState(-1);
@@ -64,7 +65,7 @@ export const ListingMarkers = memo(function ListingMarkers({
       isCalloutOpen,
       isDailySearch,
     ).gms;
-    const label = labelOf(listing, isDailySearch);
+    const label = labelOf(listing, isDailySearch, billingPeriod);
     return (
       <MapMarker
         key={listing.id}

@@ -40,7 +40,12 @@ export function ProjectMarker({ project, text }: PricedMarkerProps) {
           style={styles.icon}
           resizeMode="contain"
         />
-        <TarvikText color={colors.WHITE} textAlign="center" customStyle={styles.price}>
+        <TarvikText
+          color={colors.WHITE}
+          textAlign="center"
+          maxFontSizeMultiplier={1.2}
+          customStyle={styles.price}
+        >
           {text ?? getReadablePrice(project.starting_price ?? 0)}
         </TarvikText>
       </View>
@@ -56,7 +61,7 @@ const styles = StyleSheet.create({
   label: { paddingVertical: 2, paddingHorizontal: 6, borderRadius: 4, borderWidth: 0.5 },
   box: {
     minWidth: box.width,
-    height: box.height,
+    minHeight: box.height,
     paddingHorizontal: 6,
     alignItems: 'center',
     justifyContent: 'center',

@@ -1,0 +1,81 @@
+import type { Page } from '@playwright/test';
+import { expect, markers, signInBefore, test, text } from './fixtures';
+
+const nameOf = (page: Page) => page.evaluate(() => document.activeElement?.ariaLabel);
+
+/** Goes on until the control of that name has the focus; gives the number of presses. */
+async function goTo(page: Page, key: 'Tab' | 'Shift+Tab', name: string) {
+  for (let presses = 1; presses <= 20; presses += 1) {
+    await page.keyboard.press(key);
+    if ((await nameOf(page)) === name) return presses;
+  }
+  throw new Error(`${name} is further than twenty presses away`);
+}
+
+test('the keyboard leads over the search to a home, and back to where it was', async ({ page }) => {
+  const focused = page.locator(':focus');
+  await page.goto('/');
+  await expect(markers(page)).toHaveCount(50);
+  await expect(page.locator('canvas')).toBeVisible();
+  await expect(page.getByRole('button', { name: text('search'), exact: true })).toBeVisible();
+
+  // The map, its markers, three modes.
+  expect(await goTo(page, 'Tab', text('search'))).toBeLessThan(8);
+  await page.keyboard.press('Enter');
+  const drawer = page.getByRole('dialog');
+  await expect(drawer.locator(':focus')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(drawer).toBeHidden();
+  await expect(focused).toHaveAccessibleName(text('search'));
+
+  // Past the modes, to the markers: some of them are projects and services, which have no price.
+  const onMap = page.locator('.map-marker :focus');
+  while (!(await onMap.count())) await page.keyboard.press('Shift+Tab');
+  const price = /\d/;
+  for (const arrow of ['ArrowDown', 'ArrowRight', 'ArrowUp', 'ArrowLeft', 'ArrowDown']) {
+    await page.keyboard.press(arrow);
+    if (price.test((await nameOf(page)) ?? '')) break;
+  }
+  await expect(onMap).toHaveAccessibleName(price);
+
+  await page.keyboard.press('Enter');
+  const card = page.getByRole('button', { name: /ريال/ });
+  await expect(card).toBeVisible();
+  await page.keyboard.press('Tab');
+  await expect(card).toBeFocused();
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('heading', { level: 1 }).filter({ visible: true })).toBeFocused();
+  await goTo(page, 'Shift+Tab', text('back'));
+  await page.keyboard.press('Enter');
+  await expect(card).toBeFocused();
+});
+
+test('a refused sign-in leaves the keyboard in the password', async ({ page }) => {
+  await page.goto('/');
+  await page.getByRole('tab', { name: text('my_profile') }).click();
+  await expect(page.getByRole('heading', { name: text('login') })).toBeFocused();
+  const password = page.getByRole('textbox', { name: text('hint_password') });
+  await page.getByRole('textbox', { name: text('hint_phone') }).fill('0500000001');
+  await password.fill('another one');
+  await page.getByRole('button', { name: text('login'), exact: true }).press('Enter');
+  await expect(password).toBeFocused();
+});
+
+test('Escape closes the form of a new card, not the checkout', async ({ page, local }) => {
+  await signInBefore(page, local, 500000004);
+  await page.goto('/');
+  await page.getByRole('tab', { name: text('my_profile') }).click();
+  for (const key of ['wallet', 'topup', 'continue'] as const) {
+    await page
+      .getByRole('button', { name: text(key) })
+      .filter({ visible: true })
+      .last()
+      .press('Enter');
+  }
+  const card = page.getByRole('radio', { name: text('bank_card') });
+  await card.press('Enter');
+  await expect(page.getByRole('dialog')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await expect(card).toBeFocused();
+});
