@@ -1,5 +1,8 @@
 const preset = require('jest-expo/android/jest-preset');
 
+// As where the users are: between midnight and three their day is not that of UTC.
+process.env.TZ = 'Asia/Riyadh';
+
 const exceptions = ['immer', '@reduxjs/toolkit', 'react-redux', 'dayjs', '@maplibre', '@intercom'];
 
 module.exports = {

@@ -28,4 +28,10 @@ export type * from './records/listing';
 export * from './records/listingStatus';
 export type * from './records/user';
 export * from './search/conditions';
-export { getSearchFields, type SearchField, type SearchFieldKey, searchFields } from './search/fields';
+export {
+  fitsSearchField,
+  getSearchFields,
+  type SearchField,
+  type SearchFieldKey,
+  searchFields,
+} from './search/fields';

@@ -1,14 +1,16 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { GeoCode, StcCoverage } from '@/app/api/geocode';
-import type { MapRegion } from '@/app/core/config';
+import { appConfig, type MapRegion } from '@/app/core/config';
 import { calculatePolygon, isValidRegion } from '@/app/core/helpers';
-import { aFlag, aNumber, aText, listOf, oneOf, orNull, type Shape, tableOf } from '@/app/core/shapes';
+import { type Shape, tableOf } from '@/app/core/shapes';
 import { setInStorage, storageKey } from '@/app/core/storage';
 import type { AppDispatch } from '@/app/core/store';
 import {
+  CATEGORY_ALL_DAILY_RENT,
   CATEGORY_ALL_FOR_RENT,
   type City,
   type Direction,
+  fitsSearchField,
   type ListingSource,
   type LocationInput,
 } from '@/app/domain';
@@ -18,10 +20,16 @@ type Bound = number | null;
 export type FilterValue = number | string | boolean | null | undefined | [Bound, Bound];
 export type Filters = Record<string, FilterValue>;
 
-const aRange = listOf(orNull(aNumber)) as Shape<FilterValue>;
-const aFilterValue = orNull(oneOf<FilterValue>(aNumber, aText, aFlag, aRange));
-export const categoryKey = storageKey('last_category', aNumber, CATEGORY_ALL_FOR_RENT);
-export const filtersKey = storageKey<Filters | null>('last_filters', tableOf(aFilterValue), null);
+const aCategory: Shape<number> = (value) =>
+  Number.isInteger(value) && Number(value) >= CATEGORY_ALL_DAILY_RENT ? Number(value) : undefined;
+
+const someFilters: Shape<Filters> = (value) => {
+  const filters = Object.entries(tableOf((filter) => filter as FilterValue)(value) ?? {});
+  return Object.fromEntries(filters.filter(([key, filter]) => fitsSearchField(key, filter)));
+};
+
+export const categoryKey = storageKey('last_category', aCategory, CATEGORY_ALL_FOR_RENT);
+export const filtersKey = storageKey<Filters | null>('last_filters', someFilters, null);
 
 export interface DistrictInfo {
   district_id: number;
@@ -280,6 +288,13 @@ const slice = createSlice({
     },
   },
 });
+
+/** The searched district in the user's language. */
+export function districtName({ filter: { district, districtInfo, geoCode } }: AppState) {
+  if (appConfig.lang === 'ar') return district;
+  if (geoCode?.district === district) return geoCode.district_en || district;
+  return (districtInfo.name === district && districtInfo.name_en) || district;
+}
 
 export const filterReducer: typeof slice.reducer = (before, action) => {
   const after = slice.reducer(before, action);

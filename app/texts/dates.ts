@@ -25,7 +25,6 @@ const arSa = {
   meridiem: (hour: number) => (hour < 12 ? 'ص' : 'م'),
   relativeTime: {
     ...arabic.relativeTime,
-    future: 'بعد %s',
     mm: counted('دقيقة واحدة', 'دقيقتين', 'دقائق', 'دقيقة'),
     hh: counted('ساعة واحدة', 'ساعتين', 'ساعات', 'ساعة'),
     dd: days,
@@ -67,7 +66,11 @@ export const unixFormat = (date?: DateValue) => utc(date).format('X');
 
 export const convertSecondsToMMSS = (seconds: number) => utc(seconds * 1000).format('mm:ss');
 
-export const fromToNow = (date?: DateValue) => localDate(date).fromNow();
+/** How long ago it was. What has happened lies ahead only where the device's clock is behind. */
+export function fromToNow(date?: DateValue) {
+  const time = localDate(date);
+  return (time.isAfter(dayjs()) ? localDate() : time).fromNow();
+}
 
 const inWords =
   (arabic: (count: number) => string, one: TranslationKey, many: TranslationKey) => (count: number) =>

@@ -126,7 +126,8 @@ describe('dates', () => {
     [9, 'day', 'منذ 9 أيام'],
     [15, 'day', 'منذ 15 يومًا'],
     [20, 'minute', 'منذ 20 دقيقة'],
-    [-3, 'hour', 'بعد 3 ساعات'],
+    // The device's clock is behind.
+    [-3, 'hour', 'منذ ثوان'],
   ] as const)('%i %ss ago: the noun agrees with its number', (count, unit, phrase) => {
     expect(fromToNow(dayjs().subtract(count, unit))).toBe(phrase);
   });

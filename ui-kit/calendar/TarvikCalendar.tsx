@@ -2,13 +2,14 @@ import ChevronLeft from 'lucide-react-native/icons/chevron-left';
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { type ComponentType, useMemo, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { today, useToday } from '@/platform/clock';
 import { ClickableIcon, TarvikText } from '../base';
 import { kitText } from '../handle';
 import { draggedSideways } from '../motion';
 import { colors, step } from '../theme';
 import { Day, type DayComponentProps, type DayMarking } from './Day';
 import { calendarArabicLocal, calendarEnglishLocal } from './locales';
-import { type CalendarDay, getToday, getWeeks, startOfMonth, toCalendarDay } from './month';
+import { type CalendarDay, getWeeks, startOfMonth, toCalendarDay } from './month';
 import { type CalendarTheme, defaultCalendarTheme } from './theme';
 import { useMonthSwipe } from './useMonthSwipe';
 
@@ -31,7 +32,7 @@ interface TarvikCalendarProps {
 }
 
 function monthOf(dateString: string | undefined): number {
-  const day = dateString ? toCalendarDay(Date.parse(dateString)) : getToday();
+  const day = toCalendarDay(dateString ? Date.parse(dateString) : today());
   return startOfMonth(day.year, day.month);
 }
 
@@ -62,7 +63,7 @@ export function TarvikCalendar({
 
   const shown = toCalendarDay(monthStart);
   const weeks = useMemo(() => getWeeks(monthStart), [monthStart]);
-  const today = getToday().dateString;
+  const now = useToday();
 
   function show(year: number, month: number) {
     const start = startOfMonth(year, month);
@@ -83,7 +84,7 @@ export function TarvikCalendar({
 
   function drawDay(day: CalendarDay) {
     const isDisabled = isOutside(day) || day.month !== shown.month;
-    const isToday = day.dateString === today;
+    const isToday = day.timestamp === now;
     const label = `${day.day} ${names.monthNames[day.month - 1]} ${day.year}`;
     const cell: DayComponentProps = {
       date: day,

@@ -22,12 +22,6 @@ export function toCalendarDay(timestamp: number): CalendarDay {
   };
 }
 
-/** The device's own date. */
-export function getToday(): CalendarDay {
-  const now = new Date();
-  return toCalendarDay(Date.UTC(now.getFullYear(), now.getMonth(), now.getDate()));
-}
-
 /** Midnight of the month's first day; months beyond the year roll over. */
 export function startOfMonth(year: number, month: number): number {
   return Date.UTC(year, month - 1, 1);

@@ -10,6 +10,7 @@ import {
   PickerBox,
   TarvikFieldErrorMessage,
   TarvikFieldTitle,
+  WithError,
 } from '../fields';
 import { kitText } from '../handle';
 import { step } from '../theme';
@@ -80,16 +81,18 @@ export function DatePicker({
           </View>
         ) : null}
       </View>
-      <PickerBox
-        {...field}
-        testID={testID}
-        text={value ? toText(value, isHijri ? 'hijri' : 'gregorian', showTimePicker) : undefined}
-        placeholder={placeholder}
-        icon={CalendarDays}
-        isOpen={isDateOpen}
-        onPress={() => setIsDateOpen(true)}
-      />
-      <TarvikFieldErrorMessage {...field} />
+      <WithError>
+        <PickerBox
+          {...field}
+          testID={testID}
+          text={value ? toText(value, isHijri ? 'hijri' : 'gregorian', showTimePicker) : undefined}
+          placeholder={placeholder}
+          icon={CalendarDays}
+          isOpen={isDateOpen}
+          onPress={() => setIsDateOpen(true)}
+        />
+        <TarvikFieldErrorMessage {...field} />
+      </WithError>
 
       <DatePickerDrawer
         // The held choice belongs to one calendar.

@@ -1,3 +1,4 @@
+import { wallClock } from '@/platform/clock';
 import { calendarEnglishLocal } from '../calendar';
 import { type FieldOption, formatUtcToDate, getDaysInHijriMonth } from '../fields';
 import { isRTL } from '../theme';
@@ -91,7 +92,7 @@ export function getGregorianDaysChoice(year: number, month: number, firstDay = 1
 
 export function getHijriYearsChoice(
   firstYear: number,
-  lastYear = formatUtcToDate(Date.now(), 'hijri').year,
+  lastYear = formatUtcToDate(wallClock(), 'hijri').year,
 ): NumberOption[] {
   return range(firstYear, lastYear);
 }

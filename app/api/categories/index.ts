@@ -9,3 +9,4 @@ export {
   knownDefinitions,
   useCategories,
 } from './useCategories';
+export { useIsCategoryGone } from './useIsCategoryGone';

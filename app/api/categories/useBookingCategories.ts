@@ -8,7 +8,7 @@ import { getBookingCategoriesFields } from '../info';
 import { needed } from '../needed';
 import { aCategoryList } from './definitions';
 
-const bookingCategoriesQuery = {
+export const bookingCategoriesQuery = {
   ...needed(
     'getBookingCategoriesFields',
     async (showErrors) => aCategoryList(await getBookingCategoriesFields(showErrors)) ?? null,

@@ -17,16 +17,19 @@ import { aCategoryList } from './definitions';
 const KEY = storageKey<CategoryFields[] | null>('categoriesFields', aCategoryList, null);
 const storedKey = ['storedCategoriesFields'];
 
-const definitionsQuery = needed('getCategoriesFields', async (showErrors) => {
-  const definitions = aCategoryList(await getCategoriesFields(showErrors));
-  if (definitions?.length) setInStorage(KEY, definitions);
-  return definitions ?? null;
-});
+export const categoriesQuery = {
+  ...needed('getCategoriesFields', async (showErrors) => {
+    const definitions = aCategoryList(await getCategoriesFields(showErrors));
+    if (definitions?.length) setInStorage(KEY, definitions);
+    return definitions ?? null;
+  }),
+  staleTime: dayInMilliseconds,
+};
 
 // The server's definitions, without them the last ones that it gave, and at a first
 // start without network the built-in ones.
 function useDefinitions() {
-  const { data, isError, isPaused } = useQuery({ ...definitionsQuery, staleTime: dayInMilliseconds });
+  const { data, isError, isPaused } = useQuery(categoriesQuery);
   const { data: stored } = useQuery({
     queryKey: storedKey,
     queryFn: () => getFromStorage(KEY),
@@ -56,7 +59,7 @@ export function useCategories() {
   return groups;
 }
 
-const fetched = readerOf<CategoryFields[]>(definitionsQuery.queryKey);
+const fetched = readerOf<CategoryFields[]>(categoriesQuery.queryKey);
 const stored = readerOf<CategoryFields[] | null>(storedKey);
 
 /** What is known of the definitions now, for code that does not watch them. */

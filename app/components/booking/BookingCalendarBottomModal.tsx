@@ -2,13 +2,13 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent } from 'react';
 import type { BookingPrice } from '@/app/api/dailyRent';
 import { isDailyRentCategories } from '@/app/core/helpers';
-import { useIsCurrentScreen } from '@/app/core/navigation';
 import type { Listing } from '@/app/domain';
 import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
-import { BottomDrawer, type CalendarDay, colors, Loader, showDialog } from '@/ui-kit';
+import { BottomDrawer, type CalendarDay, colors, Loader } from '@/ui-kit';
 import { BookingCalendar } from './BookingCalendar';
 import { formatToDateData } from './dates';
+import { explainUnavailable } from './explainUnavailable';
 import { useBookingDates } from './useBookingDates';
 
 interface BookingCalendarBottomModalProps {
@@ -23,13 +23,6 @@ interface BookingCalendarBottomModalProps {
   selectedDatesTimestamp?: readonly [number, number];
 }
 
-const explainUnavailable = () =>
-  showDialog({
-    message: strings('booking_date_unavailable'),
-    cancelable: true,
-    buttons: { positive: { text: strings('ok') } },
-  });
-
 export function BookingCalendarBottomModal({
   listing,
   visible,
@@ -39,7 +32,6 @@ export function BookingCalendarBottomModal({
   selectedDatesTimestamp: searched,
 }: BookingCalendarBottomModalProps) {
   const { user, isListingOwner } = useUser();
-  const isCurrentScreen = useIsCurrentScreen();
   const {
     firstDateSelection: checkIn,
     secondDateSelection: checkOut,
@@ -50,8 +42,7 @@ export function BookingCalendarBottomModal({
     ...dates
   } = useBookingDates({
     listingId: listing.id,
-    // Beneath a checkout it is the guest's own payment that has taken the days.
-    onDateUnavailable: () => isCurrentScreen() && explainUnavailable(),
+    onDateUnavailable: explainUnavailable,
     checkInDate: searched && formatToDateData(searched[0]),
     checkOutDate: searched && formatToDateData(searched[1]),
   });

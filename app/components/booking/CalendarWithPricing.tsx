@@ -1,8 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { appConfig } from '@/app/core/config';
+import { useToday } from '@/platform/clock';
 import { type CalendarDay, colors, TarvikCalendar } from '@/ui-kit';
 import { CustomDayRenderer, type DayPrices, PricesContext } from './CustomDayRenderer';
-import { type DayMarks, todayKey } from './dates';
+import { type DayMarks, formatToCalendarDate } from './dates';
 
 interface CalendarWithPricingProps {
   specialPricesArray: DayPrices;
@@ -19,7 +20,7 @@ export const CalendarWithPricing = ({
   <PricesContext value={specialPricesArray}>
     <TarvikCalendar
       locale={appConfig.lang}
-      minDate={todayKey()}
+      minDate={formatToCalendarDate(useToday())}
       markingType="custom"
       enableSwipeMonths
       markedDates={specialPriceDates}

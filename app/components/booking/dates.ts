@@ -1,6 +1,6 @@
 import { appConfig } from '@/app/core/config';
 import { dayInMilliseconds } from '@/app/core/helpers';
-import { localDate, utc } from '@/app/texts';
+import { utc } from '@/app/texts';
 import {
   type CalendarDay,
   calendarArabicLocal,
@@ -11,6 +11,7 @@ import {
 } from '@/ui-kit';
 
 export const calendarDateFormat = 'YYYY-MM-DD';
+const MONTHS_AHEAD = 3;
 
 export interface DayMark {
   startingDay?: boolean;
@@ -23,8 +24,11 @@ export type DayMarks = Record<string, DayMark>;
 /** A day is its date in UTC, wherever the device is. */
 export const formatToCalendarDate = (timestamp: number) => utc(timestamp).format(calendarDateFormat);
 
-/** The device's own date. */
-export const todayKey = () => localDate().locale('en').format(calendarDateFormat);
+/** The first and the last day that a stay can be chosen for, today being the first. */
+export const bookableDays = (today: number) => ({
+  minDate: formatToCalendarDate(today),
+  maxDate: utc(today).add(MONTHS_AHEAD, 'month').format(calendarDateFormat),
+});
 
 /** The date of a stay's day in a row of text. */
 export const writeDay = (timestamp?: number | null) =>

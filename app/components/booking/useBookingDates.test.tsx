@@ -7,6 +7,7 @@ import {
   initiateListingReservation,
 } from '@/app/api/dailyRent';
 import { queryClient } from '@/app/core/queryClient';
+import { setClock, wakeAt } from '@/testing/clock';
 import { showDialog } from '@/ui-kit';
 import { formatToDateData } from './dates';
 import { useBookingDates } from './useBookingDates';
@@ -19,7 +20,10 @@ jest.mock('@/app/core/navigation', () => ({
 jest.mock('@/app/core/store', () => ({
   appStore: { getState: () => ({ general: { referralCode: 'R7' } }) },
 }));
-jest.mock('@/app/state', () => ({ useUser: () => ({ user: { user_id: 5 } }) }));
+jest.mock('@/app/state', () => ({
+  useOwnKey: (key: unknown[]) => key,
+  useUser: () => ({ user: { user_id: 5 } }),
+}));
 jest.mock('@/ui-kit', () => ({
   ...jest.requireActual('@/ui-kit/theme'),
   ...jest.requireActual('@/ui-kit/calendar'),
@@ -81,6 +85,24 @@ test.each([
   await waitFor(() => expect(onDateUnavailable).toHaveBeenCalledTimes(1));
   expect(booking.stay()).toEqual([undefined, undefined]);
   expect(booking.current().requireStay()).toBeUndefined();
+});
+
+test('an app that is never closed goes on with the days', async () => {
+  setClock(new Date(2030, 4, 4, 20, 59));
+  const booking = await choose('2030-05-04', '2030-05-06');
+  const limits = () => [booking.current().todayDate, booking.current().maxDate];
+  expect(limits()).toEqual(['2030-05-04', '2030-08-04']);
+  // Nobody is let in any more, but whoever has chosen the day before may pay.
+  wakeAt(new Date(2030, 4, 4, 21));
+  expect(limits()).toEqual(['2030-05-05', '2030-08-04']);
+  expect(booking.stay()).toEqual([4, 6]);
+
+  wakeAt(new Date(2030, 4, 5, 8));
+  expect(limits()).toEqual(['2030-05-05', '2030-08-05']);
+  expect(onDateUnavailable).toHaveBeenCalledTimes(1);
+  expect(booking.stay()).toEqual([undefined, undefined]);
+  expect(booking.current().requireStay()).toBeUndefined();
+  jest.useRealTimers();
 });
 
 test('the reservation goes on at the price that was shown, and no other', async () => {

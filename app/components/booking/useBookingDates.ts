@@ -6,18 +6,19 @@ import {
   getReservedDatesPublic,
   initiateListingReservation,
 } from '@/app/api/dailyRent';
-import { asList } from '@/app/core/helpers';
+import { asList, dayInMilliseconds } from '@/app/core/helpers';
 import { useAppNavigation, useIsCurrentScreen } from '@/app/core/navigation';
 import { appStore } from '@/app/core/store';
-import { useUser } from '@/app/state';
-import { localDate, strings } from '@/app/texts';
+import { useOwnKey, useUser } from '@/app/state';
+import { strings } from '@/app/texts';
+import { useClock, useToday } from '@/platform/clock';
 import { type CalendarDay, colors, showDialog, toast } from '@/ui-kit';
 import { useOrder } from '../useOrder';
-import { blockDateRange, calendarDateFormat, formatReservedDates } from './dates';
+import { blockDateRange, bookableDays, formatReservedDates, formatToCalendarDate } from './dates';
 
 interface Options {
   listingId: number;
-  /** The stay was given up: a day within it is booked. */
+  /** The stay was given up: a day within it is booked or over. Called again when it is asked for. */
   onDateUnavailable?: () => void;
   onNextSuccess?: (price: BookingPrice) => void;
   checkInDate?: CalendarDay;
@@ -27,29 +28,21 @@ interface Options {
 interface Stay {
   checkIn?: CalendarDay;
   checkOut?: CalendarDay;
+  isGivenUp?: boolean;
 }
 
 const LAST_HOUR = 21;
-const MONTHS_AHEAD = 3;
-
-// Late in the evening nobody is let in any more.
-function selectableWindow() {
-  const now = localDate().locale('en');
-  const first = now.hour() >= LAST_HOUR ? now.add(1, 'day') : now;
-  return {
-    todayDate: first.format(calendarDateFormat),
-    maxDate: now.add(MONTHS_AHEAD, 'month').format(calendarDateFormat),
-  };
-}
+const isLate = () => new Date().getHours() >= LAST_HOUR;
 
 export const reservedDaysKey = (id: number) => ['getReservedDatesPublic', id];
 
 function useReservedDays(id: number) {
-  const { data, isLoading } = useQuery({
+  const { data, isLoading, refetch } = useQuery({
     queryKey: reservedDaysKey(id),
     queryFn: () => getReservedDatesPublic({ id }),
+    refetchOnWindowFocus: true,
   });
-  return { ...useMemo(() => formatReservedDates(asList(data)), [data]), isLoading };
+  return { ...useMemo(() => formatReservedDates(asList(data)), [data]), isLoading, refetch };
 }
 
 export function useBookingDates({
@@ -62,10 +55,13 @@ export function useBookingDates({
   const { goBack } = useAppNavigation();
   const isCurrentScreen = useIsCurrentScreen();
   const { user } = useUser();
-  const [{ todayDate, maxDate }] = useState(selectableWindow);
+  const today = useToday();
+  const { minDate, maxDate } = bookableDays(today);
+  // Late in the evening nobody is let in any more.
+  const todayDate = useClock(isLate) ? formatToCalendarDate(today + dayInMilliseconds) : minDate;
   const [stay, setStay] = useState<Stay>({ checkIn: checkInDate, checkOut: checkOutDate });
   const { checkIn, checkOut } = stay;
-  const { reservedBySystem, reservedByOwner, timestamps, isLoading } = useReservedDays(listingId);
+  const { reservedBySystem, reservedByOwner, timestamps, isLoading, refetch } = useReservedDays(listingId);
 
   const { ranges, unavailable: isBroken } = useMemo(
     () =>
@@ -81,24 +77,25 @@ export function useBookingDates({
   );
 
   // Dates that were chosen for a search may begin on a reserved day too.
-  const unavailable = isBroken || Boolean(checkIn && reservedBySystem[checkIn.dateString]);
+  const unavailable =
+    isBroken || Boolean(checkIn && (reservedBySystem[checkIn.dateString] || checkIn.timestamp < today));
 
   const giveUpStay = useEffectEvent(() => {
-    setStay({ checkIn: undefined, checkOut: undefined });
-    onDateUnavailable?.();
+    setStay({ isGivenUp: true });
+    // Beneath a checkout it is the guest's own payment that has taken the days.
+    if (isCurrentScreen()) onDateUnavailable?.();
   });
   useEffect(() => {
     if (unavailable) giveUpStay();
   }, [unavailable]);
 
   const queryClient = useQueryClient();
-  const priceKey = [
+  const priceKey = useOwnKey([
     'getCalculatedBookingPriceWithDiscount',
     checkIn?.timestamp,
     checkOut?.timestamp,
-    user?.user_id,
     listingId,
-  ];
+  ]);
   const price = useQuery({
     queryKey: priceKey,
     queryFn: async () => {
@@ -131,6 +128,10 @@ export function useBookingDates({
         start_date: from.timestamp,
         end_date: to.timestamp,
         referral_code: appStore.getState().general.referralCode,
+      }).catch((error) => {
+        // Somebody else may have booked them.
+        refetch();
+        throw error;
       });
       // The host may have changed the price since it was shown.
       const { data: fresh } = await price.refetch({ throwOnError: true });
@@ -147,12 +148,13 @@ export function useBookingDates({
   );
 
   const held = useRef(stay);
-  held.current = unavailable ? {} : stay;
+  held.current = unavailable ? { isGivenUp: true } : stay;
   // Read at the moment of the call: a dialog may have been open while the days were taken.
   function requireStay() {
-    const { checkIn: from, checkOut: to } = held.current;
+    const { checkIn: from, checkOut: to, isGivenUp } = held.current;
     if (from && to) return { from, to };
-    toast({ type: 'error', body: strings(from ? 'select_check_out_date' : 'select_check_in_date') });
+    if (isGivenUp && onDateUnavailable) onDateUnavailable();
+    else toast({ type: 'error', body: strings(from ? 'select_check_out_date' : 'select_check_in_date') });
     return undefined;
   }
 

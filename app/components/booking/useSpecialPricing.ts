@@ -1,9 +1,8 @@
-import { useQuery } from '@tanstack/react-query';
 import { useMemo, useState } from 'react';
 import { getUpcomingListingDailyPrices, updateSingleDayPriceOfListing } from '@/app/api/dailyRent';
 import { asList, isDailyRentCategories } from '@/app/core/helpers';
 import type { Listing } from '@/app/domain';
-import { useUser } from '@/app/state';
+import { useOwnQuery } from '@/app/state';
 import { strings } from '@/app/texts';
 import { type CalendarDay, colors, toast } from '@/ui-kit';
 import { requestOf } from '../lists';
@@ -36,9 +35,8 @@ function readPrices(answer?: UpcomingPrices) {
 
 /** What each coming night of a host's unit costs, and a new price for the nights that are picked. */
 export function useSpecialPricing({ listing }: Options) {
-  const { user } = useUser();
-  const query = useQuery({
-    queryKey: ['getUpcomingListingDailyPrices', listing.id, user?.user_id],
+  const query = useOwnQuery({
+    queryKey: ['getUpcomingListingDailyPrices', listing.id],
     queryFn: () => getUpcomingListingDailyPrices({ listing_id: listing.id }),
     enabled: Boolean(listing.daily_rentable) || isDailyRentCategories(listing.category),
   });

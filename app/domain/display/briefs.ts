@@ -21,7 +21,9 @@ const {
 const isOneOf = (listing: Brief, ...categories: number[]) => categories.includes(listing.category ?? 0);
 
 const shortPeriods = { 1: 'daily', 2: 'monthly' } as const;
+const MONTHLY = 2;
 const YEARLY = 3;
+const MONTHLY_PLAN = 3;
 const uses = { 1: 'residential', 2: 'commercial', 3: 'commercial_residential' } as const;
 const roomCounts = { 2: 'two_bed_rooms', 3: 'three_bed_rooms', 4: 'four_bed_rooms' } as const;
 
@@ -94,6 +96,20 @@ export function getReadablePrice(value: number | null | undefined) {
 interface Priced extends Brief {
   /** For the dates of a search. */
   range_price?: number | null;
+}
+
+/**
+ * With the price of the payment plan that is searched for. What is not let on it, as in lists of
+ * one's own, keeps its own price.
+ */
+export function pricedOnPlan<Rent extends Priced>(listing: Rent, billingPeriod: unknown): Rent {
+  const { price_2_payments, price_4_payments, price_12_payments } = listing;
+  if (billingPeriod === MONTHLY_PLAN && price_12_payments) {
+    return { ...listing, price: Math.round(price_12_payments / 12), rent_period: MONTHLY };
+  }
+  // However often one pays, it is the sum of a year, and the price filter compares it.
+  const sum = [undefined, price_2_payments, price_4_payments][Number(billingPeriod)];
+  return sum ? { ...listing, price: sum, rent_period: YEARLY } : listing;
 }
 
 /** On a map, where only a rent that is not for a year names its period. */

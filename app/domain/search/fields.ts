@@ -190,6 +190,19 @@ export const searchFields: SearchField[] = Object.entries<Definition>(definition
 
 export const findSearchField = (key: string) => searchFields.find((field) => field.key === key);
 
+const isEnd = (value: unknown) => value === null || Number.isFinite(value);
+
+/** Whether it is a value of the field's kind: an older version may have kept another, which finds nothing. */
+export function fitsSearchField(key: string, value: unknown): boolean {
+  const field = findSearchField(key);
+  if (!field) return false;
+  if (field.type === 'radio') return typeof value === 'boolean';
+  if (field.type === 'two-input-range') {
+    return Array.isArray(value) && value.length === 2 && value.every(isEnd);
+  }
+  return typeof value === 'number' && value in field.choices.ar;
+}
+
 /** The filters of a category, in its own order. Keys that this version does not know are left out. */
 export function getSearchFields(
   categoryId: number,

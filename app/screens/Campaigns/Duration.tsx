@@ -1,13 +1,12 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 import { dayInMilliseconds } from '@/app/core/helpers';
 import { strings } from '@/app/texts';
+import { useClock } from '@/platform/clock';
 import { DatePicker, TarvikRadioButton } from '@/ui-kit';
 
-// The picker writes days as they are in UTC, the campaign's pages as they are here.
-const asPicked = (end: number) => end - new Date(end).getTimezoneOffset() * 60000;
-
 const TEN_YEARS = 3650 * dayInMilliseconds;
+// The picker reads its limits by the device's own time.
+const startOfTomorrow = () => new Date().setHours(24, 0, 0, 0);
 
 interface DurationProps {
   /** 0 when the campaign runs until the listing closes. */
@@ -17,7 +16,7 @@ interface DurationProps {
 }
 
 export function Duration({ endDate, setEndDate, proposeEnd }: DurationProps) {
-  const [openedAt] = useState(Date.now);
+  const tomorrow = useClock(startOfTomorrow);
   const hasEnd = endDate > 0;
   return (
     <View role="radiogroup" aria-label={strings('campaign_duration')}>
@@ -29,9 +28,9 @@ export function Duration({ endDate, setEndDate, proposeEnd }: DurationProps) {
       </TarvikRadioButton>
       {hasEnd && (
         <DatePicker
-          value={asPicked(endDate)}
-          minDate={openedAt + dayInMilliseconds}
-          maxDate={openedAt + TEN_YEARS}
+          value={endDate}
+          minDate={tomorrow}
+          maxDate={tomorrow + TEN_YEARS}
           onChangeValue={(_, end) => setEndDate(end)}
         />
       )}

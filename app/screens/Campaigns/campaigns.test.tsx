@@ -22,7 +22,7 @@ async function findListing() {
 }
 const button = (name: TranslationKey) => screen.findByRole('button', { name: strings(name) });
 
-test('a campaign needs 10 riyals a day, two presses create one, and what it waits for is told', async () => {
+test('a campaign needs 10 riyals a day, is created once, even after a lost answer, and what it waits for is told', async () => {
   const listing = await findListing();
   await draw(<AddCampaignForm />, { as: 'broker', route: 'AddCampaignForm', params: { listing } });
   await enter('daily_budget', '9');
@@ -32,8 +32,11 @@ test('a campaign needs 10 riyals a day, two presses create one, and what it wait
 
   await enter('daily_budget', '1,500');
   const promote = await button('promote_listing');
+  await server.fail({ match: 'SovCampaign.create', isLost: true, once: true });
   fireEvent.press(promote);
   fireEvent.press(promote);
+  await screen.findByText(strings('network_error'));
+  fireEvent.press(await button('promote_listing'));
   // The wallet holds less than that.
   await screen.findByText(strings('campaign_on_hold'));
   const created = await server.requests('SovCampaign.create');

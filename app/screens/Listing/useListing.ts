@@ -7,7 +7,7 @@ import { isDailyRentCategories, noop } from '@/app/core/helpers';
 import { type RouteName, useAppRoute } from '@/app/core/navigation';
 import { isRefusal } from '@/app/core/request';
 import type { ShownListing } from '@/app/domain';
-import { useUser } from '@/app/state';
+import { useOwnQuery, useUser } from '@/app/state';
 
 const HOUR = 3600000;
 
@@ -72,8 +72,8 @@ export function useListing(listingId?: number, backTo?: RouteName, given?: Shown
   }, [shownId, openedId, opened.refetch]);
 
   const isOwner = listing ? isListingOwner(listing) : false;
-  const details = useQuery({
-    queryKey: ['getListingDetails', shownId, user?.user_id],
+  const details = useOwnQuery({
+    queryKey: ['getListingDetails', shownId],
     queryFn: () => getListingDetails(shownId ?? 0),
     enabled: Boolean(listing?.id && isListingManager(listing) && !listing.private_listing),
     // An earlier answer would ask again for a fee that has been paid since.

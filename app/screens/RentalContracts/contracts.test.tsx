@@ -1,10 +1,12 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { strings } from '@/app/texts';
+import { setClock } from '@/testing/clock';
 import { draw } from '@/testing/draw';
 import { enter, tap, tapInVain } from '@/testing/fingers';
 import { server } from '@/testing/server';
 import { LeaseContracts } from './entry/LeaseContracts';
 import { ResidentialContractPartiesForm } from './residential/ResidentialContractPartiesForm';
+import { ResidentialContractPriceForm } from './residential/ResidentialContractPriceForm';
 import type { ContractFields } from './values';
 import { writeResidentialContract } from './writeContract';
 
@@ -86,4 +88,23 @@ test('a birth date goes out in the calendar that it was picked in, whichever sho
     tenant_birth_date_type: 'gregorian',
   });
   for (const name of ['ui', 'ui_owner_birth_date', 'notes']) expect(contract).not.toHaveProperty(name);
+});
+
+test('a lease that is entered in December can begin with the new year', async () => {
+  setClock(new Date(2026, 11, 30, 1, 30));
+  await draw(<ResidentialContractPriceForm />, {
+    as: 'owner',
+    route: 'ResidentialContractPriceForm',
+    params: { fields: { ui: { contract_title: '' } } },
+  });
+  fireEvent.press(await screen.findByText('30 / 12 / 2026'));
+  // The years begin with 1940.
+  for (const [wheel, row] of Object.entries({ year: 87, month: 0, day: 0 })) {
+    fireEvent.scroll(screen.getByTestId(`wheel-${wheel}`), {
+      nativeEvent: { contentOffset: { x: 0, y: row * 40 } },
+    });
+  }
+  await tap('ok');
+  expect(await screen.findByText('1 / 1 / 2027')).toBeTruthy();
+  jest.useRealTimers();
 });

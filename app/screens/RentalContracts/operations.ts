@@ -1,4 +1,5 @@
 import { ask, order } from '@/app/api/ask';
+import { orderUntold } from '@/app/api/orderOnce';
 import type { Variables } from '@/contract/document';
 import {
   CREATE_COMMERCIAL_RENT_CONTRACT,
@@ -16,21 +17,25 @@ export const fetchEjarFeesPublic = () =>
   ask('open', EJAR_FEES_PUBLIC, ({ Offices }) => Offices.Ejar.EjarInfo);
 
 export const createResidentialRentContract = (contract: ResidentialRentContract) =>
-  order(
-    'auth',
-    CREATE_RESIDENTIAL_RENT_CONTRACT,
-    ({ Requests }) => Requests.residentialRentContract !== false,
-    {
-      contract,
-    },
+  orderUntold('createResidentialRentContract', () =>
+    order(
+      'auth',
+      CREATE_RESIDENTIAL_RENT_CONTRACT,
+      ({ Requests }) => Requests.residentialRentContract !== false,
+      {
+        contract,
+      },
+    ),
   );
 
 export const createCommercialRentContract = (contract: CommercialRentContract) =>
-  order(
-    'auth',
-    CREATE_COMMERCIAL_RENT_CONTRACT,
-    ({ Requests }) => Requests.commercialRentContract !== false,
-    {
-      contract,
-    },
+  orderUntold('createCommercialRentContract', () =>
+    order(
+      'auth',
+      CREATE_COMMERCIAL_RENT_CONTRACT,
+      ({ Requests }) => Requests.commercialRentContract !== false,
+      {
+        contract,
+      },
+    ),
   );

@@ -69,14 +69,17 @@ test('a refused contract can be sent again, but not from a page opened anew whil
   expect(await sent()).toHaveLength(2);
 });
 
-test('who has left the form meanwhile is told, and stays', async () => {
-  const take = await server.hold('residentialRentContract');
+test.each([
+  ['taken', {}, () => strings('contract_sent')],
+  ['refused', { error: 'No deed' }, () => strings('about_earlier_order', { message: 'No deed' })],
+])('who has left the form when it is %s is told, and stays', async (_, answer, text) => {
+  const take = await server.hold('residentialRentContract', answer);
   await tap('next');
   await waitFor(() => expect(queryClient.isMutating()).toBe(1));
   goBack();
   goBack();
   await take();
-  expect(await screen.findByText(strings('contract_sent'))).toBeTruthy();
+  expect(await screen.findByText(text())).toBeTruthy();
   expect(currentScreen()).toBe('LeaseContract');
 });
 

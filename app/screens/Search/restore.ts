@@ -1,12 +1,12 @@
 import { useQuery } from '@tanstack/react-query';
 import { useEffect } from 'react';
-import { getMapModeFromCategory } from '@/app/api/categories';
+import { getMapModeFromCategory, useIsCategoryGone } from '@/app/api/categories';
 import { appConfig } from '@/app/core/config';
 import { isDailyRentCategories } from '@/app/core/helpers';
 import { getFromStorage } from '@/app/core/storage';
-import { appStore, useAppDispatch } from '@/app/core/store';
+import { appStore, useAppDispatch, useAppSelector } from '@/app/core/store';
 import { AREA_REGION, CATEGORY_ALL_DAILY_RENT } from '@/app/domain';
-import { categoryKey, filtersKey, searchRestored, updateRegion } from '@/app/state';
+import { categoryKey, filtersKey, resetSearch, searchRestored, updateRegion } from '@/app/state';
 import { regionKey, useChangePolygon } from './useChangeRegion';
 import { WIDEST_SEARCH } from './useShouldFetch';
 
@@ -31,9 +31,15 @@ function restoreFilterOnce() {
 }
 
 export function useFetchLastFilter() {
+  const dispatch = useAppDispatch();
   useEffect(() => {
     restoreFilterOnce();
   }, []);
+
+  const isGone = useIsCategoryGone(useAppSelector((state) => state.filter.category));
+  useEffect(() => {
+    if (isGone) dispatch(resetSearch());
+  }, [isGone, dispatch]);
 }
 
 /**

@@ -9,7 +9,13 @@ import { closeCallout, updateGeoCode, updateRegion } from '@/app/state';
 import { isSameRegion } from '@/platform/map';
 import { WIDEST_SEARCH } from './useShouldFetch';
 
-const aRegion = (region: unknown) => (isValidRegion(region) ? region : undefined);
+// Elsewhere, or on a map without a width, every start would find nothing.
+const aRegion = (region: unknown) =>
+  isValidRegion(region) &&
+  Math.min(region.latitudeDelta, region.longitudeDelta) > 0 &&
+  isInsideSaudi(region.latitude, region.longitude)
+    ? region
+    : undefined;
 export const regionKey = storageKey('last_region', aRegion, defaultRegion);
 
 const SAME_PLACE = 100;

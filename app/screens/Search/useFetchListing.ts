@@ -19,6 +19,7 @@ import {
   useReportedListings,
 } from '@/app/state';
 import { categoryCondition } from './categoryCondition';
+import { useDropPastStay } from './dailyRent/useDropPastStay';
 import { searchedCity } from './searchedCity';
 import { useShouldFetch, WIDEST_SEARCH } from './useShouldFetch';
 
@@ -120,6 +121,7 @@ export function useFetchListing() {
   const logDailyRent = useDailyRentEvents();
   const { data, isFetching } = useListingSearch(true);
   useMapsOwnSearch();
+  useDropPastStay();
 
   const show = (result: NonNullable<typeof data>) => {
     const { filter, featured, listings, projects, total, sovListings = [] } = result;

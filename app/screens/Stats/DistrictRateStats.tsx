@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { StyleSheet, View } from 'react-native';
 import { fetchDistrictRate } from '@/app/api/stats';
-import { MissingRows, requestOf } from '@/app/components/lists';
+import { NotLoaded, requestOf } from '@/app/components/lists';
 import { deviceInfo } from '@/app/core/config';
 import { asList, toPercentage, unixTimestampToDate } from '@/app/core/helpers';
 import { useAppSelector } from '@/app/core/store';
@@ -28,7 +28,7 @@ export function DistrictRateStats() {
   const { data } = query;
   if (!data) {
     const request = requestOf(query, 'stats_not_loaded');
-    return <MissingRows request={request} placeholder={<StatsLoader />} empty={<View />} />;
+    return <NotLoaded request={request} placeholder={<StatsLoader />} empty={<View />} />;
   }
   return (
     <View style={styles.panel}>

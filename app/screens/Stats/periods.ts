@@ -12,3 +12,6 @@ export function getQuarterTimeName(time_range?: string | null) {
   const [number = '', year = ''] = read(time_range);
   return number in quarters ? `${strings(quarters[number as '1'])} ${year}` : undefined;
 }
+
+/** The quarter in which the day lies, 1 to 4. */
+export const quarterOf = (day = new Date()) => Math.floor(day.getMonth() / 3) + 1;

@@ -1,13 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { fetchDistrictRate } from '@/app/api/stats';
-import { getPreviousQuarter } from '@/app/core/config';
 import { appStore } from '@/app/core/store';
 import { refreshPlusStats, refreshStats, updateCategory } from '@/app/state';
 import { strings } from '@/app/texts';
 import { draw } from '@/testing/draw';
 import { tap } from '@/testing/fingers';
 import { server } from '@/testing/server';
-import { getQuarterTimeName, getTimeName } from './periods';
+import { getQuarterTimeName, getTimeName, quarterOf } from './periods';
 import { DistrictRatingScreen } from './rating/DistrictRatingScreen';
 import { StatsModal } from './StatsModal';
 
@@ -25,7 +24,7 @@ test.each([
   ['2026-04-01', 2],
   ['2026-12-31', 4],
 ])('%s lies in quarter %d', (day, quarter) => {
-  expect(getPreviousQuarter(new Date(`${day}T12:00`))).toBe(quarter);
+  expect(quarterOf(new Date(`${day}T12:00`))).toBe(quarter);
 });
 
 const period = (order: number, price: number) => ({

@@ -49,9 +49,17 @@ export const additional = {
     ar: 'سيفتح موقع ترفيك في المتصفح مع تسجيل الدخول بحسابك',
     en: 'The Tarvik website opens in your browser, signed in to your account',
   },
-  changed_while_sent: {
-    ar: 'تغيرت البيانات أثناء الإرسال، أرسلها مرة أخرى',
-    en: 'You changed the form while it was being sent. Submit it again',
+  about_earlier_order: {
+    ar: 'بخصوص ما أرسلته سابقًا: {{message}}',
+    en: 'About what you sent earlier: {{message}}',
+  },
+  earlier_one_arrived: {
+    ar: 'وصل ما أرسلته قبل هذا. أرسل مرة أخرى إن أردت إضافة هذا أيضًا',
+    en: 'What you sent before this did arrive. Submit again to add this one too',
+  },
+  earlier_one_may_have_arrived: {
+    ar: 'ربما وصل ما أرسلته قبل انقطاع الاتصال. أرسل مرة أخرى إن كنت متأكدًا',
+    en: 'What you sent before the connection broke may have arrived. Submit again if you are sure',
   },
   change_search: { ar: 'تعديل البحث', en: 'Change the search' },
   previous: { ar: 'السابق', en: 'previous' },

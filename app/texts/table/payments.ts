@@ -63,6 +63,11 @@ export const payments = {
     ar: 'آخر مدفوعاتك:\n{{payments}}\nهل تريد الدفع مرة أخرى؟',
     en: 'Your latest payments:\n{{payments}}\nDo you want to pay once more?',
   },
+  maybe_sent: {
+    ar: 'ربما وصلنا إشعارك السابق بهذه الحوالة، فقد انقطع الاتصال أثناء إرساله. هل تريد إرساله مرة أخرى؟',
+    en: 'Your earlier notice of this transfer may have reached us: the connection broke while it was being sent. Do you want to send it again?',
+  },
+  send_again: { ar: 'أرسل مرة أخرى', en: 'Send again' },
   pay_again: { ar: 'ادفع مرة أخرى', en: 'Pay again' },
   paying: { ar: 'الدفع', en: 'Payment' },
   bank_answer_awaited: { ar: 'بانتظار رد البنك', en: 'Waiting for the bank' },

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { dayInMilliseconds } from '@/app/core/helpers';
 import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
+import { wallClock } from '@/platform/clock';
 import { TermsForm } from '../TermsForm';
 import { useCreateCampaign } from './useCreateCampaign';
 
@@ -16,7 +17,7 @@ export function AddCampaignForm() {
     <TermsForm
       listing={listing}
       initial={initial}
-      proposeEnd={() => Date.now() + 3 * dayInMilliseconds}
+      proposeEnd={() => wallClock() + 3 * dayInMilliseconds}
       submitTitle={strings('promote_listing')}
       isBusy={isBusy}
       onPreview={(terms) => push('PreviewCampaignScreen', { listing, startDate, ...terms })}

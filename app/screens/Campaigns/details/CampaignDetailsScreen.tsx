@@ -1,7 +1,7 @@
 import Megaphone from 'lucide-react-native/icons/megaphone';
 import { ScrollView } from 'react-native';
 import { AppLayout, useOnReturn } from '@/app/components';
-import { ListNotice, MissingRows, requestOf } from '@/app/components/lists';
+import { ListNotice, NotLoaded, requestOf } from '@/app/components/lists';
 import { useAppRoute } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { colors, Loader } from '@/ui-kit';
@@ -30,7 +30,7 @@ export function CampaignDetailsScreen() {
           <CampaignActions details={details} />
         </>
       ) : (
-        <MissingRows
+        <NotLoaded
           request={request}
           placeholder={<Loader overlay />}
           empty={<ListNotice icon={Megaphone} title={strings('error_not_found')} />}

@@ -1,10 +1,11 @@
 import { getFullCampaignDetails, type SovCampaignFullDetails } from '@/app/api/campaigns';
 import { AppLayout } from '@/app/components';
 import { useStored } from '@/app/components/form';
-import { MissingRows } from '@/app/components/lists';
+import { NotLoaded } from '@/app/components/lists';
 import { dayInMilliseconds } from '@/app/core/helpers';
 import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
+import { wallClock } from '@/platform/clock';
 import { colors } from '@/ui-kit';
 import { changeOf } from '../campaignsChanged';
 import { TermsForm } from '../TermsForm';
@@ -20,7 +21,7 @@ function EditTerms({ sov_campaign: campaign, listing }: SovCampaignFullDetails) 
     <TermsForm
       listing={listing}
       initial={{ points: next_daily_budget ?? daily_budget ?? 0, endDate: end_datetime ?? 0 }}
-      proposeEnd={() => startDate + 3 * dayInMilliseconds}
+      proposeEnd={() => wallClock(new Date(startDate)) + 3 * dayInMilliseconds}
       submitTitle={strings('edit')}
       isBusy={isPending}
       isUnitFirst
@@ -42,7 +43,7 @@ export function EditCampaignForm() {
   if (stored) return <EditTerms {...stored} />;
   return (
     <AppLayout headerText={strings('promote_listing')} backgroundColor={colors.GRAY_01}>
-      <MissingRows request={request} />
+      <NotLoaded request={request} />
     </AppLayout>
   );
 }

@@ -1,22 +1,20 @@
-import { useQuery } from '@tanstack/react-query';
 import Megaphone from 'lucide-react-native/icons/megaphone';
 import Plus from 'lucide-react-native/icons/plus';
 import { FlatList } from 'react-native';
 import { getSovCampaigns } from '@/app/api/campaigns';
 import { AppLayout, SubmitButton, useOnReturn } from '@/app/components';
-import { ListNotice, MissingRows, requestOf } from '@/app/components/lists';
+import { ListNotice, NotLoaded, requestOf } from '@/app/components/lists';
 import { needList } from '@/app/core/helpers';
 import { useAppNavigation } from '@/app/core/navigation';
-import { useUser } from '@/app/state';
+import { useOwnQuery } from '@/app/state';
 import { strings } from '@/app/texts';
 import { colors } from '@/ui-kit';
 import { CampaignCard } from './CampaignCard';
 
 export function ListingCampaignsListScreen() {
   const { navigate, push } = useAppNavigation();
-  const userId = useUser().user?.user_id;
-  const query = useQuery({
-    queryKey: ['getSovCampaigns', userId],
+  const query = useOwnQuery({
+    queryKey: ['getSovCampaigns'],
     queryFn: async () => needList((await getSovCampaigns())?.list),
   });
   const request = requestOf(query, 'campaigns_not_loaded');
@@ -35,7 +33,7 @@ export function ListingCampaignsListScreen() {
           />
         )}
         ListEmptyComponent={
-          <MissingRows
+          <NotLoaded
             request={request}
             empty={<ListNotice icon={Megaphone} hint={strings('no_campaigns')} />}
           />

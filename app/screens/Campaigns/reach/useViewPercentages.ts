@@ -1,6 +1,5 @@
-import { useQuery } from '@tanstack/react-query';
 import { calculateViewPercentages } from '@/app/api/campaigns';
-import { useUser } from '@/app/state';
+import { useOwnQuery } from '@/app/state';
 
 interface Reach {
   listing_id: number;
@@ -13,9 +12,8 @@ interface Reach {
 export type ViewPercentages = ReturnType<typeof useViewPercentages>['data'];
 
 export function useViewPercentages({ listing_id, daily_budget, radius }: Reach) {
-  const userId = useUser().user?.user_id;
-  return useQuery({
-    queryKey: ['calculateViewPercentages', radius, listing_id, daily_budget, userId],
+  return useOwnQuery({
+    queryKey: ['calculateViewPercentages', radius, listing_id, daily_budget],
     queryFn: () =>
       calculateViewPercentages({
         listing_id,

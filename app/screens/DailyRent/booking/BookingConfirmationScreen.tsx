@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { transactionTypes } from '@/app/api/payments';
 import { AppLayout, BottomContainer, useOrder } from '@/app/components';
-import { useBookingDates } from '@/app/components/booking';
+import { explainUnavailable, useBookingDates } from '@/app/components/booking';
 import { ListingSummary } from '@/app/components/listing';
-import { convertPointsToSar } from '@/app/core/helpers';
+import { convertPointsToSar, noop } from '@/app/core/helpers';
 import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
 import { numberWithCommas } from '@/app/domain';
 import { BankNotice, usePayment } from '@/app/screens/Payments';
@@ -30,6 +30,12 @@ export function BookingConfirmationScreen() {
     listingId: listing.id,
     checkInDate,
     checkOutDate,
+    onDateUnavailable: async () => {
+      // The guest's own payment may have taken the days, though its answer was lost.
+      if (payment.isPaid || (await payment.findPaid().catch(noop))) return;
+      // Others are chosen on the home's page.
+      explainUnavailable(goBack);
+    },
     onNextSuccess: ({ discounted_price }) => {
       const value = discounted_price || price;
       navigate('PaymentMethodScreen', {

@@ -1,4 +1,6 @@
+import { StyleSheet, View } from 'react-native';
 import type { BookingPrice } from '@/app/api/dailyRent';
+import { ValueBeside, ValueUnder } from '@/app/components';
 import { writeDay } from '@/app/components/booking';
 import { useExtendedListing } from '@/app/components/listing';
 import { FailedRequest } from '@/app/components/lists';
@@ -7,7 +9,6 @@ import type { RouteParams } from '@/app/core/navigation';
 import { inRiyals } from '@/app/domain';
 import { asTranslationKey, strings } from '@/app/texts';
 import { colors, Loader, TwoToneTable } from '@/ui-kit';
-import { InfoRow, InfoText } from '../InfoRow';
 import { writeCancellation } from './cancellation';
 
 type StayTableProps = NonNullable<RouteParams['BookingConfirmationScreen']> & {
@@ -30,44 +31,51 @@ export function StayTable({ listing, checkInDate, checkOutDate, price, isLoading
 
   return (
     <TwoToneTable>
-      <InfoRow label={strings('check_in_date')} value={writeDay(from)} />
-      <InfoRow
+      <ValueBeside label={strings('check_in_date')} value={writeDay(from)} />
+      <ValueBeside
         label={strings('check_out_date')}
         value={to ? writeDay(to) : strings('select_check_out_date')}
       />
-      <InfoRow label={strings('total_nights')} value={from && to ? (to - from) / dayInMilliseconds : NONE} />
-      <InfoRow
+      <ValueBeside
+        label={strings('total_nights')}
+        value={from && to ? (to - from) / dayInMilliseconds : NONE}
+      />
+      <ValueBeside
         label={strings('daily_renting_grace_period')}
         value={
           terms.isLoaded && from ? writeCancellation(from, Number(daily_renting_grace_period ?? 0)) : NONE
         }
       />
-      <InfoRow
+      <ValueBeside
         label={strings('insurance')}
         note={strings('insurance_note')}
         value={terms.isLoaded ? inRiyals(insurance) : NONE}
       />
       {terms.request.isError && <FailedRequest request={terms.request} />}
       {isLoadingPrice && <Loader />}
-      {isDiscounted && <InfoRow label={strings('price')} value={amountOf(price.total_price)} />}
+      {isDiscounted && <ValueBeside label={strings('price')} value={amountOf(price.total_price)} />}
       {isDiscounted && (
-        <InfoRow
+        <ValueBeside
           label={strings(asTranslationKey(price.discount_reason))}
           value={writeDiscount(price)}
           color={colors.RED}
         />
       )}
-      <InfoRow
+      <ValueBeside
         label={strings('total_price')}
         value={amountOf(price?.discounted_price)}
         color={colors.PRIMARY_07}
       />
       {Boolean(daily_renting_booking_conditions) && (
-        <InfoText
-          title={strings('daily_renting_booking_conditions')}
-          text={daily_renting_booking_conditions ?? ''}
-        />
+        <View style={styles.conditions}>
+          <ValueUnder
+            label={strings('daily_renting_booking_conditions')}
+            value={daily_renting_booking_conditions}
+          />
+        </View>
       )}
     </TwoToneTable>
   );
 }
+
+const styles = StyleSheet.create({ conditions: { flex: 1, paddingVertical: 8 } });

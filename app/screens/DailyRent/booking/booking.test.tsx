@@ -93,3 +93,14 @@ test('a stay whose payment was answered by nobody is found among the bookings, a
   expect(await server.requests('makePointsPayment')).toHaveLength(1);
   expect(server.person('seeker').points_balance).toBe(900);
 });
+
+test('nights that somebody else has taken meanwhile are named as such', async () => {
+  await server.reset();
+  await openSummary(900);
+  const { id } = await ownUnit();
+  await pressWallet();
+  server.book(id, sunday);
+  await tap('confirm');
+  await screen.findByText(strings('booking_date_unavailable'));
+  expect(server.person('seeker').points_balance).toBe(900);
+});

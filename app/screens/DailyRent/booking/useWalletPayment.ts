@@ -1,6 +1,8 @@
 import { useOrder } from '@/app/components';
-import { writeDay } from '@/app/components/booking';
+import { reservedDaysKey, writeDay } from '@/app/components/booking';
 import { useAppNavigation } from '@/app/core/navigation';
+import { queryClient } from '@/app/core/queryClient';
+import { isUnanswered } from '@/app/core/request';
 import { inRiyals } from '@/app/domain';
 import { isWithinBalance, payFromWallet, type usePayment } from '@/app/screens/Payments';
 import { strings } from '@/app/texts';
@@ -20,10 +22,18 @@ export function useWalletPayment({ payment, payload, price, requireStay }: Optio
   const { navigate } = useAppNavigation();
   const { order, isPending } = useOrder(payment.orderKey, (agreed: number) =>
     payment.pay(
-      () => payFromWallet(payload, agreed),
+      () => payFromWallet(payload, agreed).catch(lookAgain),
       () => order(agreed),
     ),
   );
+
+  // Somebody else may have booked the days. After a lost answer it may have been this guest.
+  function lookAgain(error: unknown): never {
+    if (!isUnanswered(error)) {
+      queryClient.invalidateQueries({ queryKey: reservedDaysKey(payload.listing_id) });
+    }
+    throw error;
+  }
 
   const offerTopUp = () =>
     showDialog({

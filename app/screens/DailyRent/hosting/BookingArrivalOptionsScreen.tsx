@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppLayout, BottomContainer } from '@/app/components';
 import { useEndForm } from '@/app/components/form';
 import { useExtendedListing } from '@/app/components/listing';
-import { MissingRows } from '@/app/components/lists';
+import { NotLoaded } from '@/app/components/lists';
 import { readNumber } from '@/app/core/helpers';
 import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
@@ -32,7 +32,7 @@ export function BookingArrivalOptionsScreen() {
     return (
       <AppLayout headerText={strings('arrival_options')} backgroundColor={colors.GRAY_01}>
         <ScrollView>
-          <MissingRows request={terms.request} />
+          <NotLoaded request={terms.request} />
         </ScrollView>
       </AppLayout>
     );

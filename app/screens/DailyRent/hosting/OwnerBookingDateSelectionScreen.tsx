@@ -1,16 +1,18 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppLayout, SubmitButton } from '@/app/components';
-import { todayKey } from '@/app/components/booking';
-import { MissingRows } from '@/app/components/lists';
+import { formatToCalendarDate } from '@/app/components/booking';
+import { NotLoaded } from '@/app/components/lists';
 import { appConfig } from '@/app/core/config';
 import { useAppRoute } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
+import { useToday } from '@/platform/clock';
 import { colors, TarvikCalendar, TarvikText } from '@/ui-kit';
 import { IcalLinks } from './IcalLinks';
 import { useBookingReservedDates } from './useBookingReservedDates';
 
 export function OwnerBookingDateSelectionScreen() {
   const { listing } = useAppRoute<'OwnerBookingDateSelectionScreen'>().params;
+  const today = useToday();
   const dates = useBookingReservedDates(listing.id);
 
   return (
@@ -23,7 +25,7 @@ export function OwnerBookingDateSelectionScreen() {
             </TarvikText>
             <TarvikCalendar
               locale={appConfig.lang}
-              minDate={todayKey()}
+              minDate={formatToCalendarDate(today)}
               markingType="custom"
               markedDates={{ ...dates.unavailableDates, ...dates.ownerReservedDates }}
               onDayPress={dates.onDayPressed}
@@ -38,7 +40,7 @@ export function OwnerBookingDateSelectionScreen() {
             />
           </>
         ) : (
-          <MissingRows request={dates.request} />
+          <NotLoaded request={dates.request} />
         )}
       </ScrollView>
     </AppLayout>

@@ -1,13 +1,12 @@
-import { useQuery } from '@tanstack/react-query';
 import Check from 'lucide-react-native/icons/check';
 import Copy from 'lucide-react-native/icons/copy';
 import Link from 'lucide-react-native/icons/link';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppLayout } from '@/app/components';
-import { MissingRows, requestOf } from '@/app/components/lists';
+import { NotLoaded, requestOf } from '@/app/components/lists';
 import { copy, share } from '@/app/core/helpers';
 import { useAppRoute } from '@/app/core/navigation';
-import { useUser } from '@/app/state';
+import { useOwnQuery } from '@/app/state';
 import { strings } from '@/app/texts';
 import { colors, getSize, rounded, TarvikButton, TarvikText } from '@/ui-kit';
 import { getReferralLink } from '../operations';
@@ -39,9 +38,8 @@ function Offer({ description }: { description?: string | null }) {
 
 export function ReferralLinkDisplayScreen() {
   const { listingId } = useAppRoute<'ReferralLinkDisplayScreen'>().params;
-  const { user } = useUser();
-  const query = useQuery({
-    queryKey: ['getReferralLink', listingId, user?.user_id],
+  const query = useOwnQuery({
+    queryKey: ['getReferralLink', listingId],
     queryFn: () => getReferralLink({ listing_id: listingId }),
   });
   const link = query.data?.link ?? '';
@@ -50,7 +48,7 @@ export function ReferralLinkDisplayScreen() {
     <AppLayout headerText={strings('referral_link')} backgroundColor={colors.GRAY_01}>
       {query.data === undefined ? (
         <ScrollView>
-          <MissingRows request={requestOf(query, 'page_not_loaded')} />
+          <NotLoaded request={requestOf(query, 'page_not_loaded')} />
         </ScrollView>
       ) : (
         <ScrollView contentContainerStyle={styles.page}>

@@ -1,4 +1,4 @@
-import { useQuery, useQueryClient } from '@tanstack/react-query';
+import { useQueryClient } from '@tanstack/react-query';
 import { useMemo, useState } from 'react';
 import { useOrder } from '@/app/components';
 import {
@@ -9,9 +9,10 @@ import {
 } from '@/app/components/booking';
 import { useEndForm } from '@/app/components/form';
 import { requestOf } from '@/app/components/lists';
-import { asList, dayInMilliseconds } from '@/app/core/helpers';
+import { asList } from '@/app/core/helpers';
 import { useAppNavigation } from '@/app/core/navigation';
-import { useUser } from '@/app/state';
+import { useOwnQuery } from '@/app/state';
+import { useToday } from '@/platform/clock';
 import { type CalendarDay, colors } from '@/ui-kit';
 import { getReservedDatesForOwner, updateOwnerReservedDays } from '../operations';
 
@@ -23,16 +24,15 @@ export function useBookingReservedDates(listingId: number) {
   const queryClient = useQueryClient();
   const { goBack } = useAppNavigation();
   const endForm = useEndForm();
-  const { user } = useUser();
-  const query = useQuery({
-    queryKey: ['getReservedDatesForOwner', listingId, user?.user_id],
+  const query = useOwnQuery({
+    queryKey: ['getReservedDatesForOwner', listingId],
     queryFn: () => getReservedDatesForOwner({ id: listingId }),
     gcTime: 0,
   });
+  const today = useToday();
   const { reservedBySystem, reservedByOwner } = useMemo(() => {
-    const yesterday = Date.now() - dayInMilliseconds;
-    return formatReservedDates(asList(query.data).filter(({ reserved_date }) => reserved_date > yesterday));
-  }, [query.data]);
+    return formatReservedDates(asList(query.data).filter(({ reserved_date }) => reserved_date >= today));
+  }, [query.data, today]);
 
   // Whether each is to be kept back. A day that a guest has booked meanwhile is no longer the host's.
   const [pressed, setPressed] = useState<Record<string, boolean>>({});

@@ -1,8 +1,7 @@
-import { useQuery } from '@tanstack/react-query';
 import { useOrder } from '@/app/components';
 import { requestOf } from '@/app/components/lists';
 import { asList } from '@/app/core/helpers';
-import { useUser } from '@/app/state';
+import { useOwnQuery } from '@/app/state';
 import type { Variables } from '@/contract/document';
 import { addIcalLink, getIcalLinks } from '../operations';
 
@@ -10,9 +9,8 @@ export type IcalLink = Omit<Variables<'ADD_ICAL_LINK'>, 'listing_id'>;
 
 /** A unit's links to the calendars of other platforms. */
 export function useIcalLinks(listing_id: number) {
-  const { user } = useUser();
-  const query = useQuery({
-    queryKey: ['getIcalLinks', listing_id, user?.user_id],
+  const query = useOwnQuery({
+    queryKey: ['getIcalLinks', listing_id],
     queryFn: () => getIcalLinks({ listing_id }),
   });
 

@@ -1,22 +1,20 @@
-import { useQuery } from '@tanstack/react-query';
 import SearchX from 'lucide-react-native/icons/search-x';
 import { ScrollView, StyleSheet } from 'react-native';
-import { AppLayout } from '@/app/components';
-import { ListNotice, MissingRows, requestOf } from '@/app/components/lists';
+import { AppLayout, ValueBeside } from '@/app/components';
+import { ListNotice, NotLoaded, requestOf } from '@/app/components/lists';
 import { useAppRoute } from '@/app/core/navigation';
 import { inRiyals } from '@/app/domain';
-import { useUser } from '@/app/state';
+import { useOwnQuery } from '@/app/state';
 import { strings } from '@/app/texts';
 import { colors, TwoToneTable } from '@/ui-kit';
-import { InfoRow, InfoTitle } from '../InfoRow';
+import { InfoTitle } from '../InfoTitle';
 import { getPayoutDetail } from '../operations';
 import { PayoutTransactions } from './PayoutTransactions';
 
 export function PayoutDetailScreen() {
   const { payout_id } = useAppRoute<'PayoutDetailScreen'>().params;
-  const { user } = useUser();
-  const query = useQuery({
-    queryKey: ['getPayoutDetail', payout_id, user?.user_id],
+  const query = useOwnQuery({
+    queryKey: ['getPayoutDetail', payout_id],
     queryFn: () => getPayoutDetail({ payout_id }),
   });
   const payout = query.data;
@@ -28,19 +26,19 @@ export function PayoutDetailScreen() {
           <>
             <TwoToneTable>
               <InfoTitle title={strings('payout_amount')} />
-              <InfoRow
+              <ValueBeside
                 label={strings('payout_amount')}
                 value={inRiyals(payout.amount)}
                 color={colors.PRIMARY_07}
               />
-              <InfoRow label={strings('payout_bank')} value={payout.user?.iban_bank} />
-              <InfoRow label={strings('payout_iban')} value={payout.user?.iban} />
-              <InfoRow label={strings('payout_id')} value={payout.payout_id} />
+              <ValueBeside label={strings('payout_bank')} value={payout.user?.iban_bank} />
+              <ValueBeside label={strings('payout_iban')} value={payout.user?.iban} />
+              <ValueBeside label={strings('payout_id')} value={payout.payout_id} />
             </TwoToneTable>
             <PayoutTransactions payout={payout} />
           </>
         ) : (
-          <MissingRows
+          <NotLoaded
             request={requestOf(query, 'payouts_not_loaded')}
             empty={<ListNotice icon={SearchX} title={strings('error_not_found')} />}
           />

@@ -3,7 +3,7 @@ import { asList } from '@/app/core/helpers';
 import { inRiyals } from '@/app/domain';
 import { asTranslationKey, strings } from '@/app/texts';
 import { colors, Loader, TarvikText, TwoToneTable } from '@/ui-kit';
-import { InfoTitle } from '../InfoRow';
+import { InfoTitle } from '../InfoTitle';
 import type { PayoutDetail } from '../operations';
 import { useOpenBooking } from './useOpenBooking';
 import { writePaymentDate } from './writePaymentDate';

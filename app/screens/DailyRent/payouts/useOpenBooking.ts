@@ -2,7 +2,7 @@ import { useQueryClient } from '@tanstack/react-query';
 import { useOrder } from '@/app/components';
 import { notFoundToast } from '@/app/core/helpers';
 import { useAppNavigation } from '@/app/core/navigation';
-import { useUser } from '@/app/state';
+import { useOwnKey } from '@/app/state';
 import { getBookingDetailById } from '../operations';
 
 const FIVE_MINUTES = 300000;
@@ -11,11 +11,11 @@ const FIVE_MINUTES = 300000;
 export function useOpenBooking(payoutId: number) {
   const queryClient = useQueryClient();
   const { navigate } = useAppNavigation();
-  const { user } = useUser();
+  const ownKey = useOwnKey(['getBookingDetailById']);
 
   return useOrder(['getBookingDetailById', payoutId], async (booking_id: string) => {
     const booking = await queryClient.fetchQuery({
-      queryKey: ['getBookingDetailById', booking_id, user?.user_id],
+      queryKey: [...ownKey, booking_id],
       queryFn: () => getBookingDetailById({ booking_id }),
       staleTime: FIVE_MINUTES,
     });

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppLayout } from '@/app/components';
 import { FormScreen, FormSwitch, FormTextInput, useEndForm } from '@/app/components/form';
-import { MissingRows } from '@/app/components/lists';
+import { NotLoaded } from '@/app/components/lists';
 import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { colors, TarvikButton, TarvikText } from '@/ui-kit';
@@ -24,7 +24,7 @@ export function EditDailyPricingScreen() {
     return (
       <AppLayout headerText={strings('edit_price')} backgroundColor={colors.GRAY_01}>
         <ScrollView>
-          <MissingRows request={request} />
+          <NotLoaded request={request} />
         </ScrollView>
       </AppLayout>
     );

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppLayout, SubmitButton } from '@/app/components';
 import { CalendarWithPricing, useSpecialPricing } from '@/app/components/booking';
-import { FailedRequest, MissingRows } from '@/app/components/lists';
+import { FailedRequest, NotLoaded } from '@/app/components/lists';
 import { useAppRoute } from '@/app/core/navigation';
 import { strings, type TranslationKey } from '@/app/texts';
 import { colors, FormBody, getSize, Loader, TarvikText, TarvikTextInput } from '@/ui-kit';
@@ -59,7 +59,7 @@ export function SpecialDaysPricingScreen() {
         </FormBody>
       ) : (
         <ScrollView>
-          <MissingRows request={request} />
+          <NotLoaded request={request} />
         </ScrollView>
       )}
       {isLoaded && pricing.isLoading && <Loader overlay />}

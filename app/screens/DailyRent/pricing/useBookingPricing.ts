@@ -1,9 +1,9 @@
-import { useQuery, useQueryClient } from '@tanstack/react-query';
+import { useQueryClient } from '@tanstack/react-query';
 import { calculateNonVat } from '@/app/components/booking';
 import { useForm } from '@/app/components/form';
 import { joinRequests, requestOf } from '@/app/components/lists';
 import { asList } from '@/app/core/helpers';
-import { useUser } from '@/app/state';
+import { useOwnQuery } from '@/app/state';
 import {
   type DayPrice,
   getDailyPrice,
@@ -40,11 +40,13 @@ const empty: PricingForm = { pricing: [], showDiscount: false, weeklyDiscount: '
  * none of it is kept: an earlier visit's prices would come back.
  */
 function useStoredPricing(listingId: number) {
-  const { user } = useUser();
-  const config = useQuery({ queryKey: ['getDailyRentingServiceConfig'], queryFn: getDailyRentServiceConfig });
+  const config = useOwnQuery({
+    queryKey: ['getDailyRentingServiceConfig'],
+    queryFn: getDailyRentServiceConfig,
+  });
   const rate = config.data?.vat_percentage;
-  const prices = useQuery({
-    queryKey: ['getDailyPrice', listingId, user?.user_id],
+  const prices = useOwnQuery({
+    queryKey: ['getDailyPrice', listingId],
     queryFn: async () => {
       const prices = await getDailyPrice({ id: listingId });
       if (!prices) throw new Error('The answer lacks the prices');
@@ -53,8 +55,8 @@ function useStoredPricing(listingId: number) {
     enabled: rate !== undefined,
     gcTime: 0,
   });
-  const discount = useQuery({
-    queryKey: ['getListingDiscount', listingId, user?.user_id],
+  const discount = useOwnQuery({
+    queryKey: ['getListingDiscount', listingId],
     queryFn: () => getListingDiscount({ listing_id: listingId }),
     gcTime: 0,
   });

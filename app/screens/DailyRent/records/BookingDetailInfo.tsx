@@ -1,10 +1,11 @@
 import { StyleSheet, View } from 'react-native';
+import { ValueBeside } from '@/app/components';
 import { writeDay } from '@/app/components/booking';
 import { useAppNavigation } from '@/app/core/navigation';
 import { inRiyals } from '@/app/domain';
 import { countNights, strings } from '@/app/texts';
 import { colors, rounded, TarvikText, TwoToneTable } from '@/ui-kit';
-import { InfoRow, InfoTitle } from '../InfoRow';
+import { InfoTitle } from '../InfoTitle';
 import type { BookingRecord } from '../operations';
 
 const ReferralBadge = () => (
@@ -23,15 +24,19 @@ export function BookingDetailInfo({ booking }: { booking: BookingRecord }) {
   return (
     <TwoToneTable>
       <InfoTitle title={strings('reservation_info')}>{stay.is_referral && <ReferralBadge />}</InfoTitle>
-      <InfoRow
+      <ValueBeside
         label={strings('booking_unit_id')}
         value={`#${listing_id}`}
         onPress={() => push('ListingScreen', { listingId: listing_id })}
       />
-      <InfoRow label={strings('paid_amount')} value={inRiyals(stay.paid_amount)} color={colors.PRIMARY_07} />
-      <InfoRow label={strings('booking_check_in')} value={writeDay(stay.check_in_date)} />
-      <InfoRow label={strings('booking_check_out')} value={writeDay(stay.check_out_date)} />
-      <InfoRow label={strings('booking_nights')} value={countNights(stay.number_of_nights ?? 0)} />
+      <ValueBeside
+        label={strings('paid_amount')}
+        value={inRiyals(stay.paid_amount)}
+        color={colors.PRIMARY_07}
+      />
+      <ValueBeside label={strings('booking_check_in')} value={writeDay(stay.check_in_date)} />
+      <ValueBeside label={strings('booking_check_out')} value={writeDay(stay.check_out_date)} />
+      <ValueBeside label={strings('booking_nights')} value={countNights(stay.number_of_nights ?? 0)} />
     </TwoToneTable>
   );
 }

@@ -1,7 +1,8 @@
+import { ValueBeside } from '@/app/components';
 import { callNumber, openUrl } from '@/app/core/helpers';
 import { shortFormat, strings } from '@/app/texts';
 import { TwoToneTable } from '@/ui-kit';
-import { InfoRow, InfoTitle } from '../InfoRow';
+import { InfoTitle } from '../InfoTitle';
 import type { BookingRecord } from '../operations';
 
 // All but the "@": an address from outside must not add a subject or a second receiver.
@@ -19,14 +20,22 @@ export function BookingDetailParty({
   return (
     <TwoToneTable>
       <InfoTitle title={headerTitle} />
-      <InfoRow label={strings('name')} value={party_name} />
+      <ValueBeside label={strings('name')} value={party_name} />
       {Boolean(party_phone) && (
-        <InfoRow label={strings('phone')} value={`0${party_phone}`} onPress={() => callNumber(party_phone)} />
+        <ValueBeside
+          label={strings('phone')}
+          value={`0${party_phone}`}
+          onPress={() => callNumber(party_phone)}
+        />
       )}
       {party_email ? (
-        <InfoRow label={strings('email')} value={party_email} onPress={() => openUrl(mailTo(party_email))} />
+        <ValueBeside
+          label={strings('email')}
+          value={party_email}
+          onPress={() => openUrl(mailTo(party_email))}
+        />
       ) : null}
-      <InfoRow label={strings('payment_date')} value={payment_date ? shortFormat(payment_date) : '---'} />
+      <ValueBeside label={strings('payment_date')} value={payment_date ? shortFormat(payment_date) : '---'} />
     </TwoToneTable>
   );
 }

@@ -1,13 +1,12 @@
-import { useQuery } from '@tanstack/react-query';
 import Gavel from 'lucide-react-native/icons/gavel';
 import { StyleSheet, View } from 'react-native';
 import { AppLayout } from '@/app/components';
-import { ListNotice, MissingRows, requestOf } from '@/app/components/lists';
+import { ListNotice, NotLoaded, requestOf } from '@/app/components/lists';
 import { CallButtonList, UserImage } from '@/app/components/user';
 import { needList } from '@/app/core/helpers';
 import { useAppRoute } from '@/app/core/navigation';
 import { getReadablePrice } from '@/app/domain';
-import { useUser } from '@/app/state';
+import { useOwnQuery } from '@/app/state';
 import { strings } from '@/app/texts';
 import { BaseTarvikPressable, colors, List, TarvikText } from '@/ui-kit';
 import { type BiddingOffer, listBiddingOffers } from './operations';
@@ -33,10 +32,9 @@ function OfferRow({ offer: { user, offer_amount } }: { offer: BiddingOffer }) {
 
 export function ListingBiddingOffersListScreen() {
   const { listing } = useAppRoute<'ListingBiddingOffersListScreen'>().params;
-  const userId = useUser().user?.user_id;
   const saleId = useListingBidding(listing).biddingDetails?.listing_bidding_id;
-  const offers = useQuery({
-    queryKey: ['listBiddingOffers', saleId, userId],
+  const offers = useOwnQuery({
+    queryKey: ['listBiddingOffers', saleId],
     queryFn: async () => needList(await listBiddingOffers({ listing_bidding_id: saleId ?? 0 })),
     enabled: Boolean(saleId),
   });
@@ -48,7 +46,7 @@ export function ListingBiddingOffersListScreen() {
         renderItem={({ item }) => <OfferRow key={item.id} offer={item} />}
         keyExtractor={({ id }) => String(id)}
         ListEmptyComponent={
-          <MissingRows
+          <NotLoaded
             request={requestOf(offers, 'offers_not_loaded')}
             empty={<ListNotice icon={Gavel} title={strings('no_current_offers')} />}
           />

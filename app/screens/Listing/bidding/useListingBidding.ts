@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useEffect, useMemo, useState } from 'react';
 import { dayInMilliseconds } from '@/app/core/helpers';
 import type { ShownListing } from '@/app/domain';
-import { useUser } from '@/app/state';
+import { useOwnKey, useUser } from '@/app/state';
 import { type BiddingDetails, getListingBiddingDetails, getListingBiddingDetailsAuth } from './operations';
 
 const SECOND = 1000;
@@ -12,10 +12,10 @@ const MONTH = 30 * dayInMilliseconds;
 
 /** The quick sale of a listing, with the user's own offer when one is signed in. */
 export function useListingBidding({ id, biddable }: Pick<ShownListing, 'id' | 'biddable'>) {
-  const userId = useUser().user?.user_id;
+  const isSignedIn = Boolean(useUser().user);
   const { data } = useQuery({
-    queryKey: [userId ? 'getBiddingDetailsAuth' : 'getListingBiddingDetails', id, userId],
-    queryFn: () => (userId ? getListingBiddingDetailsAuth : getListingBiddingDetails)({ listing_id: id }),
+    queryKey: useOwnKey(['getListingBiddingDetails', id]),
+    queryFn: () => (isSignedIn ? getListingBiddingDetailsAuth : getListingBiddingDetails)({ listing_id: id }),
     enabled: Boolean(id && biddable),
   });
   const biddingDetails: BiddingDetails | undefined = data ?? undefined;

@@ -1,4 +1,4 @@
-import { useCallback } from 'react';
+import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ListingScreenDivider, ListingTitle } from '@/app/components/listing';
 import { inRiyals, type ShownListing } from '@/app/domain';
@@ -17,12 +17,14 @@ const plans = [
 
 export function InstallmentPaymentsSection({ listing }: { listing: ShownListing }) {
   const { id } = listing;
-  const keep = useCallback((table: View | null) => (table ? keepPaymentsTable(id, table) : undefined), [id]);
+  const table = useRef<View>(null);
   const offered = plans.filter(({ total }) => listing[total]);
-  if (listing.rent_period !== YEARLY || !offered.length) return null;
+  const isOffered = listing.rent_period === YEARLY && offered.length > 0;
+  useEffect(() => (isOffered ? keepPaymentsTable(id, table) : undefined), [id, isOffered]);
+  if (!isOffered) return null;
 
   return (
-    <View ref={keep} collapsable={false}>
+    <View ref={table} collapsable={false}>
       <ListingScreenDivider />
       <ListingTitle>{strings('installment_payments')}</ListingTitle>
       <View style={styles.table}>

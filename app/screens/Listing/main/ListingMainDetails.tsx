@@ -66,7 +66,9 @@ export function ListingMainDetails({
           <TarvikText type="body-3" color={colors.GRAY_05}>
             {listing.address}
           </TarvikText>
-          <TarvikText type="subtitle-2">{category?.[appConfig.lang]}</TarvikText>
+          <TarvikText type="subtitle-2" isHeading>
+            {category?.[appConfig.lang]}
+          </TarvikText>
         </View>
         {!isPreview && <ListingBadges listing={listing} listingDetails={listingDetails} isOwner={isOwner} />}
       </View>

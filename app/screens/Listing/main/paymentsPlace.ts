@@ -9,9 +9,9 @@ interface Inner {
 
 // The table of each listing that is drawn. Pages lie on one another, so one place
 // for all of them would lead to another page's table.
-const tables = new Map<number, View>();
+const tables = new Map<number, RefObject<View | null>>();
 
-export function keepPaymentsTable(id: number, table: View) {
+export function keepPaymentsTable(id: number, table: RefObject<View | null>) {
   tables.set(id, table);
   return () => {
     if (tables.get(id) === table) tables.delete(id);
@@ -22,5 +22,5 @@ export function scrollToPayments(id: number, scrollView: RefObject<ScrollView | 
   const view = scrollView.current;
   const content = (view as unknown as Inner | null)?.getInnerViewRef();
   if (!view || !content) return;
-  tables.get(id)?.measureLayout(content, (_, top) => view.scrollTo({ y: top - MAX_HEIGHT }));
+  tables.get(id)?.current?.measureLayout(content, (_, top) => view.scrollTo({ y: top - MAX_HEIGHT }));
 }

@@ -2,7 +2,7 @@ import { type ComponentType, useCallback, useLayoutEffect, useRef } from 'react'
 import { Animated, type ScrollView, StyleSheet, View } from 'react-native';
 import { AnimatedScrollView } from '@/app/components';
 import { BackButton, ListingHeader, useListingAnimations } from '@/app/components/listing';
-import { MissingRows } from '@/app/components/lists';
+import { NotLoaded } from '@/app/components/lists';
 import {
   useAppNavigation,
   useAppRoute,
@@ -68,7 +68,7 @@ export function ListingPage({ page, forOwner, sections }: ListingPageProps) {
     return (
       <View style={[styles.screen, styles.waiting]}>
         {page.request && (!listing || isOwner === forOwner) ? (
-          <MissingRows request={page.request} placeholder={loader} empty={loader} />
+          <NotLoaded request={page.request} placeholder={loader} empty={loader} />
         ) : (
           loader
         )}

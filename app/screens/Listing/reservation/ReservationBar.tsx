@@ -122,5 +122,5 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   edit: underline(colors.BLUE),
   struck: { textDecorationLine: 'line-through' },
-  button: { width: '25%' },
+  button: { minWidth: '25%' },
 });

@@ -1,5 +1,6 @@
 import { FormAmountInput, required } from '@/app/components/form';
 import { strings } from '@/app/texts';
+import { wallClock } from '@/platform/clock';
 import { EjarMultiFormLayout } from '../EjarMultiFormLayout';
 import { ContractAmount, LONGEST_COUNT } from '../fields/ContractAmount';
 import { PaymentTerms } from '../fields/PaymentTerms';
@@ -7,7 +8,7 @@ import { UtilityCharge } from '../fields/UtilityCharge';
 import { useContractPage } from '../useContractPage';
 
 export function CommercialContractPriceForm() {
-  const page = useContractPage('CommercialContractDetailsForm', { contract_starting_date: Date.now() });
+  const page = useContractPage('CommercialContractDetailsForm', { contract_starting_date: wallClock() });
   const { form } = page;
 
   return (

@@ -35,7 +35,7 @@ export function ContractTypeCard(props: ContractTypeCardProps) {
       <TarvikText type="body-3" fontWeight="medium" textAlign="center">
         {title}
       </TarvikText>
-      <TarvikText type="body-3" color={colors.GRAY_05} textAlign="center" numberOfLines={1}>
+      <TarvikText type="body-3" color={colors.GRAY_05} textAlign="center" numberOfLines={2}>
         {feature}
       </TarvikText>
     </BaseTarvikPressable>

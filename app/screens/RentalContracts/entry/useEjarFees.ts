@@ -1,13 +1,13 @@
 import { useQuery } from '@tanstack/react-query';
 import { appConfig } from '@/app/core/config';
 import { readJson } from '@/app/core/helpers';
-import { useUser } from '@/app/state';
+import { useOwnKey, useUser } from '@/app/state';
 import { fetchEjarFees, fetchEjarFeesPublic } from '../operations';
 
 export function useEjarFees() {
   const { user } = useUser();
   return useQuery({
-    queryKey: ['fetchEjarFees', user?.user_id],
+    queryKey: useOwnKey(['fetchEjarFees']),
     queryFn: user ? fetchEjarFees : fetchEjarFeesPublic,
   });
 }

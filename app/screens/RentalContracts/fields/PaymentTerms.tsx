@@ -1,4 +1,4 @@
-import { type Form, FormDatePicker, FormDropdown, required } from '@/app/components/form';
+import { endOfNextYear, type Form, FormDatePicker, FormDropdown, required } from '@/app/components/form';
 import { strings } from '@/app/texts';
 import type { ContractValues } from '../values';
 import { ContractAmount } from './ContractAmount';
@@ -13,6 +13,7 @@ export function PaymentTerms({ form }: { form: Form<ContractValues> }) {
         form={form}
         name="contract_starting_date"
         title={strings('ejar_contract_start_contract_date')}
+        maxDate={endOfNextYear()}
         check={required}
       />
       <FormDropdown

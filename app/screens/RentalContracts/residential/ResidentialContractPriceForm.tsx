@@ -1,3 +1,4 @@
+import { wallClock } from '@/platform/clock';
 import { EjarMultiFormLayout } from '../EjarMultiFormLayout';
 import { ContractAmount } from '../fields/ContractAmount';
 import { PaymentTerms } from '../fields/PaymentTerms';
@@ -5,7 +6,9 @@ import { UtilityCharge } from '../fields/UtilityCharge';
 import { useContractPage } from '../useContractPage';
 
 export function ResidentialContractPriceForm() {
-  const page = useContractPage('ResidentialContractDetailsFirstForm', { contract_starting_date: Date.now() });
+  const page = useContractPage('ResidentialContractDetailsFirstForm', {
+    contract_starting_date: wallClock(),
+  });
   const { form } = page;
 
   return (

@@ -1,27 +1,14 @@
-import { useState } from 'react';
-import {
-  BookingCalendar,
-  blockDateRange,
-  calendarDateFormat,
-  formatToDateData,
-} from '@/app/components/booking';
+import { BookingCalendar, blockDateRange, bookableDays, formatToDateData } from '@/app/components/booking';
 import { useAppDispatch, useAppSelector } from '@/app/core/store';
 import { resetSearch, updateSingleDailyRentFilter } from '@/app/state';
-import { localDate, strings } from '@/app/texts';
+import { strings } from '@/app/texts';
+import { useToday } from '@/platform/clock';
 import { BottomDrawer, type CalendarDay, colors } from '@/ui-kit';
-
-const MONTHS_AHEAD = 3;
 
 const dayData = (timestamp?: number) => (timestamp ? formatToDateData(timestamp) : undefined);
 
-function selectableDays() {
-  const today = localDate().locale('en');
-  return [today, today.add(MONTHS_AHEAD, 'month')].map((day) => day.format(calendarDateFormat));
-}
-
 export function MapCalendarModal({ visible, onDismiss }: { visible: boolean; onDismiss: () => void }) {
   const dispatch = useAppDispatch();
-  const [[minDate = '', maxDate = '']] = useState(selectableDays);
   const { bookingCheckInTimestamp, bookingCheckOutTimestamp } =
     useAppSelector((state) => state.filter.dailyRentFilter) ?? {};
   const checkIn = dayData(bookingCheckInTimestamp);
@@ -52,8 +39,7 @@ export function MapCalendarModal({ visible, onDismiss }: { visible: boolean; onD
       onConfirm={onDismiss}
     >
       <BookingCalendar
-        minDate={minDate}
-        maxDate={maxDate}
+        {...bookableDays(useToday())}
         onDayPressed={chooseDay}
         selectedRanges={ranges}
         background={colors.WHITE}

@@ -26,6 +26,7 @@ export function SearchTypeButton({ title, icon, isSelected = false, onPress }: S
         textAlign="center"
         numberOfLines={2}
         adjustsFontSizeToFit={false}
+        maxFontSizeMultiplier={1.1}
         customStyle={styles.title}
       >
         {title}

@@ -2,12 +2,14 @@ import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getByDistrict } from '@/app/api/stats';
-import { MissingRows, requestOf } from '@/app/components/lists';
-import { appConfig } from '@/app/core/config';
+import { NotLoaded, requestOf } from '@/app/components/lists';
+import { placeNames } from '@/app/components/places';
 import { useAppNavigation } from '@/app/core/navigation';
 import { useAppSelector } from '@/app/core/store';
 import { strings } from '@/app/texts';
+import { useClock } from '@/platform/clock';
 import { colors, TarvikButton, TarvikDropdown, TarvikText } from '@/ui-kit';
+import { quarterOf } from '../periods';
 import { StatsLoader } from '../StatsLoader';
 import { MojStatsDetails } from './MojStatsDetails';
 
@@ -21,14 +23,17 @@ const categories = [
 const quarterNames = ['first_quarter', 'second_quarter', 'third_quarter', 'fourth_quarter'] as const;
 export const quarterName = (quarter: number) => strings(quarterNames[quarter - 1]);
 
-/** The deals that the ministry has published for the district, in the quarter of the app's start. */
+const thisYear = () => new Date().getFullYear();
+
+/** The deals that the ministry has published for the district, in this quarter. */
 export function MojStats() {
   const { navigate } = useAppNavigation();
   const place = useAppSelector((state) => state.filter.geoCode);
   const [category, setCategory] = useState<(typeof categories)[number]>(categories[0]);
-  const { currentYear: year, currentQuarter: quarter } = appConfig;
+  const year = useClock(thisYear);
+  const quarter = useClock(quarterOf);
   const query = useQuery({
-    queryKey: ['getByDistrict', place?.district_id, category],
+    queryKey: ['getByDistrict', place?.district_id, category, year, quarter],
     queryFn: () =>
       getByDistrict({
         district_id: place?.district_id,
@@ -45,7 +50,7 @@ export function MojStats() {
   return (
     <View style={styles.tab}>
       <TarvikText type="subtitle-3" textAlign="center">
-        {`${place?.district ?? ''} - ${strings(category.name)}`}
+        {`${placeNames(place).district ?? ''} - ${strings(category.name)}`}
       </TarvikText>
       <TarvikDropdown
         items={categories.map(({ value, name }) => ({ value, label: strings(name) }))}
@@ -62,7 +67,7 @@ export function MojStats() {
           </TarvikText>
         </>
       ) : (
-        <MissingRows
+        <NotLoaded
           request={requestOf(query, 'stats_not_loaded')}
           empty={
             <TarvikText textAlign="center" color={colors.GRAY_05}>
