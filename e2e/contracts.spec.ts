@@ -36,6 +36,35 @@ for (const language of ['ar', 'en'] as const) {
     await next(page);
   }
 
+  async function fillCommercial(page: Page, unit: string) {
+    await begin(page, 'commercial');
+    await fillAll(page, parties);
+    for (const party of ['lessor', 'tenant'] as const) {
+      const address = `ejar_contract_commercial_${party}_address` as const;
+      for (const part of ['city', 'district', 'street', 'building_no'] as const) {
+        const name = `${text(address)}, ${text(`${address}_${part}`)}`;
+        await page.getByRole('textbox', { name, exact: true }).fill('12');
+      }
+    }
+    await next(page);
+    await choose(page, 'ejar_contract_payment_cycle');
+    await fillAll(page, {
+      ejar_contract_yearly_rent: '120000',
+      ejar_contract_commercial_deposit_amount: '10000',
+      ejar_contract_commercial_starting_days: '60',
+      ejar_contract_commercial_ending_days: '90',
+    });
+    await next(page);
+    await attach(page, 'ejar_contract_attach_deed_image');
+    await attach(page, 'ejar_contract_commercial_attach_commercial_registration');
+    await choose(page, 'ejar_contract_property_type', 'ArrowDown', 'ArrowDown');
+    await fillAll(page, {
+      ejar_contract_commercial_unite_area: '1250',
+      ejar_contract_commercial_front_length: '12',
+      ejar_contract_unit_number: unit,
+    });
+  }
+
   test.describe(language, () => {
     test.beforeEach(async ({ page, local }) => {
       await signInBefore(page, local, OWNER);
@@ -98,41 +127,34 @@ for (const language of ['ar', 'en'] as const) {
       ]);
     });
 
-    test('a contract of business premises goes the same way in three pages', async ({ page, server }) => {
+    test('a contract begun while another one is on its way keeps what was typed, and is sent after it', async ({
+      page,
+      server,
+    }) => {
+      const sent = () => server.requests('Requests.commercialRentContract');
+      const unit = page
+        .getByRole('textbox', { name: text('ejar_contract_unit_number'), exact: true })
+        .filter({ visible: true });
       await page.goto('/?link=tarviksa://open_hash/ejar_contracts');
-      await begin(page, 'commercial');
-      await fillAll(page, parties);
-      for (const party of ['lessor', 'tenant'] as const) {
-        const address = `ejar_contract_commercial_${party}_address` as const;
-        for (const part of ['city', 'district', 'street', 'building_no'] as const) {
-          const name = `${text(address)}, ${text(`${address}_${part}`)}`;
-          await page.getByRole('textbox', { name, exact: true }).fill('12');
-        }
-      }
+      await fillCommercial(page, '3');
+      const answer = await server.hold('commercialRentContract');
       await next(page);
-      await choose(page, 'ejar_contract_payment_cycle');
-      await fillAll(page, {
-        ejar_contract_yearly_rent: '120000',
-        ejar_contract_commercial_deposit_amount: '10000',
-        ejar_contract_commercial_starting_days: '60',
-        ejar_contract_commercial_ending_days: '90',
-      });
-      await next(page);
-      await attach(page, 'ejar_contract_attach_deed_image');
-      await attach(page, 'ejar_contract_commercial_attach_commercial_registration');
-      await choose(page, 'ejar_contract_property_type', 'ArrowDown', 'ArrowDown');
-      await fillAll(page, {
-        ejar_contract_commercial_unite_area: '1250',
-        ejar_contract_commercial_front_length: '12',
-        ejar_contract_unit_number: '3',
-      });
+      await expect.poll(sent).toHaveLength(1);
+
+      for (let step = 0; step < 3; step += 1) await page.goBack();
+      await fillCommercial(page, '4');
+      await expect(button(page, text('next'))).toBeDisabled();
+      await answer();
+      await expect(page.getByText(text('contract_sent'))).toBeVisible();
+      await expect(unit).toHaveValue('4');
+      expect(await sent()).toHaveLength(1);
       await next(page);
 
-      await expect(page.getByText(text('contract_sent'))).toBeVisible();
       await expect(page.getByRole('tab', { name: text('for_sale') })).toBeVisible();
-      const sent = await server.requests('Requests.commercialRentContract');
-      expect(sent.map(({ variables }) => variables)).toMatchObject([
-        { contract: { commercial_property_type: 'office', area: 1250, unit_number: 3, ac_split: 0 } },
+      const rest = { commercial_property_type: 'office', area: 1250, ac_split: 0 };
+      expect((await sent()).map(({ variables }) => variables)).toMatchObject([
+        { contract: { ...rest, unit_number: 3 } },
+        { contract: { ...rest, unit_number: 4 } },
       ]);
     });
   });

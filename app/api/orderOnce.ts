@@ -1,32 +1,62 @@
 import { appConfig } from '@/app/core/config';
-import { isUnanswered } from '@/app/core/request';
+import { queryClient } from '@/app/core/queryClient';
+import { isUnanswered, RefusedError } from '@/app/core/request';
+import { strings } from '@/app/texts';
 import { isCreatedSince } from './listing';
 
-// When which of them was first sent, by which login. It outlives the page: the same may be typed again.
-const unanswered = new Map<string, number>();
+interface Sent<Input> {
+  input: Input;
+  at: number;
+}
 
-type Created = Parameters<typeof isCreatedSince>[0];
+// The last one of each kind and login. It outlives the page: the same may be typed again.
+const unanswered = new Map<string, Sent<unknown>>();
 
-/**
- * For orders that would make a double. When the answer to an earlier try was lost, nobody knows
- * whether it was carried out: `find` looks for what it may have created before the same is sent
- * again.
- */
-export async function orderOnce<Result>(
-  what: readonly [name: string, input: unknown],
-  find: (isSince: (one: Created) => boolean) => Promise<Result | undefined>,
-  send: () => Promise<Result>,
-) {
-  const key = JSON.stringify([appConfig.tokens.auth.current, what]);
-  const earlier = unanswered.get(key);
-  const found = earlier && (await find((one) => isCreatedSince(one, earlier)));
-  unanswered.set(key, earlier ?? Date.now());
+const keyOf = (kind: string) => JSON.stringify([appConfig.tokens.auth.current, kind]);
+
+async function tryToSend<Result>(key: string, sent: Sent<unknown>, send: () => Promise<Result>) {
+  unanswered.set(key, sent);
   try {
-    const result = found || (await send());
+    const result = await send();
     unanswered.delete(key);
     return result;
   } catch (error) {
     if (!isUnanswered(error)) unanswered.delete(key);
     throw error;
   }
+}
+
+type Created = Parameters<typeof isCreatedSince>[0];
+
+/**
+ * For orders that would make a double. When the answer to an earlier try was lost, nobody knows
+ * whether it was carried out: `find` looks for what it may have created before anything of the kind
+ * is sent again. Where that was something else, be it the same before a correction, the user
+ * decides: the next press sends.
+ */
+export async function orderOnce<Input, Result>(
+  kind: string,
+  input: Input,
+  find: (sent: Input, isSince: (one: Created) => boolean) => Promise<Result | undefined>,
+  send: () => Promise<Result>,
+) {
+  const key = keyOf(kind);
+  const earlier = unanswered.get(key) as Sent<Input> | undefined;
+  const at = earlier?.at ?? Date.now();
+  const found = earlier && (await find(earlier.input, (one) => isCreatedSince(one, at)));
+  if (found) {
+    unanswered.delete(key);
+    if (JSON.stringify(earlier.input) === JSON.stringify(input)) return found;
+    // Its list may have been loaded before it was there.
+    queryClient.invalidateQueries();
+    throw new RefusedError(strings('earlier_one_arrived'));
+  }
+  return tryToSend(key, { input, at }, send);
+}
+
+/** The same for what no query tells of: here the user alone can decide. */
+export async function orderUntold<Result>(kind: string, send: () => Promise<Result>) {
+  const key = keyOf(kind);
+  if (unanswered.delete(key)) throw new RefusedError(strings('earlier_one_may_have_arrived'));
+  return tryToSend(key, { input: undefined, at: Date.now() }, send);
 }

@@ -1,8 +1,10 @@
 import { useMutation } from '@tanstack/react-query';
 import { useSyncExternalStore } from 'react';
 import { untilLoginChanges } from '@/app/core/login';
+import { useIsCurrentScreen } from '@/app/core/navigation';
 import { queryClient } from '@/app/core/queryClient';
-import { RefusedError, showFailure } from '@/app/core/request';
+import { RefusedError, RequestError, showFailure } from '@/app/core/request';
+import { strings } from '@/app/texts';
 import { hideErrorToast } from '@/ui-kit';
 
 const subscribe = (redraw: () => void) => queryClient.getMutationCache().subscribe(redraw);
@@ -22,16 +24,26 @@ export function useIsOrdered(key: OrderKey) {
  * signed in, or this one out, no request of the chain is answered any more, so that nothing follows.
  * A long wait of another kind in it, such as for a file, goes through `forThisLogin`.
  *
- * A refusal is told here, once; every other failure by its request.
+ * A refusal is told here, once; every other failure by its request. Whoever has left the page may
+ * be filling in the next form of the kind, and hears that an earlier order is meant.
  */
 export function useOrder<Args extends unknown[]>(key: OrderKey, run: (...args: Args) => Promise<unknown>) {
   const mutationKey = [key].flat();
   const isBusy = () => queryClient.isMutating({ mutationKey, exact: true }) > 0;
   const isPending = useIsOrdered(key);
+  const isCurrentScreen = useIsCurrentScreen();
+
+  function tell(error: Error) {
+    const isRefused = error instanceof RefusedError;
+    if (isCurrentScreen()) return isRefused && showFailure(error.message);
+    const isFailed = error instanceof RequestError && !error.answer?.AuthError;
+    if (isRefused || isFailed) showFailure(strings('about_earlier_order', { message: error.message }));
+  }
+
   const { mutate } = useMutation({
     mutationKey,
     mutationFn: (args: Args) => untilLoginChanges(run(...args)),
-    onError: (error) => error instanceof RefusedError && showFailure(error.message),
+    onError: tell,
   });
 
   function order(...args: Args) {

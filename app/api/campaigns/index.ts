@@ -1,5 +1,7 @@
+import { asList } from '@/app/core/helpers';
 import type { Variables } from '@/contract/document';
 import { ask, type Found, order } from '../ask';
+import { orderOnce } from '../orderOnce';
 import {
   ACTIVATE_SOV_CAMPAIGN,
   CALCULATE_VIEW_PERCENTAGE,
@@ -16,7 +18,16 @@ export const getSovCampaigns = () => ask('auth', GET_SOV_CAMPAIGNS, ({ SovCampai
 export type SovCampaign = NonNullable<Found<typeof getSovCampaigns>['list']>[number];
 
 export const createCampaign = (variables: Variables<'CREATE_CAMPAIGN'>) =>
-  order('auth', CREATE_CAMPAIGN, ({ SovCampaign }) => SovCampaign.create, variables);
+  orderOnce(
+    'createCampaign',
+    variables,
+    async ({ data: { listing_id, start_datetime } }) =>
+      asList((await getSovCampaigns())?.list).find(
+        (own) => own.listing_id === listing_id && own.start_datetime === start_datetime,
+      ),
+    (): Promise<SovCampaign> =>
+      order('auth', CREATE_CAMPAIGN, ({ SovCampaign }) => SovCampaign.create, variables),
+  );
 
 export const getFullCampaignDetails = (sov_campaign_id: number) =>
   ask('auth', GET_SOV_CAMPAIGN_DETAILS, ({ SovCampaign }) => SovCampaign.getFullCampaignDetails, {

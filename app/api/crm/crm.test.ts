@@ -1,4 +1,5 @@
 import { appConfig } from '@/app/core/config';
+import { strings } from '@/app/texts';
 import { server } from '@/testing/server';
 import {
   changeTaskUpdate,
@@ -47,6 +48,14 @@ test('a client whose answer was lost is not added a second time, but one that ne
   await expect(add('Reem')).rejects.toThrow();
   await add('Reem');
   expect(await sent('createClientTask')).toHaveLength(before + 3);
+
+  // Whoever corrects one that did arrive is told so, and decides.
+  await server.fail({ match: 'createClientTask', isLost: true, once: true });
+  await expect(add('Nura')).rejects.toThrow();
+  await expect(add('Noura')).rejects.toThrow(strings('earlier_one_arrived'));
+  expect(await sent('createClientTask')).toHaveLength(before + 4);
+  await add('Noura');
+  expect(await sent('createClientTask')).toHaveLength(before + 5);
 });
 
 test('a reminder goes out in milliseconds, and back with its task in seconds', async () => {

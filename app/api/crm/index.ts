@@ -42,12 +42,14 @@ export const getTaskUpdates = (variables: Variables<'GET_TASK_UPDATES'>) =>
   ask('auth', GET_TASK_UPDATES, ({ CRM }) => CRM.getTaskUpdates, variables);
 
 /** A client, and with a task the first step to take. Reminders are in milliseconds here and below. */
-export function createClientTask({ client, task }: Variables<'CREATE_CLIENT_TASK'>) {
-  return orderOnce<{ client_id: number; task_id?: number | null }>(
-    ['createClientTask', { client, task }],
-    async (isSince) => {
-      const known = await getClientByPhone(client.phone);
-      return known && known.name === client.name && isSince(known) ? known : undefined;
+export function createClientTask(added: Variables<'CREATE_CLIENT_TASK'>) {
+  const { client, task } = added;
+  return orderOnce<typeof added, { client_id: number; task_id?: number | null }>(
+    'createClientTask',
+    added,
+    async ({ client: sent }, isSince) => {
+      const known = await getClientByPhone(sent.phone);
+      return known && known.name === sent.name && isSince(known) ? known : undefined;
     },
     () =>
       task

@@ -1,5 +1,6 @@
 import type { Variables } from '@/contract/document';
 import { ask, type Found, order } from '../ask';
+import { orderUntold } from '../orderOnce';
 import { ALAHLI_CALCULATOR, CREATE_GENERIC_LOAN, CREATE_IFRAME_APPLICATION, CREATE_LOAN } from './documents';
 
 export { bankCitiesQuery } from './bankCities';
@@ -8,10 +9,17 @@ export type Loan = NonNullable<Variables<'CREATE_LOAN'>['loan']>;
 export type LoanObligation = Variables<'CREATE_GENERIC_LOAN'>['data']['obligation_details'][number];
 
 export const createLoan = (loan: Variables<'CREATE_LOAN'>) =>
-  order('open', CREATE_LOAN, ({ User }) => User.createLoan !== false, loan);
+  orderUntold('createLoan', () => order('open', CREATE_LOAN, ({ User }) => User.createLoan !== false, loan));
 
 export const createGenericLoan = (application: Variables<'CREATE_GENERIC_LOAN'>) =>
-  order('auth', CREATE_GENERIC_LOAN, ({ BankLoans }) => BankLoans.genericApplication !== false, application);
+  orderUntold('createGenericLoan', () =>
+    order(
+      'auth',
+      CREATE_GENERIC_LOAN,
+      ({ BankLoans }) => BankLoans.genericApplication !== false,
+      application,
+    ),
+  );
 
 export const createIframeApplication = (listing: Variables<'CREATE_IFRAME_APPLICATION'>) =>
   ask('auth', CREATE_IFRAME_APPLICATION, ({ BankLoans }) => BankLoans.createIframeApplication, listing);

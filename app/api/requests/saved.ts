@@ -43,14 +43,15 @@ export function createSearch(request: NewRequest) {
     description,
   };
   return orderOnce(
-    ['createSearch', search],
-    async (isSince) =>
+    'createSearch',
+    search,
+    async (sent, isSince) =>
       asList(await fetchListSearches()).some(
         (own) =>
-          own.category === category &&
-          (own.description ?? '') === description &&
+          own.category === sent.category &&
+          (own.description ?? '') === sent.description &&
           own.location &&
-          isSamePlace(own.location, search.location) &&
+          isSamePlace(own.location, sent.location) &&
           isSince(own),
       ) || undefined,
     () => order('auth', USER_CREATE_SEARCH, ({ User }) => User.createSearch !== false, search),

@@ -21,6 +21,9 @@ function DateControl({ onPick, onCalendar, ...props }: DateControlProps) {
   );
 }
 
+/** For what may lie ahead: left to itself the picker ends with this year, which is soon over in December. */
+export const endOfNextYear = () => Date.UTC(new Date().getFullYear() + 1, 11, 31);
+
 /** A moment, in milliseconds. */
 export const FormDatePicker = bind(DateControl, ({ value, change, errorMessage }: Held<number>) => ({
   // The picker takes 0 for no date, but on 1 January 1970 people were born too.

@@ -7,6 +7,7 @@ import {
   useWatch,
 } from 'react-hook-form';
 import type { StyleProp, TextInput, ViewStyle } from 'react-native';
+import { noop } from '@/app/core/helpers';
 import { Place } from './Place';
 import type { Form } from './useForm';
 
@@ -77,7 +78,7 @@ export function FormField<Values extends FieldValues, Name extends FieldPath<Val
     <Place places={form.places} name={name} input={input} style={containerStyle}>
       {children({
         value,
-        change: field.onChange,
+        change: form.isSending ? noop : field.onChange,
         leave: field.onBlur,
         errorMessage: fieldState.error?.message,
         input,

@@ -76,7 +76,7 @@ test('errors show at the first press and then follow each change, also of anothe
   await waitFor(() => expect([shown('From'), shown('To')]).toEqual(['', '']));
 });
 
-test('is busy, and sends one order, until the whole chain is done', async () => {
+test('is busy, sends one order and takes no other text, until the whole chain is done', async () => {
   let finish = () => {};
   submit.mockReturnValue(new Promise<void>((resolve) => (finish = resolve)));
   show(<RangeForm />);
@@ -86,6 +86,8 @@ test('is busy, and sends one order, until the whole chain is done', async () => 
   await save();
   await waitFor(() => expect(screen.queryByRole('button', { name: 'Save', busy: true })).toBeTruthy());
   await save();
+  await type('To', '20');
+  expect(shown('To')).toBe('2');
   await act(async () => finish());
   expect(submit).toHaveBeenCalledTimes(1);
 });

@@ -8,7 +8,7 @@ export {
   FormSwitch,
 } from './choices';
 
-export { FormDatePicker } from './FormDatePicker';
+export { endOfNextYear, FormDatePicker } from './FormDatePicker';
 export { FormField } from './FormField';
 export { FormPhoneInput, PhoneInput } from './FormPhoneInput';
 export { FormPage, FormScreen } from './FormScreen';

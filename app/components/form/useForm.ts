@@ -40,6 +40,8 @@ export interface FormFrame {
 
 export interface Form<Values extends FieldValues> extends UseFormReturn<Values>, FormFrame {
   uploads: Uploads;
+  /** These very values are on their way: what would be typed now would be in none that are sent. */
+  isSending: boolean;
 }
 
 // A default stands for what is absent, never for an empty text, 0 or false.
@@ -109,13 +111,20 @@ export function useForm<Values extends FieldValues>(options: FormOptions<Values>
     return typed;
   }
 
+  const [isSending, setIsSending] = useState(false);
   const { order, isPending } = useOrder(key, async (checked: Values, sending?: Promise<boolean>) => {
     if (sending && !(await sending)) return;
     // Something may have been changed while a file was on its way.
     const typed = sending ? await check() : checked;
     if (!typed) return;
     const dirty = Object.entries(state.getValues(undefined, { dirtyFields: true }));
-    await submit(typed, Object.fromEntries(dirty.filter(([name]) => name in typed)) as Partial<Values>);
+    const changed = Object.fromEntries(dirty.filter(([name]) => name in typed)) as Partial<Values>;
+    setIsSending(true);
+    try {
+      await submit(typed, changed);
+    } finally {
+      setIsSending(false);
+    }
   });
 
   async function press() {
@@ -131,6 +140,7 @@ export function useForm<Values extends FieldValues>(options: FormOptions<Values>
     reset: (next, options) => state.reset(next, { ...keepNothing, ...options }),
     submit: press,
     isBusy: isPending,
+    isSending,
     isLoading,
     places,
     uploads,

@@ -1,6 +1,5 @@
-import { useQuery } from '@tanstack/react-query';
 import { useAppRoute } from '@/app/core/navigation';
-import { useUser } from '@/app/state';
+import { useOwnQuery } from '@/app/state';
 import type { TranslationKey } from '@/app/texts';
 import { requestOf } from '../lists';
 import { useIsOrdered, type useOrder } from '../useOrder';
@@ -16,9 +15,8 @@ export function useStored<Value>(
 ) {
   const isChanging = useIsOrdered(change);
   const { key: page } = useAppRoute();
-  const userId = useUser().user?.user_id;
-  const query = useQuery({
-    queryKey: ['stored', page, change, userId],
+  const query = useOwnQuery({
+    queryKey: ['stored', page, change],
     queryFn: read,
     enabled: ({ state }) => !isChanging && state.data === undefined,
     gcTime: 0,

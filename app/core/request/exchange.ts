@@ -58,6 +58,6 @@ export async function exchange(request: Request) {
   whenIdle(() => logRequest(request));
   // Cut off on the way, or the sign-in page of a public Wi-Fi: the server was not reached.
   if (answer === undefined) failUnanswered();
-  if (answer?.errors) throw new Error(message || strings('unknown_error'));
+  if (answer?.errors) throw new RequestError(message || strings('unknown_error'), answer);
   return answer?.data ?? answer;
 }

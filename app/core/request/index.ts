@@ -1,7 +1,7 @@
 import { showAlert } from '@/platform/alert';
 import { toast } from '@/ui-kit';
 import { appConfig } from '../config';
-import { afterRenewal, awaited, FormerLoginError, forThisLogin, withinLogin } from '../login';
+import { afterRenewal, awaited, FormerLoginError, forThisLogin, holdsLogin, withinLogin } from '../login';
 import { exchange } from './exchange';
 import { logFailure } from './log';
 import { type Request, RequestError, type RequestOptions } from './types';
@@ -55,10 +55,13 @@ export function apiRequest<Data = unknown>(options: RequestOptions, showErrors =
   const request = { headers: {}, method: 'post', ...options };
   const token = loginOf(request);
   const keep = keeperOf(request);
+  const isSameLogin = holdsLogin();
   const answer = exchange(request).catch((error) => {
     // Before anybody asks whose answer it is: the login may be over with it.
     if (token && showErrors && isRefusedLogin(error)) {
-      afterRenewal(() => authFailed(token, isOrder(request)));
+      // Whoever has signed out waits for no order, and the next user has sent none.
+      const isMissed = () => isOrder(request) && (isSameLogin() || Boolean(awaited()));
+      afterRenewal(() => authFailed(token, isMissed()));
     }
     throw error;
   });

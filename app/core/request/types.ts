@@ -12,7 +12,7 @@ export interface Answer {
   AuthError?: unknown;
 }
 
-/** The server answered with an error status, or not at all. */
+/** The server answered with an error, or not at all. Only an error status is told. */
 export class RequestError extends Error {
   constructor(
     message: string,

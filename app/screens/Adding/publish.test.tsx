@@ -2,10 +2,10 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { strings } from '@/app/texts';
 import { startClient } from '@/testing/client';
 import { addToGallery } from '@/testing/device/photos';
-import { enter, navigate, tap } from '@/testing/fingers';
+import { enter, goBack, navigate, tap } from '@/testing/fingers';
 import { server } from '@/testing/server';
 
-test('a photo of the phone reaches the store, and its listing bears it', async () => {
+test('a photo of the phone reaches the store, and its listing bears it, and a price corrected on the way', async () => {
   const photo = await fetch(`${server.url}/images/living-1.jpg`);
   await addToGallery('hall #1, 100%.jpg', new Uint8Array(await photo.arrayBuffer()));
   const before = server.world.listings.size;
@@ -33,9 +33,18 @@ test('a photo of the phone reaches the store, and its listing bears it', async (
   await enter('yearly_price', '30000');
   fireEvent.press(await screen.findByRole('checkbox'));
   await tap('next');
+  const publish = await server.hold('createList');
   await tap('publish_now');
+  await waitFor(async () => expect(await server.requests('createList')).toHaveLength(1));
 
-  await waitFor(() => expect(server.world.listings.size).toBe(before + 1));
-  const [name] = [...server.world.listings.values()].at(-1)?.imgs ?? [];
-  expect(server.world.files.get(`props/${name}`)?.type).toBe('image/jpeg');
+  goBack();
+  await enter('yearly_price', '33000');
+  await publish();
+  await tap('next');
+  await tap('publish_now');
+  await waitFor(async () => expect(await server.requests('updateList')).toHaveLength(1));
+  expect(server.world.listings.size).toBe(before + 1);
+  const published = [...server.world.listings.values()].at(-1);
+  expect(published?.price).toBe(33000);
+  expect(server.world.files.get(`props/${published?.imgs?.[0]}`)?.type).toBe('image/jpeg');
 });

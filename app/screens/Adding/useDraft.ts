@@ -17,11 +17,14 @@ const flows: Partial<Record<RouteName, DraftFlow>> = {
   RegaDeedsIDScreen: 'licence-service',
 };
 
-function useDraftFlow(): DraftFlow {
-  const { name, params } = useAppRoute() as { name: RouteName; params?: Step & { listing?: { id: number } } };
+/** Of a page that is a step of one. */
+export function flowOf(page: { name: string; params?: object }): DraftFlow {
+  const { name, params } = page as { name: RouteName; params?: Step & { listing?: { id: number } } };
   if (name === 'EditListingScreen') return `edit-${params?.listing?.id ?? 0}`;
   return flows[name] ?? params?.flow ?? 'request';
 }
+
+const useDraftFlow = () => flowOf(useAppRoute());
 
 /** The draft that the calling page works on. */
 export function useDraft() {

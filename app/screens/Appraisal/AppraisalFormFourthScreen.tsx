@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useConfigurations } from '@/app/api/info';
 import { FormStep, FormUploadImage, requiredWith, useEndForm, useForm } from '@/app/components/form';
 import { useAppNavigation } from '@/app/core/navigation';
-import { RefusedError } from '@/app/core/request';
+import { showFailure } from '@/app/core/request';
 import { strings } from '@/app/texts';
 import { newAppraisal } from './operations';
 import { forgetSteps, readSteps, steps } from './steps';
@@ -21,8 +21,8 @@ export function AppraisalFormFourthScreen() {
     submit: async ({ deed, license, other }) => {
       const [requester, property, place] = await earlier;
       if (!requester || !property || !place) {
-        navigate('AppraisalFormFirstScreen');
-        throw new RefusedError(strings('error_something_wrong'));
+        showFailure(strings('error_something_wrong'));
+        return navigate('AppraisalFormFirstScreen');
       }
       await newAppraisal({
         ...writeRequest(requester, property, place),

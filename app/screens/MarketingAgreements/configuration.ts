@@ -1,6 +1,5 @@
-import { useQuery } from '@tanstack/react-query';
 import { readJson } from '@/app/core/helpers';
-import { useUser } from '@/app/state';
+import { useOwnQuery } from '@/app/state';
 import { getDocumentationConfigurations } from './operations';
 
 type InBothLanguages = Partial<Record<string, string>>;
@@ -45,9 +44,8 @@ export interface AgreementConfiguration {
 
 /** What the service says of itself, and what it asks of each role. */
 export function useConfiguration() {
-  const { user } = useUser();
-  return useQuery({
-    queryKey: ['getDocumentationConfigurations', user?.user_id],
+  return useOwnQuery({
+    queryKey: ['getDocumentationConfigurations'],
     queryFn: async () => {
       const configuration = readJson(await getDocumentationConfigurations());
       if (!configuration || typeof configuration !== 'object')

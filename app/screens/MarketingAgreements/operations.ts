@@ -20,13 +20,14 @@ export const getDocumentationConfigurations = () =>
 /** Gives the number of the new agreement. */
 export const createContract = ({ property }: Variables<'createContractMutation'>) =>
   orderOnce(
-    ['createContract', property],
-    async () =>
+    'createContract',
+    property,
+    async (sent) =>
       asList((await getMyContractsDocumentations({ offset: 0 }))?.contracts).find(
         (own) =>
-          own.category_id === property?.category_id &&
-          own.property_deed_id === property?.property_deed_id &&
-          own.property_value === property?.property_value,
+          own.category_id === sent?.category_id &&
+          own.property_deed_id === sent?.property_deed_id &&
+          own.property_value === sent?.property_value,
       )?.id,
     () =>
       order('auth', createContractMutation, ({ AgentsVerification }) => AgentsVerification.newContract?.id, {

@@ -6,16 +6,20 @@ import { queryClient } from '@/app/core/queryClient';
 import { strings } from '@/app/texts';
 import { draw } from '@/testing/draw';
 import { enter, goBack, tap } from '@/testing/fingers';
-import { server } from '@/testing/server';
+import { type Account, server } from '@/testing/server';
 import { InstantPayScreen } from './InstantPayScreen';
 import { fetchPayfortDetails } from './operations';
 
 const MADA = '4464040000000007';
 
-function open(value: number, callbacks: Partial<RouteParams['InstantPayScreen']> = {}) {
+function open(
+  value: number,
+  callbacks: Partial<RouteParams['InstantPayScreen']> = {},
+  as: Account = 'seeker',
+) {
   const paymentDetails = { value, isOldMethod: false, payload: { type: 25 } };
   const params = { paymentDetails, ...callbacks };
-  return draw(<InstantPayScreen />, { as: 'seeker', route: 'InstantPayScreen', params });
+  return draw(<InstantPayScreen />, { as, route: 'InstantPayScreen', params });
 }
 
 const choose = async (way: 'bank_card' | 'wallet') => fireEvent.press(await screen.findByText(strings(way)));
@@ -88,12 +92,22 @@ test('after a lost answer the last payment is shown before another charge, for a
   await tap('pay');
   await screen.findByText(strings('network_error'));
 
+  // The next user of the device has nothing to do with it.
+  server.keepCard('owner', MADA);
+  const owners = await open(100, orderedAs(3), 'owner');
+  await choose('bank_card');
+  await tap('pay');
+  await waitFor(() => expect(owners.opened).toHaveLength(1));
+
   const { opened } = await open(100, orderedAs(2));
   await choose('bank_card');
+  await server.fail({ match: 'getFees', body: '{"data":{"User":{"getFees":{}}}}', once: true });
+  await tap('pay');
+  await screen.findByText(strings('error_something_wrong'));
   await tap('pay');
   await tap('pay_again');
   await waitFor(() => expect(opened).toHaveLength(1));
-  expect(await server.requests('makePayment')).toHaveLength(2);
+  expect(await server.requests('makePayment')).toHaveLength(3);
 });
 
 test('a promo code lowers the price, and goes with the charge of a saved card', async () => {

@@ -1,15 +1,14 @@
-import { useQuery } from '@tanstack/react-query';
 import Handshake from 'lucide-react-native/icons/handshake';
 import Plus from 'lucide-react-native/icons/plus';
 import { StyleSheet } from 'react-native';
 import { AnimatedFlatList, AppLayout } from '@/app/components';
 import { checkAuth } from '@/app/components/auth';
 import { checkVerified } from '@/app/components/auth/identity';
-import { ListNotice, MissingRows, requestOf } from '@/app/components/lists';
+import { ListNotice, NotLoaded, requestOf } from '@/app/components/lists';
 import { needList } from '@/app/core/helpers';
 import { useAppNavigation } from '@/app/core/navigation';
 import type { ShownListing } from '@/app/domain';
-import { useUser } from '@/app/state';
+import { useOwnQuery } from '@/app/state';
 import { strings } from '@/app/texts';
 import { colors, spacing, TarvikButton, TopAppBar } from '@/ui-kit';
 import { findPrivateListing, type PrivateListing } from './operations';
@@ -23,9 +22,8 @@ const asShown = (listing: PrivateListing) => ({ ...listing, published: 1 }) as u
 
 function PrivateListingList() {
   const { navigate } = useAppNavigation();
-  const userId = useUser().user?.user_id;
-  const found = useQuery({
-    queryKey: ['findPrivateListing', userId],
+  const found = useOwnQuery({
+    queryKey: ['findPrivateListing'],
     queryFn: async () => needList((await findPrivateListing())?.listings),
   });
   const listings = found.data ?? [];
@@ -61,7 +59,7 @@ function PrivateListingList() {
         renderItem={({ item }) => <PrivateListingCard listing={item} onSelect={() => open(item)} />}
         contentContainerStyle={styles.rows}
         ListEmptyComponent={
-          <MissingRows
+          <NotLoaded
             request={requestOf(found, 'listings_not_loaded')}
             empty={<ListNotice icon={Handshake} title={strings('no_result_found')} />}
           />

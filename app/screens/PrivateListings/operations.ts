@@ -24,13 +24,11 @@ export const submitPrivateListingAgreement = (listing: NewPrivateListing) =>
 /** Gives what the server tells the owner. */
 export const submitPrivateListing = (listing: NewPrivateListing, userId?: number) =>
   orderOnce(
-    ['submitPrivateListing', listing],
-    async (isSince) => {
+    'submitPrivateListing',
+    listing,
+    async (sent, isSince) => {
       const isSent = (own: PrivateListing) =>
-        own.user_id === userId &&
-        own.category === listing.category &&
-        own.price === listing.price &&
-        isSince(own);
+        own.user_id === userId && own.category === sent.category && own.price === sent.price && isSince(own);
       return asList((await findPrivateListing())?.listings).some(isSent)
         ? strings('request_sent')
         : undefined;

@@ -32,12 +32,7 @@ test('the errors come one after the other, and the least price is taken, once', 
     await screen.findByText(tooLow);
   }
   expect(screen.queryByText(strings('deed_required'))).toBeNull();
-  fireEvent.changeText(price, '3500000');
-  const showTerms = await server.hold('submitPrivateListingAgreement');
-  await press('submit');
   fireEvent.changeText(price, '3000000');
-  await showTerms();
-  expect(screen.queryByRole('button', { name: strings('agree') })).toBeNull();
   // The line breaks before the answer: what has reached the server is not sent again.
   await server.fail({ match: 'submitPrivateListing', isLost: true, once: true });
   await tap('submit');

@@ -19,9 +19,6 @@ const empty = {
 };
 export type PrivateListingEntry = typeof empty;
 
-const isSame = (one: PrivateListingEntry, other: PrivateListingEntry) =>
-  JSON.stringify(one) === JSON.stringify(other);
-
 /** Shows what its owner agrees to before the listing is sent. */
 export function usePrivateListingForm() {
   const { navigate } = useAppNavigation();
@@ -39,11 +36,7 @@ export function usePrivateListingForm() {
     submit: async (entry) => {
       const listing = { ...entry, price: readNumber(entry.price) };
       const message = await submitPrivateListingAgreement(listing);
-      // Nobody agrees to what has been corrected meanwhile.
       if (!isCurrentScreen()) return;
-      if (!isSame(form.getValues(), entry)) {
-        return toast({ type: 'info', body: strings('changed_while_sent') });
-      }
       showDialog({
         title: strings('tarvik'),
         message,

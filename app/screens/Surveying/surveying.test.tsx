@@ -15,7 +15,7 @@ const service = {
   icon_png: null,
 };
 
-test('a survey is asked for without a picture of the deed, once all numbers are right', async () => {
+test('a survey is asked for without a picture of the deed, once all numbers are right, and twice only knowingly', async () => {
   await draw(<SurveyServiceFormScreen />, {
     as: 'seeker',
     route: 'SurveyServiceFormScreen',
@@ -33,10 +33,16 @@ test('a survey is asked for without a picture of the deed, once all numbers are 
   await enter('hint_phone', '0512345678');
   await waitFor(() => expect(screen.queryByText(strings('field_error_phone'))).not.toBeOnTheScreen());
 
+  await server.fail({ match: 'createSurveyingRequest', isLost: true, once: true });
   await tap('submit');
-  await screen.findByText(strings('information_sent_confirm'));
+  await screen.findByText(strings('network_error'));
+  // It may have arrived, and no query tells.
+  await tap('submit');
+  await screen.findByText(strings('earlier_one_may_have_arrived'));
   const [request, ...more] = await server.requests('createSurveyingRequest');
   expect(more).toEqual([]);
+  await tap('submit');
+  await screen.findByText(strings('information_sent_confirm'));
   expect(request?.variables).toEqual({
     request: {
       service: 'merging',

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { getById } from '@/app/api/listing';
 import { AppLayout, SubmitButton } from '@/app/components';
 import { useStored } from '@/app/components/form';
-import { MissingRows } from '@/app/components/lists';
+import { NotLoaded } from '@/app/components/lists';
 import { noop } from '@/app/core/helpers';
 import { useAppRoute } from '@/app/core/navigation';
 import { checkAndRequestPermission } from '@/app/core/permissions';
@@ -112,7 +112,7 @@ export function EditListingScreen() {
       {isFilled ? (
         <EditForm listing={listing} />
       ) : (
-        <MissingRows request={request} placeholder={loader} empty={loader} />
+        <NotLoaded request={request} placeholder={loader} empty={loader} />
       )}
     </AppLayout>
   );

@@ -1,6 +1,6 @@
 import { createList, getListingDetails, updateList, upsertExtendedListing } from '@/app/api/listing';
 import { formatListingInput } from '@/app/domain';
-import { type Draft, emptyNewListing, fetchAuthState, searchAgain } from '@/app/state';
+import { type Draft, fetchAuthState, searchAgain } from '@/app/state';
 import type { ListingExtendedDetailsInput } from '@/contract/generated';
 import { findSent } from './findSent';
 
@@ -13,17 +13,20 @@ async function storeDeed(id: number, details: ListingExtendedDetailsInput) {
   return listing?.listing_space_fees?.transaction_type;
 }
 
-/** One draft makes one listing: what an earlier try has created is only brought up to date. */
+/**
+ * One draft makes one listing: what an earlier try has created is only brought up to date. Whoever
+ * has gone on from it empties the draft.
+ */
 export async function publish(draft: Draft, input: Readonly<Record<string, unknown>>) {
   const { sent: earlier, validatedDeedDetails: deed } = draft.read();
-  const id = earlier && (await findSent(earlier));
-  const sent = { at: Date.now(), listing: formatListingInput(input), id };
+  const content = formatListingInput(input);
+  const id = earlier && (await findSent(earlier, content));
+  const sent = { at: Date.now(), listing: content, id };
   draft.set({ sent });
 
   const listing = await (id ? updateList({ id, input }) : createList(input));
   searchAgain();
   draft.set({ sent: { ...sent, id: listing.id } });
   const fee = deed && (await storeDeed(listing.id, deed));
-  draft.change(emptyNewListing());
   return { listing, hasDeed: Boolean(deed), fee };
 }

@@ -109,6 +109,18 @@ test.each([
   expect([...server.world.listings.values()].at(-1)).toMatchObject({ price: 32000 });
 });
 
+test('what follows a lost answer under other photos is another home', async () => {
+  draft.set({ imgs: [{ name: 'hall.jpg' }] });
+  const count = server.world.listings.size;
+  await server.fail({ match: 'createList', isLost: true, once: true });
+  await press();
+  await screen.findByText(strings('network_error'));
+  draft.set({ imgs: [{ name: 'garden.jpg' }] });
+  await press();
+  await waitFor(() => expect(draft.read().price).toBeUndefined());
+  expect(server.world.listings.size).toBe(count + 2);
+});
+
 test('a listing whose deed was not stored is not created a second time', async () => {
   const deed = {
     rega_deed_id: '310000000001',

@@ -1,8 +1,8 @@
 import { useOrder } from '@/app/components';
 import { isDailyRentCategories } from '@/app/core/helpers';
-import { useAppNavigation, useFlow, useIsCurrentScreen } from '@/app/core/navigation';
-import { sendDraft } from '@/app/state';
-import { useDraft } from '../useDraft';
+import { currentEntry, useAppNavigation, useFlow, useIsCurrentScreen } from '@/app/core/navigation';
+import { type DraftFlow, emptyNewListing, sendDraft } from '@/app/state';
+import { flowOf, useDraft } from '../useDraft';
 import { useSuccessText } from '../useSuccessText';
 import { publish } from './publish';
 
@@ -15,6 +15,11 @@ const pages = [
   'ListingPreviewScreen',
 ] as const;
 const pagesWithDeed = ['RegaLicensePrices', 'RegaDeedsIDScreen', ...pages] as const;
+
+function isStepShown(flow: DraftFlow) {
+  const page = currentEntry();
+  return page && (pagesWithDeed as readonly string[]).includes(page.name) && flowOf(page) === flow;
+}
 
 // The map has to stand before the listing opens over it; a daily rent takes the server longer.
 const MAP_READY = 1000;
@@ -37,6 +42,11 @@ export function useCreateListing() {
     (input: Readonly<Record<string, unknown>>) =>
       sendDraft(draft.flow, async (sent) => {
         const { listing, hasDeed, fee } = await publish(sent, input);
+        // Whoever corrects something there stays, and publishes that with the next press.
+        if (!isCurrentScreen() && sent.isShown() && isStepShown(sent.flow)) {
+          return showSuccess('marketing_request');
+        }
+        sent.change(emptyNewListing());
         if (fee && isCurrentScreen()) {
           return navigate('PaymentMethodScreen', {
             listing,

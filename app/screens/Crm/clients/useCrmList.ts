@@ -1,9 +1,8 @@
-import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import { type CRMClient, type CRMPriorities, getClientByPhone, getClients } from '@/app/api/crm';
 import { type PagedRows, requestOf, usePagedList } from '@/app/components/lists';
 import { isValidPhone } from '@/app/domain';
-import { useUser } from '@/app/state';
+import { useOwnQuery } from '@/app/state';
 
 const PAGE = 50;
 
@@ -12,7 +11,6 @@ const gcTime = 0;
 
 /** The clients of the chosen filters, or the one who has the number that is being searched. */
 export function useCrmList() {
-  const userId = useUser().user?.user_id;
   const [isSearching, setIsSearching] = useState(false);
   const [phone, setPhone] = useState('');
   const [archived, setArchived] = useState(false);
@@ -31,8 +29,8 @@ export function useCrmList() {
     gcTime,
   });
 
-  const lookup = useQuery({
-    queryKey: ['crmClients', phone, userId],
+  const lookup = useOwnQuery({
+    queryKey: ['crmClients', phone],
     queryFn: () => getClientByPhone(phone),
     enabled: isValidPhone(phone),
     gcTime,

@@ -10,7 +10,7 @@ import {
   useForm,
   useStored,
 } from '@/app/components/form';
-import { MissingRows } from '@/app/components/lists';
+import { NotLoaded } from '@/app/components/lists';
 import { useAppRoute } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { colors, TarvikTextArea } from '@/ui-kit';
@@ -63,7 +63,7 @@ function EditClient() {
   );
   return (
     <AppLayout headerText={strings('edit_client')} backgroundColor={colors.WHITE}>
-      {stored ? <ClientForm client={stored} /> : <MissingRows request={request} />}
+      {stored ? <ClientForm client={stored} /> : <NotLoaded request={request} />}
     </AppLayout>
   );
 }

@@ -14,9 +14,10 @@ import {
   useForm,
 } from '@/app/components/form';
 import { strings } from '@/app/texts';
+import { wallClock } from '@/platform/clock';
 import { TarvikTextArea } from '@/ui-kit';
 import { priorityOptions, sourceOptions } from '../options';
-import { reminderField, wallClock } from '../reminders';
+import { reminderField } from '../reminders';
 import { ListingChoice } from './ListingChoice';
 import { type NewClient, useCrmClient } from './useCrmClient';
 

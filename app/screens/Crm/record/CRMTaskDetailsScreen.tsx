@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import type { CRMUpdate } from '@/app/api/crm';
 import { AppLayout, BottomContainer } from '@/app/components';
 import { checkAuth } from '@/app/components/auth';
-import { FailedRequest, ListNotice, MissingRows, requestOf } from '@/app/components/lists';
+import { FailedRequest, ListNotice, NotLoaded, requestOf } from '@/app/components/lists';
 import { logScreen } from '@/app/core/analytics';
 import { useAppRoute } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
@@ -46,7 +46,7 @@ function ClientRecord() {
           )
         }
         ListEmptyComponent={
-          <MissingRows
+          <NotLoaded
             request={requestOf(updates, 'tasks_not_loaded')}
             empty={<ListNotice icon={ListTodo} title={strings('no_tasks_msg')} />}
           />

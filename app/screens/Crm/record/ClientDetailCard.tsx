@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { useCategories } from '@/app/api/categories';
 import type { CRMClient } from '@/app/api/crm';
+import { ValueUnder } from '@/app/components';
 import { appConfig } from '@/app/core/config';
 import { appendZeroToPhone } from '@/app/domain';
 import { strings } from '@/app/texts';
 import { colors, TarvikText } from '@/ui-kit';
 import { TaskDetailBackground } from '../tasks/TaskDetailBackground';
 import { BookmarkIcon } from './BookmarkIcon';
-import { Fact } from './Fact';
 
 export function ClientDetailCard({ client }: { client: CRMClient }) {
   const { name, phone, priority, source, listing_category } = client;
@@ -28,13 +28,13 @@ export function ClientDetailCard({ client }: { client: CRMClient }) {
         )}
       </View>
       <View style={styles.row}>
-        <Fact title={strings('phone')} value={appendZeroToPhone(phone)} />
-        <Fact title={strings('priority')} value={strings(priority)} />
+        <ValueUnder label={strings('phone')} value={appendZeroToPhone(phone)} />
+        <ValueUnder label={strings('priority')} value={strings(priority)} />
       </View>
       <View style={styles.row}>
-        <Fact title={strings('crm_client_category')} value={category?.[appConfig.lang]} />
-        <Fact
-          title={strings('source')}
+        <ValueUnder label={strings('crm_client_category')} value={category?.[appConfig.lang]} />
+        <ValueUnder
+          label={strings('source')}
           value={strings(isFromApp ? 'tarvik' : 'ejar_contract_commercial_unit_type_other')}
         />
       </View>

@@ -1,12 +1,11 @@
 import { type CRMUpdate, getTaskUpdates } from '@/app/api/crm';
 import { FormUploadImage, useForm, useStored } from '@/app/components/form';
-import { MissingRows } from '@/app/components/lists';
+import { NotLoaded } from '@/app/components/lists';
 import { appConfig } from '@/app/core/config';
 import { needList } from '@/app/core/helpers';
 import { strings } from '@/app/texts';
 import { BottomDrawer, TarvikButton } from '@/ui-kit';
 import { updateImageUrl } from './addresses';
-import { isChangedSince } from './isChangedSince';
 import { ReminderFields, reminderOf } from './ReminderFields';
 import { useCrmUpdate } from './useCrmUpdate';
 
@@ -38,7 +37,7 @@ function EditFields({ update, onDismiss }: Required<EditUpdateFormProps>) {
           // An empty text takes the picture away.
           img: sent.img || (stored ? '' : undefined),
         },
-        () => isChangedSince(form, sent) || onDismiss(),
+        onDismiss,
       ),
   });
   return (
@@ -66,7 +65,7 @@ function EditStored({ update, onDismiss }: Required<EditUpdateFormProps>) {
     },
     'tasks_not_loaded',
   );
-  return stored ? <EditFields update={stored} onDismiss={onDismiss} /> : <MissingRows request={request} />;
+  return stored ? <EditFields update={stored} onDismiss={onDismiss} /> : <NotLoaded request={request} />;
 }
 
 export const EditUpdateForm = ({ update, onDismiss }: EditUpdateFormProps) => (

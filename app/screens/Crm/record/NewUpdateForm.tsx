@@ -2,7 +2,6 @@ import { FormTextInput, FormUploadImage, required, useForm } from '@/app/compone
 import { appConfig } from '@/app/core/config';
 import { strings } from '@/app/texts';
 import { BottomDrawer, TarvikButton, TarvikTextArea } from '@/ui-kit';
-import { isChangedSince } from './isChangedSince';
 import { ReminderFields, reminderOf } from './ReminderFields';
 import { useCrmUpdate } from './useCrmUpdate';
 
@@ -21,17 +20,14 @@ export function NewUpdateForm({ taskId, visible, onDismiss }: NewUpdateFormProps
     key: ['createTaskUpdate', taskId],
     defaultValues: empty,
     reValidateMode: 'onChange',
-    submit: (sent) => {
-      const { text, img, ...reminder } = sent;
-      return newUpdate(
+    submit: ({ text, img, ...reminder }) =>
+      newUpdate(
         { task_id: taskId, title: text, img: img || undefined, remind_time: reminderOf(reminder) },
         () => {
-          if (isChangedSince(form, sent)) return;
           form.reset(empty);
           onDismiss();
         },
-      );
-    },
+      ),
   });
 
   return (

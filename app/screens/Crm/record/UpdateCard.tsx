@@ -2,12 +2,11 @@ import Bell from 'lucide-react-native/icons/bell';
 import Pencil from 'lucide-react-native/icons/pencil';
 import { StyleSheet, View } from 'react-native';
 import type { CRMUpdate } from '@/app/api/crm';
-import { TarvikImage } from '@/app/components';
+import { TarvikImage, ValueUnder } from '@/app/components';
 import { fromToNow, strings } from '@/app/texts';
 import { ClickableIcon, colors, rounded } from '@/ui-kit';
 import { TaskDetailBackground } from '../tasks/TaskDetailBackground';
 import { updateImageUrl } from './addresses';
-import { Fact } from './Fact';
 
 interface UpdateCardProps {
   update: CRMUpdate;
@@ -25,9 +24,9 @@ export function UpdateCard({ update, editUpdate }: UpdateCardProps) {
   return (
     <TaskDetailBackground style={styles.card}>
       <View style={styles.row}>
-        <Fact title={strings('update_number')} value={update_id} />
-        <Fact
-          title={strings('date')}
+        <ValueUnder label={strings('update_number')} value={update_id} />
+        <ValueUnder
+          label={strings('date')}
           value={fromToNow(create_time * 1000)}
           mark={remind_time ? reminderMark() : null}
         />
@@ -38,7 +37,7 @@ export function UpdateCard({ update, editUpdate }: UpdateCardProps) {
           onPress={() => editUpdate(update)}
         />
       </View>
-      <Fact title={strings('text')} value={title} />
+      <ValueUnder label={strings('text')} value={title} />
       {img ? (
         <TarvikImage
           source={{ uri: updateImageUrl(img) }}

@@ -1,9 +1,8 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { createTaskUpdate, getClients, getTasks, getTaskUpdates } from '@/app/api/crm';
+import { createTaskUpdate, getClients, getTaskUpdates } from '@/app/api/crm';
 import { appConfig } from '@/app/core/config';
 import { strings } from '@/app/texts';
 import { draw } from '@/testing/draw';
-import { enter, tap } from '@/testing/fingers';
 import { server } from '@/testing/server';
 import { CRMTaskDetailsScreen } from './CRMTaskDetailsScreen';
 
@@ -45,28 +44,4 @@ test('an edited update keeps what was left alone, and loses the reminder that is
     { update_id: without?.update_id, remind_time: 0 },
     { update_id: withBoth?.update_id, remind_time: 0, img: 'living-3.jpg' },
   ]);
-});
-
-test('a reminder that is wanted while the update is on its way stays in the form', async () => {
-  const [task] = (await getTasks({}))?.tasks ?? [];
-  await draw(<CRMTaskDetailsScreen />, {
-    as: 'broker',
-    route: 'CRMTaskDetailsScreen',
-    params: { taskId: task?.task_id ?? 0 },
-  });
-  await tap('new_update');
-  await enter('text', 'Called');
-  const add = await server.hold('addTaskUpdate');
-  const save = screen.getAllByRole('button', { name: strings('new_update') }).at(-1);
-  if (!save) throw new Error('The drawer is closed');
-  fireEvent.press(save);
-  await waitFor(async () => {
-    const sent = await server.requests('addTaskUpdate');
-    expect(sent.at(-1)?.variables).toMatchObject({ title: 'Called' });
-  });
-  fireEvent.press(screen.getByRole('switch'));
-  await add();
-  // In the list behind the drawer.
-  await screen.findByText('Called');
-  expect(screen.getByRole('switch', { checked: true })).toBeTruthy();
 });

@@ -1,20 +1,19 @@
-import { useQuery, useQueryClient } from '@tanstack/react-query';
+import { useQueryClient } from '@tanstack/react-query';
 import { changeTaskUpdate, createTaskUpdate, getClient, getTaskUpdates } from '@/app/api/crm';
 import { needList } from '@/app/core/helpers';
-import { useUser } from '@/app/state';
+import { useOwnQuery } from '@/app/state';
 import { strings } from '@/app/texts';
 import { toast } from '@/ui-kit';
 
 /** A client, and what has happened since the client's task was planned. */
 export function useClientRecord(taskId: number, clientId?: number | null) {
-  const userId = useUser().user?.user_id;
-  const client = useQuery({
-    queryKey: ['getClient', clientId, userId],
+  const client = useOwnQuery({
+    queryKey: ['getClient', clientId],
     queryFn: () => getClient(clientId ?? 0),
     enabled: Boolean(clientId),
   });
-  const updates = useQuery({
-    queryKey: ['getTaskUpdates', taskId, userId],
+  const updates = useOwnQuery({
+    queryKey: ['getTaskUpdates', taskId],
     queryFn: async () => needList((await getTaskUpdates({ task_id: taskId, offset: 0 }))?.updates),
   });
   return { client, updates };

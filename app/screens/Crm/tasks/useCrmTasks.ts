@@ -1,9 +1,8 @@
-import { useQuery } from '@tanstack/react-query';
 import { useMemo, useState } from 'react';
 import { type CRMPriorities, type CRMStatuses, type CRMTask, getTasks, updateTask } from '@/app/api/crm';
 import { requestOf } from '@/app/components/lists';
 import { needList } from '@/app/core/helpers';
-import { useUser } from '@/app/state';
+import { useOwnQuery } from '@/app/state';
 import { shortFormat, unixFormat, utc } from '@/app/texts';
 import type { CalendarDay, DayMarking } from '@/ui-kit';
 
@@ -30,13 +29,12 @@ export function findInDay(tasks: CRMTask[], date: string) {
 export const changeTaskStatus = (status: CRMStatuses, task: CRMTask) => updateTask({ ...task, status });
 
 export function useCrmTasks() {
-  const userId = useUser().user?.user_id;
   const [selectedDate, setSelectedDate] = useState<CalendarDay>();
   const [status, setStatus] = useState<CRMStatuses | ''>('');
   const [priority, setPriority] = useState<CRMPriorities | ''>('');
 
-  const query = useQuery({
-    queryKey: ['getTasks', status, priority, userId],
+  const query = useOwnQuery({
+    queryKey: ['getTasks', status, priority],
     queryFn: async () => {
       const page = await getTasks({
         offset: 0,

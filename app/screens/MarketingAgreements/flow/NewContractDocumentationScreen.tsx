@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { checkAuth } from '@/app/components/auth';
 import { type FormFrame, FormStep } from '@/app/components/form';
-import { MissingRows, requestOf } from '@/app/components/lists';
+import { NotLoaded, requestOf } from '@/app/components/lists';
 import { strings, type TranslationKey } from '@/app/texts';
 import { CheckContract } from './CheckContract';
 import { DraftHTMLAgreement } from './DraftHTMLAgreement';
@@ -23,7 +23,7 @@ function NewContract() {
   const isReview = currentPage === 4;
 
   const whileMissing = (query: Parameters<typeof requestOf>[0]) => (
-    <MissingRows request={requestOf(query, 'agreement_not_loaded')} />
+    <NotLoaded request={requestOf(query, 'agreement_not_loaded')} />
   );
   const withContract = (content: ReactNode) => (flow.isWaiting ? whileMissing(agreement) : content);
   const unconfigured = whileMissing(configuration);

@@ -1,14 +1,12 @@
-import { useQuery } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
-import { useUser } from '@/app/state';
+import { useOwnQuery } from '@/app/state';
 import { getDraftHTMLAgreement } from '../operations';
 import type { Terms } from './terms';
 
 /** The agreement as the server words it for these very terms, and whether the user accepts that text. */
 export function useDraft(contractId: number | undefined, terms: Terms, isShown: boolean) {
-  const { user } = useUser();
-  const draft = useQuery({
-    queryKey: ['getDraftHTMLAgreement', contractId, terms, user?.user_id],
+  const draft = useOwnQuery({
+    queryKey: ['getDraftHTMLAgreement', contractId, terms],
     queryFn: async () => {
       const html = await getDraftHTMLAgreement({ contract_id: contractId ?? 0, contract_info: terms });
       if (!html) throw new Error('The answer lacks the draft');

@@ -1,14 +1,12 @@
-import { useQuery } from '@tanstack/react-query';
-import { useUser } from '@/app/state';
+import { useOwnQuery } from '@/app/state';
 import { getExample } from '../operations';
 import type { Terms } from './terms';
 
 /** What the commissions come to, once there is one. */
 export function useExample(terms: Terms, value: number | null | undefined, isShown: boolean) {
-  const { user } = useUser();
   const { first_type, second_type, net_commission, broker_commission, agent_commission } = terms;
   const commissions = { net_commission, broker_commission, agent_commission };
-  const { data } = useQuery({
+  const { data } = useOwnQuery({
     queryKey: [
       'getExample',
       first_type,
@@ -17,7 +15,6 @@ export function useExample(terms: Terms, value: number | null | undefined, isSho
       net_commission,
       broker_commission,
       agent_commission,
-      user?.user_id,
     ],
     queryFn: () =>
       getExample({ example: { first_type, second_type, property_value: value, ...commissions } }),

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { ValueBeside } from '@/app/components';
 import { appConfig } from '@/app/core/config';
 import { useAppNavigation } from '@/app/core/navigation';
 import { numberWithCommas } from '@/app/domain';
@@ -6,17 +7,6 @@ import { strings } from '@/app/texts';
 import { BaseTarvikPressable, colors, rounded, showDialog, TarvikText } from '@/ui-kit';
 import type { MyAgreement } from '../operations';
 import { stages } from './statuses';
-
-const Row = ({ name, value }: { name: string; value: string }) => (
-  <View style={styles.row}>
-    <TarvikText type="body-3" color={colors.GRAY_05} containerStyle={styles.name}>
-      {name}
-    </TarvikText>
-    <TarvikText type="body-3" containerStyle={styles.value}>
-      {value}
-    </TarvikText>
-  </View>
-);
 
 export function ContractDocumentationCard({ contract }: { contract: MyAgreement }) {
   const { navigate, push } = useAppNavigation();
@@ -47,8 +37,11 @@ export function ContractDocumentationCard({ contract }: { contract: MyAgreement 
       <View style={styles.content}>
         <View style={styles.facts}>
           <TarvikText type="subtitle-3">{`${strings('agent_verification_no')} ${id}`}</TarvikText>
-          <Row name={strings('property_type')} value={wathq_property_type ?? ''} />
-          <Row name={strings('price')} value={`${numberWithCommas(property_value)} ${strings('sar')}`} />
+          <ValueBeside label={strings('property_type')} value={wathq_property_type} />
+          <ValueBeside
+            label={strings('price')}
+            value={`${numberWithCommas(property_value)} ${strings('sar')}`}
+          />
         </View>
         {label && (
           <TarvikText type="body-3" textAlign="center" color={colors.PRIMARY} containerStyle={styles.stage}>
@@ -62,10 +55,7 @@ export function ContractDocumentationCard({ contract }: { contract: MyAgreement 
 
 const styles = StyleSheet.create({
   card: { ...rounded.md, backgroundColor: colors.WHITE, borderWidth: 1, borderColor: colors.GRAY_02 },
-  content: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
-  facts: { flex: 3, gap: 6 },
-  row: { flexDirection: 'row', gap: 8 },
-  name: { flexShrink: 0 },
-  value: { flexShrink: 1 },
+  content: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16, paddingBottom: 8 },
+  facts: { flex: 3 },
   stage: { flex: 2 },
 });

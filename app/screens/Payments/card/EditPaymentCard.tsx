@@ -86,5 +86,5 @@ const styles = StyleSheet.create({
   },
   default: { borderColor: colors.PRIMARY },
   texts: { flex: 1, gap: 4, alignItems: 'flex-start' },
-  pill: { height: 36, minHeight: 36, paddingHorizontal: 14 },
+  pill: { minHeight: 36, paddingHorizontal: 14 },
 });

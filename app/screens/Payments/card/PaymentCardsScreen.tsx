@@ -1,6 +1,6 @@
 import CreditCard from 'lucide-react-native/icons/credit-card';
 import { AppLayout } from '@/app/components';
-import { ListNotice, MissingRows, requestOf } from '@/app/components/lists';
+import { ListNotice, NotLoaded, requestOf } from '@/app/components/lists';
 import { strings } from '@/app/texts';
 import { colors, List, spacing } from '@/ui-kit';
 import { EditPaymentCard } from './EditPaymentCard';
@@ -16,7 +16,7 @@ export function PaymentCardsScreen() {
         keyExtractor={cardKey}
         contentContainerStyle={spacing.pb4}
         ListEmptyComponent={
-          <MissingRows
+          <NotLoaded
             request={requestOf(saved, 'cards_not_loaded')}
             empty={<ListNotice icon={CreditCard} title={strings('no_result_found')} />}
           />

@@ -51,12 +51,15 @@ export function PromoCode({ promo, error, disabled }: PromoCodeProps) {
           value={couponCode}
           // Copied from a message, a code brings blanks along.
           onChangeText={(code) => setCouponCode(code.trim())}
-          disabled={isLoadingPromo}
           editable={!hasDiscount && !isLoadingPromo}
           autoCapitalize="characters"
           autoCorrect={false}
           errorMessage={error}
           afterText={button}
+          submitBehavior="submit"
+          onSubmitEditing={() => {
+            if (couponCode && !disabled && !hasDiscount) fetchDiscount();
+          }}
         />
       )}
     </View>
@@ -65,5 +68,5 @@ export function PromoCode({ promo, error, disabled }: PromoCodeProps) {
 
 const styles = StyleSheet.create({
   prompt: { borderWidth: 0, alignSelf: 'flex-start' },
-  button: { borderWidth: 0, minHeight: 40, height: 40 },
+  button: { borderWidth: 0, minHeight: 40 },
 });

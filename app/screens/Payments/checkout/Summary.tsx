@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { ValueBeside } from '@/app/components';
 import { inRiyals } from '@/app/domain';
 import { strings } from '@/app/texts';
 import { colors, rounded, TarvikText } from '@/ui-kit';
@@ -9,25 +10,17 @@ interface SummaryProps {
   promo: ReturnType<typeof usePromoCode>;
 }
 
-function Line({ label, amount }: { label: string; amount: string }) {
-  return (
-    <View style={styles.line}>
-      <TarvikText type="body-2" color={colors.GRAY_06} containerStyle={styles.label}>
-        {label}
-      </TarvikText>
-      <TarvikText type="body-2">{amount}</TarvikText>
-    </View>
-  );
-}
-
 export function Summary({ price, promo }: SummaryProps) {
   const { couponCode: promo_code = '', discountPrice, totalPriceAfterDiscount } = promo;
   return (
     <View style={styles.box}>
       {discountPrice > 0 && (
         <>
-          <Line label={strings('price')} amount={inRiyals(price)} />
-          <Line label={strings('promo_code_caption', { promo_code })} amount={inRiyals(-discountPrice)} />
+          <ValueBeside label={strings('price')} value={inRiyals(price)} />
+          <ValueBeside
+            label={strings('promo_code_caption', { promo_code })}
+            value={inRiyals(-discountPrice)}
+          />
           <View style={styles.divider} />
         </>
       )}
@@ -44,8 +37,8 @@ export function Summary({ price, promo }: SummaryProps) {
 }
 
 const styles = StyleSheet.create({
-  box: { backgroundColor: colors.WHITE, padding: 16, gap: 8, ...rounded.md },
-  line: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  box: { backgroundColor: colors.WHITE, paddingHorizontal: 16, paddingVertical: 8, ...rounded.md },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 8 },
   label: { flex: 1 },
   divider: { height: 1, backgroundColor: colors.GRAY_01 },
 });

@@ -7,7 +7,7 @@ import { strings } from '@/app/texts';
 import { toast } from '@/ui-kit';
 import { type Charge, createReference, customerEmail } from '../gateway/makePayFortPayment';
 import { fetchPayfortDetails, makePayment, type SavedCard } from '../operations';
-import { takeMoney } from '../payment/takeMoney';
+import { untilAnswered } from '../payment/doubts';
 import { type PaymentDetails, saleOf } from '../paymentDetails';
 
 interface SavedCardOrder {
@@ -60,7 +60,7 @@ export async function makePaymentByCard(order: SavedCardOrder): Promise<Charge |
       ...(couponCode && { merchant_extra4: couponCode }),
     },
   } as const;
-  const answer = await takeMoney(saleOf(payload), () => makePayment(payment)).catch((error: Error) => {
+  const answer = await untilAnswered(saleOf(payload), () => makePayment(payment)).catch((error: Error) => {
     report(error);
     // The request has told the reason.
     throw error;

@@ -2,13 +2,13 @@ import { logAdjustEvent } from '@/app/core/attribution';
 import { appConfig } from '@/app/core/config';
 import { convertSarToPoints } from '@/app/core/helpers';
 import { forThisLogin, withinLogin } from '@/app/core/login';
-import { apiRequest, defaultHeaders } from '@/app/core/request';
+import { apiRequest, defaultHeaders, isUnanswered } from '@/app/core/request';
 import { settings } from '@/app/core/settings';
 import type { User } from '@/app/domain';
 import { strings } from '@/app/texts';
 import { toast } from '@/ui-kit';
 import { fetchPayfortDetails, type GatewayDetails, getPayfortRequestSignature } from '../operations';
-import { takeMoney } from '../payment/takeMoney';
+import { untilAnswered } from '../payment/doubts';
 import { type PaymentDetails, saleOf } from '../paymentDetails';
 import {
   encodeFetchTokenRequestBody,
@@ -125,7 +125,7 @@ async function charge(order: CardOrder): Promise<Charge | undefined> {
     payfort_access_code,
   );
   if (!order.isStillWanted()) return undefined;
-  const answer = await takeMoney(saleOf(paymentDetails.payload), () =>
+  const answer = await untilAnswered(saleOf(paymentDetails.payload), () =>
     apiRequest<GatewayAnswer | null>({ url: payfort_payment_url, body }),
   );
   if (!['20', '14'].includes(String(answer?.status))) {
@@ -138,8 +138,9 @@ async function charge(order: CardOrder): Promise<Charge | undefined> {
 /** Pays with a card that the gateway does not know yet. Every failure is shown, none thrown. */
 export function makePayFortPayment(order: CardOrder): Promise<Charge | undefined> {
   logAdjustEvent('payment_success');
-  return forThisLogin(charge(order)).catch(() => {
-    refuse();
+  return forThisLogin(charge(order)).catch((error) => {
+    // The card may have been charged. The request has told that the line broke.
+    if (!isUnanswered(error)) refuse();
     return undefined;
   });
 }

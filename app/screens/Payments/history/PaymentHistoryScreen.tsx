@@ -1,6 +1,6 @@
 import Receipt from 'lucide-react-native/icons/receipt';
 import { AppLayout } from '@/app/components';
-import { FailedRequest, ListNotice, MissingRows } from '@/app/components/lists';
+import { FailedRequest, ListNotice, NotLoaded } from '@/app/components/lists';
 import { strings } from '@/app/texts';
 import { colors, List, spacing } from '@/ui-kit';
 import { PaymentItem } from './PaymentItem';
@@ -17,7 +17,7 @@ export function PaymentHistoryScreen() {
         contentContainerStyle={spacing.pb4}
         ListHeaderComponent={fees.length ? <FailedRequest request={request} /> : null}
         ListEmptyComponent={
-          <MissingRows
+          <NotLoaded
             request={request}
             empty={<ListNotice icon={Receipt} title={strings('no_result_found')} />}
           />

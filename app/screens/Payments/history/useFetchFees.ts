@@ -1,16 +1,13 @@
-import { useQuery } from '@tanstack/react-query';
 import { joinRequests, requestOf } from '@/app/components/lists';
 import { needList } from '@/app/core/helpers';
-import { useUser } from '@/app/state';
+import { useOwnQuery } from '@/app/state';
 import { getFees, getRecurringFees, type Payment } from './operations';
 
 function useRows(key: string, type: Payment['type'], operation: typeof getFees) {
-  const userId = useUser().user?.user_id;
-  const query = useQuery({
-    queryKey: [key, userId],
+  const query = useOwnQuery({
+    queryKey: [key],
     queryFn: async (): Promise<Payment[]> =>
       needList((await operation())?.list).map((payment) => ({ ...payment, type })),
-    enabled: Boolean(userId),
   });
   return { rows: query.data ?? [], request: requestOf(query, 'payments_not_loaded') };
 }

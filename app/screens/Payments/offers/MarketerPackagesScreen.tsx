@@ -1,16 +1,14 @@
 import Check from 'lucide-react-native/icons/check';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { readOffer } from '@/app/api/payments';
-import { ChoiceTile, useMyPackages } from '@/app/components';
+import { PackageTiles, packageIcons, useMyPackages } from '@/app/components';
 import { checkAuth } from '@/app/components/auth';
-import { MissingRows, requestOf } from '@/app/components/lists';
+import { NotLoaded, requestOf } from '@/app/components/lists';
 import { appConfig } from '@/app/core/config';
 import { useAppNavigation } from '@/app/core/navigation';
 import { strings, type TranslationKey } from '@/app/texts';
 import { colors, FormLayout, rounded, TarvikText } from '@/ui-kit';
 import { PackagePrice } from './PackagePrice';
-import { getPackageIcon } from './packageIcon';
 import { useSubscriptionTerms } from './useSubscriptionTerms';
 
 const Features = ({ features }: { features: string[] }) => (
@@ -29,10 +27,7 @@ const Features = ({ features }: { features: string[] }) => (
 
 function MarketerPackages() {
   const { goBack, navigate } = useAppNavigation();
-  const offers = useMyPackages();
-  const packages = offers.data ?? [];
-  const [chosenType, setChosenType] = useState<number>();
-  const chosen = packages.find(({ sub_pkg_type }) => sub_pkg_type === chosenType) ?? packages[0];
+  const { offers, chosen, ...choice } = useMyPackages();
   const terms = useSubscriptionTerms(() => chosen && navigate('PaymentMethodScreen', { pkg: chosen }));
   const note = chosen?.note?.trim();
 
@@ -50,23 +45,17 @@ function MarketerPackages() {
     >
       {offers.data ? (
         <>
-          <View role="radiogroup" aria-label={strings('subscriptions')} style={styles.tiles}>
-            {packages.map((one) => (
-              <ChoiceTile
-                key={one.sub_pkg_type}
-                icon={getPackageIcon(one)}
-                title={readOffer(one.description, appConfig.lang).title}
-                isChosen={one === chosen}
-                onPress={() => setChosenType(one.sub_pkg_type)}
-              />
-            ))}
-          </View>
+          <PackageTiles
+            {...choice}
+            chosen={chosen}
+            iconOf={({ sub_pkg_type }) => packageIcons[sub_pkg_type - 1] ?? packageIcons[0]}
+          />
           <Features features={readOffer(chosen?.description, appConfig.lang).features} />
           <PackagePrice {...chosen} />
           {Boolean(note) && <TarvikText type="body-3" color={colors.GRAY_05}>{`* ${note}`}</TarvikText>}
         </>
       ) : (
-        <MissingRows request={requestOf(offers, 'packages_not_loaded')} />
+        <NotLoaded request={requestOf(offers, 'packages_not_loaded')} />
       )}
     </FormLayout>
   );
@@ -76,7 +65,6 @@ export const MarketerPackagesScreen = checkAuth(MarketerPackages, 'MarketerPacka
 
 const styles = StyleSheet.create({
   page: { padding: 16, gap: 16 },
-  tiles: { flexDirection: 'row', gap: 8 },
   features: { backgroundColor: colors.WHITE, padding: 16, gap: 10, ...rounded.md },
   feature: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   text: { flex: 1 },

@@ -1,8 +1,9 @@
 import { isUnanswered } from '@/app/core/request';
 import { aText, listOf } from '@/app/core/shapes';
 import { getFromStorage, setInStorage, storageKey } from '@/app/core/storage';
+import { appStore } from '@/app/core/store';
 
-// What may have been paid without anybody here knowing. It outlives the app.
+// What may have been paid or sent without anybody here knowing. It outlives the app.
 const doubtfulKey = storageKey('doubtful_payments', listOf(aText), []);
 let doubtful: Promise<Set<string>> | undefined;
 
@@ -11,17 +12,21 @@ function load() {
   return doubtful;
 }
 
-export const isDoubtful = async (sale: string) => (await load()).has(sale);
+// What the next user of the device pays for settles no doubt of this one's.
+const own = (sale: string) => `${appStore.getState().auth.user?.user_id}/${sale}`;
+
+export const isDoubtful = async (sale: string) => (await load()).has(own(sale));
 
 export async function setDoubtful(sale: string, isDoubtful: boolean) {
+  const name = own(sale);
   const sales = await load();
-  if (isDoubtful) sales.add(sale);
-  else sales.delete(sale);
+  if (isDoubtful) sales.add(name);
+  else sales.delete(name);
   await setInStorage(doubtfulKey, [...sales]);
 }
 
-/** For each step that may take the user's money: without its answer nobody knows whether it has. */
-export async function takeMoney<Answer>(sale: string, step: () => Promise<Answer>) {
+/** For each step that must not be taken twice unasked: without its answer nobody knows whether it was taken. */
+export async function untilAnswered<Answer>(sale: string, step: () => Promise<Answer>) {
   await setDoubtful(sale, true);
   try {
     const answer = await step();

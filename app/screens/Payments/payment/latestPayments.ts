@@ -13,7 +13,7 @@ export async function latestPayments() {
   return lists
     .flatMap((fees) => {
       // Nobody can tell then.
-      if (!fees) throw new RefusedError(strings('error_something_wrong'));
+      if (!fees?.list) throw new RefusedError(strings('error_something_wrong'));
       return asList(fees.list);
     })
     .filter(({ payment_time }) => Date.now() - payment_time * 1000 < RECENT)

@@ -5,7 +5,7 @@ import { appStore } from '@/app/core/store';
 import { fetchAuthState } from '@/app/state';
 import { strings } from '@/app/texts';
 import { type Payload, saleOf } from '../paymentDetails';
-import { takeMoney } from './takeMoney';
+import { untilAnswered } from './doubts';
 
 /** Whether the balance, as it was last heard of, is enough for a price in riyals. */
 export const isWithinBalance = (price: number) =>
@@ -21,7 +21,9 @@ export async function payFromWallet(payload: Payload, price: number) {
     payload: JSON.stringify(payload),
     custom_amount: convertSarToPoints(price),
   };
-  const answer = await takeMoney(saleOf(payload), () => makePointsPayment(payment)).finally(fetchAuthState);
+  const answer = await untilAnswered(saleOf(payload), () => makePointsPayment(payment)).finally(
+    fetchAuthState,
+  );
   if (answer === false) throw new RefusedError(strings('payment_error'));
   return true;
 }

@@ -2,12 +2,13 @@ import { hashKey } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useAppNavigation, useIsCurrentScreen } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
-import { showDialog, toast } from '@/ui-kit';
+import { toast } from '@/ui-kit';
 import { type Payload, saleOf } from '../paymentDetails';
 import type { Sale } from '../routes';
+import { askAgain } from './askAgain';
 import { askBank, showBankPage, useBankQuestions } from './bank';
+import { isDoubtful, setDoubtful, untilAnswered } from './doubts';
 import { latestPayments } from './latestPayments';
-import { isDoubtful, setDoubtful, takeMoney } from './takeMoney';
 
 interface Checkout {
   sale: string;
@@ -70,30 +71,18 @@ export function usePayment(payload: Payload, price: number, { wasPaid, onPaid, o
     if (isOver.current || (await findPaid())) return;
     if (!wasPaid && (await isDoubtful(sale))) {
       const payments = await latestPayments();
-      if (payments.length) return isShown() && askAgain(payments, again);
+      if (payments.length) {
+        const message = strings('maybe_paid', { payments: payments.join('\n') });
+        return isShown() && askAgain(sale, message, strings('pay_again'), again);
+      }
       await setDoubtful(sale, false);
     }
     if (await charge()) await end();
   }
 
-  function askAgain(payments: string[], again: () => void) {
-    const payAgain = async () => {
-      await setDoubtful(sale, false);
-      again();
-    };
-    showDialog({
-      message: strings('maybe_paid', { payments: payments.join('\n') }),
-      cancelable: true,
-      buttons: {
-        neutral: { text: strings('cancel') },
-        positive: { text: strings('pay_again'), onPress: payAgain },
-      },
-    });
-  }
-
   /** Whether the card's bank has taken the money. It asks its customer first, who may give up. */
   async function confirmAtBank(url: string, amount: number) {
-    const outcome = await takeMoney(sale, () => {
+    const outcome = await untilAnswered(sale, () => {
       const answer = askBank({ sale, url, amount });
       const isSeen = [...checkouts].some((checkout) => checkout.sale === sale && checkout.isShown());
       if (isSeen) showBankPage(sale);

@@ -5,7 +5,7 @@ import { enter, tap } from '@/testing/fingers';
 import { server } from '@/testing/server';
 import { TransferFormScreen } from './TransferFormScreen';
 
-test('what a transfer can be for is loaded again beside the form, and the notice is sent once', async () => {
+test('what a transfer can be for is loaded again beside the form, and a notice goes out again only when asked to', async () => {
   for (const match of ['fees', 'packages']) await server.fail({ match, status: 500, once: true });
   const params = { destinationBank: 'ALINMA' } as const;
   await draw(<TransferFormScreen />, { as: 'seeker', route: 'TransferFormScreen', params });
@@ -18,10 +18,15 @@ test('what a transfer can be for is loaded again beside the form, and the notice
   await tap('ok');
   fireEvent.press(screen.getByRole('checkbox'));
   const submit = await screen.findByRole('button', { name: strings('submit') });
+  await server.fail({ match: 'addPendingTransaction', isLost: true, once: true });
   fireEvent.press(submit);
   fireEvent.press(submit);
-  await screen.findByText(strings('information_sent_confirm'));
+  await screen.findByText(strings('network_error'));
+  await tap('submit');
+  await screen.findByText(strings('maybe_sent'));
   const notices = await server.requests('addPendingTransaction');
+  await tap('send_again');
+  await screen.findByText(strings('information_sent_confirm'));
   expect(notices.map(({ variables }) => variables)).toEqual([
     {
       pending_transaction: {

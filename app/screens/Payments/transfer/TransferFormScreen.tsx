@@ -18,6 +18,8 @@ import { useUser } from '@/app/state';
 import { strings, type TranslationKey } from '@/app/texts';
 import { colors, Loader, spacing, TarvikText } from '@/ui-kit';
 import { addPendingTransaction } from '../operations';
+import { askAgain } from '../payment/askAgain';
+import { isDoubtful, untilAnswered } from '../payment/doubts';
 import { usePaymentTypes } from './usePaymentTypes';
 
 /** Tells the firm of a transfer, so that it knows whose it is. */
@@ -42,7 +44,14 @@ function TransferForm() {
       const paid = types.find(({ transaction_type }) => transaction_type === type);
       if (!paid) return;
       const { text, ...payment } = paid;
-      await addPendingTransaction({ ...notice, ...payment, destination_bank: destinationBank });
+      // No query tells of it, so that after a lost answer its sender alone can decide.
+      const transfer = `transfer/${destinationBank}/${type}`;
+      if (await isDoubtful(transfer)) {
+        return askAgain(transfer, strings('maybe_sent'), strings('send_again'), () => form.submit());
+      }
+      await untilAnswered(transfer, () =>
+        addPendingTransaction({ ...notice, ...payment, destination_bank: destinationBank }),
+      );
       endForm('information_sent_confirm');
     },
   });

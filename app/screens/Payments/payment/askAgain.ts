@@ -1,0 +1,16 @@
+import { strings } from '@/app/texts';
+import { showDialog } from '@/ui-kit';
+import { setDoubtful } from './doubts';
+
+/** Before a second try at what an earlier one may have done already. */
+export function askAgain(what: string, message: string, text: string, again: () => void) {
+  const onPress = async () => {
+    await setDoubtful(what, false);
+    again();
+  };
+  showDialog({
+    message,
+    cancelable: true,
+    buttons: { neutral: { text: strings('cancel') }, positive: { text, onPress } },
+  });
+}
