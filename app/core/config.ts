@@ -32,12 +32,7 @@ interface RunState {
   lang: Language;
   /** Listings whose view the server has already counted in this run. */
   sessionViews: Record<number, boolean>;
-  currentYear: number;
-  currentQuarter: number;
 }
-
-/** The quarter in which the day lies, 1 to 4. */
-export const getPreviousQuarter = (day = new Date()) => Math.floor((day.getMonth() + 3) / 3);
 
 const runState: RunState = {
   startedAt: Date.now(),
@@ -48,8 +43,6 @@ const runState: RunState = {
   },
   lang: 'ar',
   sessionViews: {},
-  currentYear: new Date().getFullYear(),
-  currentQuarter: getPreviousQuarter(),
 };
 
 const { apiUrl, appUrl, s3Url, assetsUrl } = settings;

@@ -11,11 +11,17 @@ export function loginChanged() {
 /** The answer belongs to a login that is over. Whoever meets this error shows nothing. */
 export class FormerLoginError extends Error {}
 
+/** The answer tells later whether this login still holds. */
+export function holdsLogin() {
+  const login = logins;
+  return () => login === logins;
+}
+
 /** Fails when the login has changed before the work is done. */
 export function withinLogin<Result>(work: Promise<Result>): Promise<Result> {
-  const login = logins;
+  const isSameLogin = holdsLogin();
   const check = () => {
-    if (login !== logins) throw new FormerLoginError('The login has changed');
+    if (!isSameLogin()) throw new FormerLoginError('The login has changed');
   };
   return work.then(
     (result) => {
@@ -58,10 +64,20 @@ export function afterRenewal(act: () => void) {
 }
 
 let awaitedUser: number | undefined;
+const waitingPages = new Set<() => void>();
 
 /** Whose login has run out: the pages that they were on wait for them. */
 export function awaitUser(userId: number | undefined) {
   awaitedUser = userId;
+  if (userId) for (const prepare of [...waitingPages]) prepare();
+}
+
+/** `prepare` runs when the login has run out, while the page is still drawn for its user. */
+export function beforeWaiting(prepare: () => void) {
+  waitingPages.add(prepare);
+  return () => {
+    waitingPages.delete(prepare);
+  };
 }
 
 export const awaited = () => awaitedUser;

@@ -127,6 +127,7 @@ it('signs a refused login out once, and no newer one', async () => {
   expect(signedIn()).toBe(2);
   mockRefuse.handler?.('second');
   mockRefuse.handler?.('second');
+  await new Promise((resolve) => setTimeout(resolve, 100));
   expect(signedIn()).toBeUndefined();
   expect(toast).toHaveBeenCalledTimes(1);
   expect(await getFromStorage(tokenKey)).toBe('');

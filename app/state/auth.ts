@@ -3,9 +3,9 @@ import { forgetUserProperties, setUserId } from '@/app/core/analytics';
 import { appConfig } from '@/app/core/config';
 import { noop } from '@/app/core/helpers';
 import { awaited, awaitUser, loginChanged } from '@/app/core/login';
-import { resetToMap } from '@/app/core/navigation';
+import { startAtMap } from '@/app/core/navigation';
 import { forgetQueriesOf, retryFailed } from '@/app/core/queryClient';
-import { aNumber, aText, recordWith } from '@/app/core/shapes';
+import { aNumber, aText, orNull, recordWith } from '@/app/core/shapes';
 import { setInStorage, storageKey } from '@/app/core/storage';
 import type { AppDispatch } from '@/app/core/store';
 import type { User } from '@/app/domain';
@@ -27,12 +27,29 @@ declare global {
 }
 
 export const tokenKey = storageKey('token', aText, '');
-export const userKey = storageKey<User | ''>('localUserCache', recordWith<User>({ user_id: aNumber }), '');
+const someText = orNull(aText);
+const someNumber = orNull(aNumber);
+// What pages write of their user.
+const aUser = recordWith<User>({
+  user_id: aNumber,
+  phone: someNumber,
+  name: someText,
+  img: someText,
+  about: someText,
+  email: someText,
+  iban: someText,
+  vat_number: someText,
+  bml_license_number: someText,
+  points_balance: someNumber,
+});
+export const userKey = storageKey<User | ''>('localUserCache', aUser, '');
 
 /** The next start shows this user at once. What proves them to the messenger stays out of it. */
 export const keepUser = (user: User) => setInStorage(userKey, { ...user, android_intercom_hmac: null });
 
 const initialState: AuthState = { user: null };
+// Milliseconds, in which the pages are drawn anew.
+const CLOSING = 50;
 
 const slice = createSlice({
   name: 'auth',
@@ -56,7 +73,7 @@ function endWaiting(userId: number) {
     const former = awaited();
     awaitUser(undefined);
     if (!former || former === userId) return;
-    resetToMap();
+    startAtMap();
     forgetQueriesOf(former);
     dispatch(loggedOut());
   };
@@ -146,6 +163,9 @@ export function resetAuthState() {
     const userId = getState().auth.user?.user_id;
     awaitUser(userId);
     dispatch(forgetLogin(userId));
-    dispatch(slice.actions.userForgotten());
+    // What lies over their pages closes first: once a page is frozen, nothing does.
+    setTimeout(() => {
+      if (!appConfig.tokens.auth.current) dispatch(slice.actions.userForgotten());
+    }, CLOSING);
   };
 }

@@ -16,7 +16,9 @@ export function AuthScreenLayout({ form, title, subtitle, children, footer }: Au
     <View style={styles.screen}>
       <TopAppBar hideShadow />
       <FormBody scrollViewRef={form?.places.scroll} contentContainerStyle={spacing.px4}>
-        <TarvikText type="headline-5">{title}</TarvikText>
+        <TarvikText type="headline-5" isHeading>
+          {title}
+        </TarvikText>
         <TarvikText type="body-1" customStyle={styles.subtitle}>
           {subtitle}
         </TarvikText>

@@ -1,5 +1,7 @@
-import { type ReactNode, useEffect, useState } from 'react';
-import { closeLayers, type RouteName, useIsCurrentScreen } from '@/app/core/navigation';
+import { NavigationRouteContext } from '@react-navigation/native';
+import { type ReactNode, useContext, useEffect, useState } from 'react';
+import { beforeWaiting } from '@/app/core/login';
+import { closeLayers, type RouteName } from '@/app/core/navigation';
 import { loginBeingRestored, useUser } from '@/app/state';
 import { Loader } from '@/ui-kit';
 import { Freeze } from './Freeze';
@@ -16,11 +18,6 @@ interface SignInProps {
 function SignIn(props: SignInProps) {
   const [restored] = useState(loginBeingRestored);
   const [isWaiting, setIsWaiting] = useState(Boolean(restored));
-  const isCurrentScreen = useIsCurrentScreen();
-  // What lay over the page was its user's.
-  useEffect(() => {
-    if (isCurrentScreen()) closeLayers();
-  }, [isCurrentScreen]);
   useEffect(() => {
     restored?.then(() => setIsWaiting(false));
   }, [restored]);
@@ -34,6 +31,9 @@ function SignIn(props: SignInProps) {
 export function ForMembers({ children, staysHere, ...signIn }: SignInProps & { children: ReactNode }) {
   const isMember = Boolean(useUser().user);
   const [wasOpen, setWasOpen] = useState(isMember);
+  const page = useContext(NavigationRouteContext)?.key;
+  // On a phone a drawer is a window of its own: one that is frozen open lies over the sign-in for good.
+  useEffect(() => beforeWaiting(() => closeLayers(page)), [page]);
   if (isMember && !wasOpen) setWasOpen(true);
   if (!isMember && !wasOpen) return <SignIn {...signIn} staysHere={staysHere} />;
   return (

@@ -34,7 +34,10 @@ function LoginForm({ returnTo, staysHere }: LoginFormProps) {
     defaultValues: { phone: '', password: '' },
     reValidateMode: 'onSubmit',
     submit: async ({ phone, password }) => {
-      const account = await setLogin({ phone, password });
+      const account = await setLogin({ phone, password }).catch((error) => {
+        form.places.showFirst((name) => name === 'password');
+        throw error;
+      });
       await signIn(account, password, staysHere ? undefined : (params ?? { returnTo }));
       logAdjustEvent('login', { method: 'phone' });
       logUserAction('login', { method: 'phone' });

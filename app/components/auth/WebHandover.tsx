@@ -5,11 +5,11 @@ import { generateOTP } from '@/app/api/users';
 import { appConfig } from '@/app/core/config';
 import { openUrl } from '@/app/core/helpers';
 import { useIsCovered } from '@/app/core/navigation';
-import { useUser } from '@/app/state';
+import { useOwnKey } from '@/app/state';
 import { strings } from '@/app/texts';
 import { Loader } from '@/ui-kit';
 import { AppLayout } from '../AppLayout';
-import { ListNotice, MissingRows, requestOf } from '../lists';
+import { ListNotice, NotLoaded, requestOf } from '../lists';
 
 /** Opens a page of the web site, where the one-time code signs the user in. */
 export const openSite = (page: string, code: string) =>
@@ -27,9 +27,8 @@ interface WebHandoverProps {
 export function WebHandover({ page, isWanted = false, leave }: WebHandoverProps) {
   const [isAgreed, setIsAgreed] = useState(isWanted);
   const isCovered = useIsCovered();
-  const userId = useUser().user?.user_id;
   const query = useQuery({
-    queryKey: ['generateOTP', userId],
+    queryKey: useOwnKey(['generateOTP']),
     queryFn: generateOTP,
     enabled: isAgreed,
     // Each visit needs a fresh one.
@@ -55,9 +54,7 @@ export function WebHandover({ page, isWanted = false, leave }: WebHandoverProps)
   }
   return (
     <AppLayout>
-      {!code && (
-        <MissingRows request={requestOf(query, 'page_not_loaded')} placeholder={<Loader overlay />} />
-      )}
+      {!code && <NotLoaded request={requestOf(query, 'page_not_loaded')} placeholder={<Loader overlay />} />}
     </AppLayout>
   );
 }

@@ -1,4 +1,3 @@
-import { useQuery } from '@tanstack/react-query';
 import MessageSquareText from 'lucide-react-native/icons/message-square-text';
 import Phone from 'lucide-react-native/icons/phone';
 import { type ComponentType, type ReactNode, useState } from 'react';
@@ -13,7 +12,7 @@ import { checkAndRequestPermission } from '@/app/core/permissions';
 import { settings } from '@/app/core/settings';
 import { useAppDispatch } from '@/app/core/store';
 import { appendZeroToPhone } from '@/app/domain';
-import { openChat, type UserRecord, useUser } from '@/app/state';
+import { openChat, type UserRecord, useOwnQuery } from '@/app/state';
 import { strings } from '@/app/texts';
 import { ActionSheet, colors, type IconDrawing, TarvikButton, toast } from '@/ui-kit';
 import { WhatsappIcon } from './WhatsappIcon';
@@ -54,9 +53,8 @@ async function contact(user: Contacted, phone: string, mode: Mode) {
 function usePhoneChooser(user: Contacted) {
   const { navigate } = useAppNavigation();
   const isCurrentScreen = useIsCurrentScreen();
-  const { user: asking } = useUser();
-  const phones = useQuery({
-    queryKey: ['getPhones', user.user_id, asking?.user_id],
+  const phones = useOwnQuery({
+    queryKey: ['getPhones', user.user_id],
     queryFn: async () => asList(await getPhones({ user_id: user.user_id })),
     enabled: false,
   });

@@ -1,5 +1,4 @@
-// biome-ignore lint/style/noRestrictedImports: a sign-out ends every page, whichever is shown.
-import { resetToMap } from '@/app/core/navigation';
+import { startAtMap } from '@/app/core/navigation';
 import { appStore } from '@/app/core/store';
 import { logout, resetDefaultSearch } from '@/app/state';
 import { strings } from '@/app/texts';
@@ -9,6 +8,6 @@ import { toast } from '@/ui-kit';
 export function signOutToMap() {
   appStore.dispatch(logout());
   appStore.dispatch(resetDefaultSearch());
-  resetToMap();
+  startAtMap();
   toast({ body: strings('logged_out_success') });
 }

@@ -1,7 +1,6 @@
-import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import { block, blocked, unBlock } from '@/app/api/users';
-import { useUser } from '@/app/state';
+import { useOwnQuery } from '@/app/state';
 import { strings } from '@/app/texts';
 import { ConfirmationDialog } from '@/ui-kit';
 import { useOrder } from '../useOrder';
@@ -9,12 +8,10 @@ import type { MenuEntry } from './OptionsSheet';
 
 /** The entry of a menu that blocks another user or lets them write again, and its question. */
 export function useBlocking(userId: number, dismissable = false) {
-  const ownId = useUser().user?.user_id;
   const [isAsking, setIsAsking] = useState(false);
-  const { data: isBlocked, refetch } = useQuery({
-    queryKey: ['blocked', userId, ownId],
+  const { data: isBlocked, refetch } = useOwnQuery({
+    queryKey: ['blocked', userId],
     queryFn: async () => Boolean(await blocked(userId)),
-    enabled: Boolean(ownId),
   });
   const blockOrder = useOrder(['block', userId], async () => {
     await block(userId);

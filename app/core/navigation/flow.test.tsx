@@ -2,7 +2,7 @@ import { NavigationContainer, StackActions } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
 import { useEffect } from 'react';
-import { navigationRef, resetToMap, useAppNavigation, useFlow } from '.';
+import { navigationRef, openAbove, resetToMap, useAppNavigation, useFlow } from '.';
 
 const Stack = createNativeStackNavigator();
 const steps = ['NewOrderScreen', 'NewOrderSelectLocation', 'NewOrderAddDescription'] as const;
@@ -72,4 +72,12 @@ test.each([
   go(...moves);
   act(() => sent?.end());
   expect(stack()).toEqual(expected);
+});
+
+test('a form that a link has opened above another one leads back to that', () => {
+  go(other);
+  act(() => openAbove(one));
+  go(two, three);
+  act(() => opened.at(-1)?.end());
+  expect(stack()).toEqual(['MapScreen', other]);
 });

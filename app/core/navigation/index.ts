@@ -10,6 +10,7 @@ export {
   openAbove,
   openOver,
   resetToMap,
+  startAtMap,
 } from './navigationRef';
 export type { RouteFrame, RouteName, RouteParams, Routes, Tracked } from './types';
 export { LeadOn, useAppNavigation } from './useAppNavigation';

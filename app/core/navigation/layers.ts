@@ -14,9 +14,8 @@ export function useIsCovered(): boolean {
 
 const layers = new Set<{ screen?: string; close: () => void }>();
 
-/** Takes away what lies over the current page. */
-export function closeLayers() {
-  const screen = currentEntry()?.key;
+/** Takes away what lies over the page, or else over the current one. */
+export function closeLayers(screen = currentEntry()?.key) {
   if (screen) for (const layer of [...layers]) if (layer.screen === screen) layer.close();
 }
 

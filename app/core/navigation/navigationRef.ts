@@ -25,9 +25,15 @@ export function navigate<Name extends RouteName>(name: Name, ...[params]: Params
   go(name, params, returningTo(params));
 }
 
+// What links and messages have opened above the page that the user was on.
+const openedAbove = new Set<string | undefined>();
+
 /** For links and messages: whatever lies below stays there, with what was typed on it. */
 export function openAbove<Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Name>) {
+  const former = currentEntry()?.key;
   go(name, params, { merge: params === undefined });
+  const opened = currentEntry()?.key;
+  if (opened !== former) openedAbove.add(opened);
 }
 
 /** The nearest page of that name below the current one. */
@@ -45,6 +51,17 @@ export function openOver(name: RouteName) {
   if (navigationRef.isReady() && currentScreen() !== name) navigationRef.dispatch(StackActions.push(name));
 }
 
-export function resetToMap() {
+/** For another user: nothing of the former one's pages stays. */
+export function startAtMap() {
   if (navigationRef.isReady()) navigationRef.reset({ index: 0, routes: [{ name: 'MapScreen' }] });
+}
+
+/** Back to the map, or to the page that a link has led away from: something may be typed there. */
+export function resetToMap() {
+  const routes = (navigationRef.isReady() && navigationRef.getRootState()?.routes) || [];
+  const opened = routes.findLastIndex(({ key }) => openedAbove.has(key));
+  if (opened < 1) return startAtMap();
+  const map = routes.findLastIndex(({ name }) => name === 'MapScreen');
+  const target = Math.max(map, opened - 1);
+  if (target < routes.length - 1) navigationRef.dispatch(StackActions.pop(routes.length - 1 - target));
 }

@@ -20,9 +20,9 @@ function NewPassword() {
     reValidateMode: 'onSubmit',
     submit: async ({ password, vcode }) => {
       const { token, user } = await updateForgetPassword({ phone, vcode, pw: password });
+      // The login takes the guests' pages away, down to the one that has asked for it.
       if (token && user) dispatch(login({ token, user }));
-      // Before the next drawing, with which the login takes this page away.
-      resetToMap();
+      else resetToMap();
     },
   });
   const { password, confirmation, vcode } = form.watch();

@@ -9,7 +9,7 @@ import {
   useCalledAway,
 } from '@/app/core/navigation';
 import { appStore, useAppDispatch, useAppSelector } from '@/app/core/store';
-import { closeGlobalModal, useCloseModal } from '@/app/state';
+import { closeGlobalModal, districtName, useCloseModal } from '@/app/state';
 import { strings } from '@/app/texts';
 import { BottomDrawer, getSize, toast } from '@/ui-kit';
 import { globalModals } from './modals';
@@ -62,7 +62,7 @@ function OpenModal({ screen }: { screen: string }) {
   const dispatch = useAppDispatch();
   const type = useAppSelector((state) => state.general.globalModalType);
   const params = useAppSelector((state) => state.general.globalModalParams);
-  const district = useAppSelector((state) => state.filter.district);
+  const district = useAppSelector(districtName);
   const hasCategory = useAppSelector((state) => state.filter.category >= 1);
   const Content = useContent(type);
   const { title, hideBackButton, contentHeight, fillsDrawer, noDrawer }: ModalFrame = globalModals[type];

@@ -1,5 +1,5 @@
 import { fetchUser } from '@/app/api/users';
-import { fromOutside, openAbove, resetToMap } from '@/app/core/navigation';
+import { fromOutside, openAbove } from '@/app/core/navigation';
 import { setInStorage } from '@/app/core/storage';
 import { appStore } from '@/app/core/store';
 import { CATEGORY_ALL_DAILY_RENT, type User } from '@/app/domain';
@@ -13,7 +13,6 @@ jest.mock('@/app/core/navigation', () => ({
   currentEntry: () => undefined,
   fromOutside: jest.fn((open: () => void) => open()),
   openAbove: jest.fn(),
-  resetToMap: jest.fn(),
 }));
 jest.mock('@/app/api/users', () => ({ ...jest.requireActual('@/app/api/users'), fetchUser: jest.fn() }));
 jest.mock('@/app/core/attribution', () => ({ openedUrl: jest.fn() }));
@@ -51,7 +50,7 @@ it('switches the map to the mode that a link names', () => {
   appStore.dispatch(setMapMode('for_sale'));
   appStore.dispatch(updateFilters({ filters: { beds: 2 } }));
   handleOpenURL('tarviksa://open_hash/daily_rent');
-  expect(resetToMap).toHaveBeenCalled();
+  expect(openAbove).toHaveBeenCalledWith('MapScreen');
   expect(appStore.getState().filter).toMatchObject({
     mapMode: 'daily_rent',
     category: CATEGORY_ALL_DAILY_RENT,

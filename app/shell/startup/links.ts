@@ -1,6 +1,6 @@
 import { openedUrl } from '@/app/core/attribution';
 import { logToSentry } from '@/app/core/crashReporting';
-import { currentScreen, fromOutside, openAbove, resetToMap } from '@/app/core/navigation';
+import { currentScreen, fromOutside, openAbove } from '@/app/core/navigation';
 import { appStore } from '@/app/core/store';
 import {
   checkContentHasPages,
@@ -63,7 +63,7 @@ export function handleHash(row: HashtagRow | undefined, text: string) {
   logToSentry(JSON.stringify({ ...row, params }, null, 2));
 
   if (row.mapMode) {
-    fromOutside(() => currentScreen() !== 'MapScreen' && resetToMap());
+    navigate('MapScreen');
     onMapModeHash(row.mapMode);
     return;
   }

@@ -1,10 +1,10 @@
-import { useQuery } from '@tanstack/react-query';
 import { useEffect, useId, useState } from 'react';
 import { getIAMUri, type IamService } from '@/app/api/users';
 import { AppLayout } from '@/app/components/AppLayout';
 import { WebPage } from '@/app/components/WebPage';
 import { aFlag } from '@/app/core/shapes';
 import { getFromStorage, setInStorage, storageKey } from '@/app/core/storage';
+import { useOwnQuery } from '@/app/state';
 import { strings } from '@/app/texts';
 import { Loader } from '@/ui-kit';
 import { IdentityNumberForm } from './IdentityNumberForm';
@@ -20,7 +20,7 @@ async function takeFirstAttempt() {
 /** The address that this visit fetches. It never changes while the page is in use. */
 function useAddress(desiredService?: IamService) {
   const visit = useId();
-  return useQuery({
+  return useOwnQuery({
     queryKey: ['getIAMUri', desiredService, visit],
     queryFn: async () => {
       const address = await getIAMUri(desiredService);
