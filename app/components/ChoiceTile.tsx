@@ -27,7 +27,13 @@ export const ChoiceTile = ({ icon: Icon, mark, title, isChosen, onPress, childre
   >
     {mark}
     {Icon && <Icon width={32} height={32} color={colors.PRIMARY} />}
-    <TarvikText type="body-2" fontWeight="regular" textAlign="center" numberOfLines={2}>
+    <TarvikText
+      type="body-2"
+      fontWeight="regular"
+      textAlign="center"
+      numberOfLines={2}
+      maxFontSizeMultiplier={1.2}
+    >
       {title}
     </TarvikText>
     {children}

@@ -42,6 +42,7 @@ export function ServiceCard({
       disabled={!onPress}
       onPress={onPress}
       containerStyle={[rounded.md, spacing.my1, { backgroundColor }, containerStyle]}
+      style={styles.whole}
     >
       <View
         style={[
@@ -66,5 +67,7 @@ export function ServiceCard({
 }
 
 const styles = StyleSheet.create({
-  content: { alignItems: 'center', justifyContent: 'space-between' },
+  // As high as the highest beside it.
+  whole: { flexGrow: 1 },
+  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'space-between' },
 });

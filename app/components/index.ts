@@ -9,6 +9,8 @@ export { ChoiceTile } from './ChoiceTile';
 export { EntryCard } from './EntryCard';
 export { FullWidthImage } from './FullWidthImage';
 export { LinkedText } from './LinkedText';
+export { ValueBeside, ValueUnder } from './labeledValues';
+export { PackageTiles, packageIcons } from './PackageTiles';
 export { SectionCard } from './SectionCard';
 export { ServiceCard } from './ServiceCard';
 export { TarvikImage } from './TarvikImage';

@@ -1,14 +1,16 @@
-import { useQuery } from '@tanstack/react-query';
+import { useState } from 'react';
 import { fetchMyPackagesList } from '@/app/api/payments';
 import { asList } from '@/app/core/helpers';
-import { useUser } from '@/app/state';
+import { useOwnQuery } from '@/app/state';
 
-/** What the signed-in broker can buy. */
+/** What the signed-in broker can buy, and which of it is chosen: at first the first. */
 export function useMyPackages() {
-  const { user } = useUser();
-  return useQuery({
-    queryKey: ['fetchMyPackagesList', user?.user_id],
+  const [chosenType, choose] = useState<number>();
+  const offers = useOwnQuery({
+    queryKey: ['fetchMyPackagesList'],
     queryFn: async () => asList(await fetchMyPackagesList()),
-    enabled: Boolean(user),
   });
+  const packages = offers.data ?? [];
+  const chosen = packages.find(({ sub_pkg_type }) => sub_pkg_type === chosenType) ?? packages[0];
+  return { offers, packages, chosen, choose };
 }

@@ -25,5 +25,6 @@ export { useCloseModal } from './useCloseModal';
 export { useCurrentLocation } from './useCurrentLocation';
 export { useFetchIntercomUnreadCount } from './useFetchIntercomUnreadCount';
 export { useFetchMsgCount } from './useFetchMsgCount';
+export { useOwnKey, useOwnQuery } from './useOwnQuery';
 export { useReportedListings } from './useReportedListings';
 export { getUserImageUrl, type UserRecord, useUser } from './useUser';

@@ -1,7 +1,7 @@
-import { useQuery } from '@tanstack/react-query';
 import { updateUserLocation } from '@/app/api/users';
 import { noop } from '@/app/core/helpers';
 import { getCurrentLocation } from '@/app/core/position';
+import { useOwnQuery } from './useOwnQuery';
 import { useUser } from './useUser';
 
 interface Options {
@@ -11,26 +11,20 @@ interface Options {
   forceUpdate?: boolean;
 }
 
-export function useCurrentLocation({
-  askForLocation,
-  enabled = true,
-  uniqueQueryId,
-  forceUpdate,
-}: Options = {}) {
+export function useCurrentLocation({ askForLocation, enabled, uniqueQueryId, forceUpdate }: Options = {}) {
   const { user } = useUser();
-  const userId = user?.user_id;
 
-  const { data: currentLocation, refetch: fetchLocation } = useQuery({
-    queryKey: ['currentLocation', userId, uniqueQueryId, askForLocation],
+  const { data: currentLocation, refetch: fetchLocation } = useOwnQuery({
+    queryKey: ['currentLocation', uniqueQueryId, askForLocation],
     queryFn: async () => {
       const position = await getCurrentLocation(askForLocation);
       // A failed report has been shown and is repeated with the next position.
-      if (position && userId) updateUserLocation({ ...position, forceUpdate }).catch(noop);
+      if (position && user) updateUserLocation({ ...position, forceUpdate }).catch(noop);
       return position;
     },
     // The device finds itself without a connection too.
     networkMode: 'always',
-    enabled: enabled && Boolean(userId),
+    enabled,
   });
 
   return { currentLocation, fetchLocation };

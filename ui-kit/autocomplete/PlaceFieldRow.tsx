@@ -67,7 +67,7 @@ const styles = StyleSheet.create({
     borderColor: colors.GRAY_02,
     borderRadius: radius.sm,
     borderWidth: 1,
-    height: Dimensions.fieldHeight,
+    minHeight: Dimensions.fieldHeight,
     paddingHorizontal: 10,
   },
   value: {

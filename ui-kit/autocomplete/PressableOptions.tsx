@@ -33,7 +33,7 @@ const styles = StyleSheet.create({
   row: {
     borderBottomColor: colors.GRAY_02,
     borderBottomWidth: 1,
-    height: 46,
+    minHeight: 46,
     justifyContent: 'center',
     paddingHorizontal: step(5),
   },

@@ -91,7 +91,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     borderRadius: radius.sm,
     flexDirection: 'row',
-    height: Dimensions.fieldHeight,
     justifyContent: 'center',
     minHeight: Dimensions.fieldHeight,
     paddingHorizontal: 8,

@@ -10,7 +10,7 @@ test('the plain button is a green bar that keeps its corners', () => {
   expect(bar()).toMatchObject({
     backgroundColor: '#52b44a',
     borderRadius: 8,
-    height: Dimensions.fieldHeight,
+    minHeight: Dimensions.fieldHeight,
     width: 90,
   });
 });

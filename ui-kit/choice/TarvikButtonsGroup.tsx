@@ -76,8 +76,7 @@ export function TarvikButtonsGroup({
                     <TarvikText
                       type="button"
                       textAlign="center"
-                      // A single word would break amid its letters.
-                      numberOfLines={option.label.trim().includes(' ') ? 2 : 1}
+                      numberOfLines={2}
                       customStyle={styles.label}
                       color={isChosen ? colors.WHITE : colors.GRAY_04}
                     >
@@ -102,7 +101,7 @@ const styles = StyleSheet.create({
     borderColor: colors.GRAY_02,
     borderRadius: radius.sm,
     borderWidth: 1,
-    height: Dimensions.fieldHeight,
+    minHeight: Dimensions.fieldHeight,
     padding: 1,
   },
   withError: { borderColor: colors.RED_04 },
@@ -115,6 +114,7 @@ const styles = StyleSheet.create({
     flex: 1,
     justifyContent: 'center',
     paddingHorizontal: 4,
+    paddingVertical: 1,
   },
   // Two lines fit into the bar.
   label: { lineHeight: Dimensions.fieldHeight * 0.42 },

@@ -62,7 +62,7 @@ const styles = StyleSheet.create({
     borderRadius: radius.sm,
     borderWidth: 1,
     flex: 1,
-    height: Dimensions.fieldHeight,
+    minHeight: Dimensions.fieldHeight,
     justifyContent: 'center',
     paddingHorizontal: 4,
   },

@@ -46,5 +46,5 @@ export function OptionsDialog({ items, onChangeSelection, ...modal }: OptionsDia
 
 const styles = StyleSheet.create({
   box: { padding: step(1) },
-  row: { height: Dimensions.fieldHeight, justifyContent: 'center', padding: step(2) },
+  row: { minHeight: Dimensions.fieldHeight, justifyContent: 'center', padding: step(2) },
 });

@@ -33,7 +33,7 @@ const styles = StyleSheet.create({
   frame: {
     borderColor: colors.GRAY_02,
     borderTopWidth: 1,
-    height: Dimensions.fieldHeight,
+    minHeight: Dimensions.fieldHeight,
     width: 280,
   },
   button: { alignItems: 'center', flex: 1, justifyContent: 'center', padding: step(2) },

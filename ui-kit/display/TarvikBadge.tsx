@@ -44,6 +44,8 @@ export function TarvikBadge({
   const { width: boxWidth, height: boxHeight } = getSize(width, height);
   return (
     <TarvikText
+      // It has a place of fixed size.
+      allowFontScaling={false}
       {...textProps}
       adjustsFontSizeToFit={adjustsFontSizeToFit}
       customStyle={[

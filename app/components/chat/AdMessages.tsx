@@ -1,7 +1,6 @@
-import { useQuery } from '@tanstack/react-query';
 import { View } from 'react-native';
 import { listingMsgs } from '@/app/api/chat';
-import { useUser } from '@/app/state';
+import { useOwnQuery } from '@/app/state';
 import { strings } from '@/app/texts';
 import { spacing, TarvikText } from '@/ui-kit';
 import { useOnReturn } from '../useOnReturn';
@@ -9,11 +8,9 @@ import { ChatItem } from './ChatItem';
 
 /** The conversations about a listing, for its owner. */
 export function AdMessages({ listingId }: { listingId: number }) {
-  const userId = useUser().user?.user_id;
-  const { data, refetch } = useQuery({
-    queryKey: ['listingMsgs', listingId, userId],
+  const { data, refetch } = useOwnQuery({
+    queryKey: ['listingMsgs', listingId],
     queryFn: () => listingMsgs({ listing_id: listingId }),
-    enabled: Boolean(userId),
   });
   useOnReturn(refetch);
   if (!data?.length) return null;

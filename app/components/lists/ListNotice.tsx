@@ -10,7 +10,7 @@ interface ListNoticeProps {
   children?: ReactNode;
 }
 
-/** Says why a list shows no rows, and what can be done about it. */
+/** Says why a list or a page shows nothing, and what can be done about it. */
 export function ListNotice({ icon: Icon, title, hint, action, children }: ListNoticeProps) {
   return (
     <View style={styles.notice}>

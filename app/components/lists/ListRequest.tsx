@@ -9,7 +9,7 @@ import { colors, hideErrorToast, Loader, TarvikText, TarvikTextButton } from '@/
 import { useLasting } from '../useLasting';
 import { ListNotice } from './ListNotice';
 
-/** How the request behind a list stands. */
+/** How the request behind a list or a page stands. */
 export interface ListRequest {
   isFetching: boolean;
   isError: boolean;
@@ -54,16 +54,16 @@ const again = ({ retry }: ListRequest) => ({
   },
 });
 
-interface MissingRowsProps {
+interface NotLoadedProps {
   request: ListRequest;
-  /** While they load. */
+  /** While it loads. */
   placeholder?: ReactElement;
-  /** When the answer holds none. Without it the answer itself is missing. */
+  /** When the answer holds nothing. Without it the answer itself is missing. */
   empty?: ReactElement;
 }
 
-/** Takes the place of rows that are not there. */
-export function MissingRows({
+/** Takes the place of a page, or of a list's rows, until they are loaded. */
+export function NotLoaded({
   request,
   placeholder = (
     <View style={styles.middle}>
@@ -71,7 +71,7 @@ export function MissingRows({
     </View>
   ),
   empty,
-}: MissingRowsProps) {
+}: NotLoadedProps) {
   const isOffline = useIsConnected() === false;
   const { isFetching, isError, isPaused, notLoaded } = request;
   if (isFetching) return placeholder;
@@ -89,7 +89,7 @@ export function MissingRows({
   );
 }
 
-/** Says under or over the rows that are there why others are missing. */
+/** Says beside what is there why the rest is missing. */
 export function FailedRequest({ request }: { request: ListRequest }) {
   const { isError, isPaused, notLoaded } = request;
   if (!isError && !isPaused) return null;

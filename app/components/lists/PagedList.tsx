@@ -1,7 +1,7 @@
 import { type ReactElement, useCallback, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AnimatedFlatList } from '../animatedLists';
-import { ListEnd, MissingRows } from './ListRequest';
+import { ListEnd, NotLoaded } from './ListRequest';
 import type { PagedRows } from './usePagedList';
 
 type AnimatedListProps = Parameters<typeof AnimatedFlatList>[0];
@@ -73,7 +73,7 @@ export function PagedList<Row>({
       ListEmptyComponent={
         // While the rows of another choice are awaited, the header with that choice stays where it is.
         <View style={request.isFetching && props.ListHeaderComponent ? { minHeight: height } : styles.free}>
-          <MissingRows request={request} placeholder={placeholder} empty={empty ?? <View />} />
+          <NotLoaded request={request} placeholder={placeholder} empty={empty ?? <View />} />
         </View>
       }
       ListFooterComponent={rows.length ? <ListEnd request={request} /> : null}

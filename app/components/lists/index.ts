@@ -4,7 +4,7 @@ export {
   joinRequests,
   ListEnd,
   type ListRequest,
-  MissingRows,
+  NotLoaded,
   requestOf,
 } from './ListRequest';
 export { PagedList, type PagedListProps } from './PagedList';

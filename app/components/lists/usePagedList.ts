@@ -1,7 +1,7 @@
 import { type QueryKey, useInfiniteQuery } from '@tanstack/react-query';
 import { useEffect, useMemo, useRef } from 'react';
 import { mergePages, needList } from '@/app/core/helpers';
-import { useAppSelector } from '@/app/core/store';
+import { useOwnKey } from '@/app/state';
 import type { TranslationKey } from '@/app/texts';
 import { onConnectionChange } from '@/platform/network';
 import type { ListRequest } from './ListRequest';
@@ -54,11 +54,10 @@ export function usePagedList<Page extends object, ListKey extends keyof Page, Cu
   gcTime,
 }: Options<Page, ListKey, Cursor>) {
   type Row = RowOf<Page, ListKey>;
-  const userId = useAppSelector((state) => state.auth.user?.user_id);
   const rowsOf = (pages?: Page[]) => mergePages<Row>(pages, listKey, idKey ?? '');
 
   const query = useInfiniteQuery({
-    queryKey: [...queryKey, userId],
+    queryKey: useOwnKey(queryKey),
     enabled,
     gcTime,
     initialPageParam: undefined as Cursor | undefined,

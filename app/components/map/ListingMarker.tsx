@@ -38,7 +38,7 @@ export const ListingMarker = memo(function ListingMarker({ price, isPublished, c
     <View style={styles.marker}>
       <View style={[styles.pill, { backgroundColor, borderColor }]}>
         {Icon && <Icon size={15} color={colors.WHITE} />}
-        <TarvikText type="body-3" fontWeight="semiBold" color={textColor}>
+        <TarvikText type="body-3" fontWeight="semiBold" color={textColor} maxFontSizeMultiplier={1.2}>
           {isPublished ? price : strings('unpublished')}
         </TarvikText>
       </View>

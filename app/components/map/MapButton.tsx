@@ -60,6 +60,7 @@ export function MapButton({
             color={colors.WHITE}
             numberOfLines={1}
             adjustsFontSizeToFit={false}
+            allowFontScaling={false}
             customStyle={styles.text}
           >
             {badge}

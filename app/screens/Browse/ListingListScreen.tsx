@@ -4,7 +4,7 @@ import { useCallback, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppLayout, BottomTabsFiller, useLasting } from '@/app/components';
 import { ListingSkeletons } from '@/app/components/listing';
-import { FailedRequest, ListNotice, type ListRequest, MissingRows } from '@/app/components/lists';
+import { FailedRequest, ListNotice, type ListRequest, NotLoaded } from '@/app/components/lists';
 import { MapIcon, useWideButton } from '@/app/components/map';
 import { appStore, useAppDispatch, useAppSelector } from '@/app/core/store';
 import { useSearchState } from '@/app/screens/Search';
@@ -57,7 +57,7 @@ function Results({ drags }: Pick<FoundRowsProps, 'drags'>) {
   if (!hasRows || (isFirstPage && shown.current !== sought)) {
     return (
       <View style={styles.missing}>
-        <MissingRows
+        <NotLoaded
           request={request}
           placeholder={<ListingSkeletons />}
           empty={

@@ -6,7 +6,8 @@ import { getSmallPictureUrl, useListingCategory } from '@/app/components/listing
 import { logScreen } from '@/app/core/analytics';
 import { appConfig } from '@/app/core/config';
 import { useAppNavigation } from '@/app/core/navigation';
-import { type ElasticListing, getReadablePrice, getShortPeriod } from '@/app/domain';
+import { useAppSelector } from '@/app/core/store';
+import { type ElasticListing, getReadablePrice, getShortPeriod, pricedOnPlan } from '@/app/domain';
 import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
 import { BaseTarvikPressable, colors, getSize, TarvikShadow, TarvikText, transparentColor } from '@/ui-kit';
@@ -23,11 +24,12 @@ export function SovListingBanner({
   const { push } = useAppNavigation();
   const { isListingOwner } = useUser();
   const category = useListingCategory(listing.category);
-  const { range_price } = listing;
+  const billingPeriod = useAppSelector((state) => state.filter.filters.billing_period);
+  const { range_price, ...rent } = pricedOnPlan(listing, billingPeriod);
   const price = [
-    getReadablePrice(range_price || listing.price),
+    getReadablePrice(range_price || rent.price),
     strings('sar'),
-    !range_price && getShortPeriod(listing),
+    !range_price && getShortPeriod(rent),
   ];
   const uri = getSmallPictureUrl(listing.imgs?.[0] ?? '');
 

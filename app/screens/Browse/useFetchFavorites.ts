@@ -1,20 +1,20 @@
-import { useQuery, useQueryClient } from '@tanstack/react-query';
+import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useRef } from 'react';
 import { usePagedList } from '@/app/components/lists';
 import { asList } from '@/app/core/helpers';
 import { useAppDispatch, useAppSelector } from '@/app/core/store';
-import { keepFavorites, useUser } from '@/app/state';
+import { keepFavorites, useOwnQuery } from '@/app/state';
 import { fetchFavorites, getAllFavListings, getFavIDs } from './operations';
 
 const sizeOf = (favorites: object) => Object.keys(favorites).length;
 
-function useFavoritesOnMap(isMapShown: boolean, userId?: number) {
+function useFavoritesOnMap(isMapShown: boolean) {
   const polygon = useAppSelector((state) => state.filter.polygon);
   const {
     data: ids,
     isLoading: isFavoritesIDsLoading,
     refetch,
-  } = useQuery({ queryKey: ['getFavIDs', userId], queryFn: async () => asList(await getFavIDs()) });
+  } = useOwnQuery({ queryKey: ['getFavIDs'], queryFn: async () => asList(await getFavIDs()) });
 
   // Each time the map is switched on, hearts may have changed since.
   const wasShown = useRef(isMapShown);
@@ -23,8 +23,8 @@ function useFavoritesOnMap(isMapShown: boolean, userId?: number) {
     wasShown.current = isMapShown;
   }, [isMapShown, refetch]);
 
-  const { data: favoritesMarkers, isLoading: isAllFavLoading } = useQuery({
-    queryKey: ['getAllFavListings', userId, polygon, ids],
+  const { data: favoritesMarkers, isLoading: isAllFavLoading } = useOwnQuery({
+    queryKey: ['getAllFavListings', polygon, ids],
     queryFn: async () => asList((await getAllFavListings(polygon, ids ?? []))?.listings),
     enabled: isMapShown && Boolean(ids?.length),
     // The markers stay while those of the next place are on their way.
@@ -37,7 +37,6 @@ function useFavoritesOnMap(isMapShown: boolean, userId?: number) {
 export function useFetchFavorites({ isMapShown }: { isMapShown: boolean }) {
   const dispatch = useAppDispatch();
   const queryClient = useQueryClient();
-  const userId = useUser().user?.user_id;
   const favorite = useAppSelector((state) => state.listing.favorite);
   const list = usePagedList({
     queryKey: ['fetchFavorites'],
@@ -74,5 +73,5 @@ export function useFetchFavorites({ isMapShown }: { isMapShown: boolean }) {
     if (isOther) queryClient.resetQueries({ queryKey: ['fetchFavorites'] });
   }, [favorite, queryClient]);
 
-  return { list, ...useFavoritesOnMap(isMapShown, userId) };
+  return { list, ...useFavoritesOnMap(isMapShown) };
 }

@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { AppLayout, BottomContainer, useOrder } from '@/app/components';
-import { MissingRows, requestOf } from '@/app/components/lists';
+import { NotLoaded, requestOf } from '@/app/components/lists';
 import { share } from '@/app/core/helpers';
 import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
@@ -56,7 +56,7 @@ export function BuildingCostDetailsScreen() {
           </BottomContainer>
         </>
       ) : (
-        <MissingRows request={requestOf(query, 'page_not_loaded')} placeholder={<Loader overlay />} />
+        <NotLoaded request={requestOf(query, 'page_not_loaded')} placeholder={<Loader overlay />} />
       )}
     </AppLayout>
   );

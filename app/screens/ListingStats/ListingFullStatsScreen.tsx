@@ -1,11 +1,10 @@
-import { useQuery } from '@tanstack/react-query';
 import ChartColumn from 'lucide-react-native/icons/chart-column';
 import { getListingFullStats } from '@/app/api/listing';
 import { AppLayout } from '@/app/components';
 import { signInFirst } from '@/app/components/auth';
-import { ListNotice, MissingRows, requestOf } from '@/app/components/lists';
+import { ListNotice, NotLoaded, requestOf } from '@/app/components/lists';
 import { useAppRoute } from '@/app/core/navigation';
-import { useUser } from '@/app/state';
+import { useOwnQuery } from '@/app/state';
 import { strings } from '@/app/texts';
 import { Loader, TarvikTabView } from '@/ui-kit';
 import { ListingFullStatsTable } from './ListingFullStatsTable';
@@ -13,9 +12,8 @@ import { ListingStatsCharts } from './ListingStatsCharts';
 
 function ListingFullStats() {
   const { id } = useAppRoute<'ListingFullStatsScreen'>().params.listing;
-  const userId = useUser().user?.user_id;
-  const query = useQuery({
-    queryKey: ['getListingFullStats', id, userId],
+  const query = useOwnQuery({
+    queryKey: ['getListingFullStats', id],
     queryFn: () => getListingFullStats(id),
   });
   const stats = query.data;
@@ -29,7 +27,7 @@ function ListingFullStats() {
           ]}
         />
       ) : (
-        <MissingRows
+        <NotLoaded
           request={requestOf(query, 'stats_not_loaded')}
           placeholder={<Loader overlay />}
           empty={<ListNotice icon={ChartColumn} title={strings('no_result_found')} />}

@@ -3,10 +3,10 @@ import MapPinned from 'lucide-react-native/icons/map-pinned';
 import Plus from 'lucide-react-native/icons/plus';
 import { StyleSheet } from 'react-native';
 import { AnimatedFlatList, AppLayout, useOnReturn } from '@/app/components';
-import { ListNotice, MissingRows, requestOf } from '@/app/components/lists';
+import { ListNotice, NotLoaded, requestOf } from '@/app/components/lists';
 import { needList } from '@/app/core/helpers';
 import { useAppNavigation } from '@/app/core/navigation';
-import { useUser } from '@/app/state';
+import { useOwnKey } from '@/app/state';
 import { strings } from '@/app/texts';
 import { colors, spacing, TarvikButton, TopAppBar } from '@/ui-kit';
 import { FavouriteDistrictCard } from './FavouriteDistrictCard';
@@ -17,9 +17,8 @@ const keyOf = ({ id }: FavouriteDistrict) => String(id);
 /** The districts whose new requests and listings an office is told of. */
 export function NeighborhoodScreen() {
   const { navigate } = useAppNavigation();
-  const userId = useUser().user?.user_id;
   const favourites = useQuery({
-    queryKey: ['getFavouriteDistricts', userId],
+    queryKey: useOwnKey(['getFavouriteDistricts']),
     queryFn: async () => needList(await getFavouriteDistricts()),
   });
   const request = requestOf(favourites, 'districts_not_loaded');
@@ -51,7 +50,7 @@ export function NeighborhoodScreen() {
         )}
         contentContainerStyle={styles.rows}
         ListEmptyComponent={
-          <MissingRows
+          <NotLoaded
             request={request}
             empty={<ListNotice icon={MapPinned} hint={strings('empty_neighborhood_info')} />}
           />

@@ -4,19 +4,21 @@ import Rotate3d from 'lucide-react-native/icons/rotate-3d';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppLayout, ChoiceTile, SubmitButton } from '@/app/components';
-import { MissingRows, requestOf } from '@/app/components/lists';
+import { NotLoaded, requestOf } from '@/app/components/lists';
 import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
+import { useOwnQuery } from '@/app/state';
 import { strings } from '@/app/texts';
 import { colors, Loader, TarvikText } from '@/ui-kit';
-import { getVirtualTourConfigurations, getVirtualToursCities, photographyQuery } from './operations';
+import { getVirtualTourConfigurations, getVirtualToursCities } from './operations';
 import { ServiceDescription } from './ServiceDescription';
+import { usePhotographyQuery } from './usePhotographyQuery';
 
 export function PhotographyServicesScreen() {
   const { listing } = useAppRoute<'PhotographyServicesScreen'>().params;
   const { navigate } = useAppNavigation();
   const [chosen, setChosen] = useState<'virtual_tour' | 'photography'>();
-  const photography = useQuery(photographyQuery(listing.id));
-  const tour = useQuery({
+  const photography = useQuery(usePhotographyQuery(listing.id));
+  const tour = useOwnQuery({
     queryKey: ['getVirtualTourConfigurations', listing.id],
     queryFn: () => getVirtualTourConfigurations({ id: listing.id }),
   });
@@ -88,7 +90,7 @@ export function PhotographyServicesScreen() {
           <SubmitButton title={strings('photography_services_request')} disabled={!chosen} onPress={order} />
         </>
       ) : (
-        <MissingRows
+        <NotLoaded
           request={requestOf(virtualTour ? photography : tour, 'prices_not_loaded')}
           placeholder={<Loader overlay />}
         />

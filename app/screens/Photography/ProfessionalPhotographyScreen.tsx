@@ -10,12 +10,13 @@ import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
 import { colors, TarvikText, TarvikTextInput } from '@/ui-kit';
 import { HomePlacePage } from './HomePlacePage';
-import { createProfessionalPhotographyRequest, photographyQuery } from './operations';
+import { createProfessionalPhotographyRequest } from './operations';
 import { useHomePlace } from './useHomePlace';
+import { usePhotographyQuery } from './usePhotographyQuery';
 
 export function ProfessionalPhotographyScreen() {
   const { listing, professionalPhotography } = useAppRoute<'ProfessionalPhotographyScreen'>().params;
-  const fee = photographyQuery(listing.id);
+  const fee = usePhotographyQuery(listing.id);
   const { price, support_user_ids } = useQuery(fee).data ?? professionalPhotography;
   const { navigate } = useAppNavigation();
   const { user } = useUser();

@@ -1,4 +1,3 @@
-import { queryOptions } from '@tanstack/react-query';
 import { ask, type Found, order } from '@/app/api/ask';
 import type { Variables } from '@/contract/document';
 import {
@@ -27,12 +26,6 @@ export const createProfessionalPhotographyRequest = (
     ({ ProfessionalPhotography }) => ProfessionalPhotography.create?.id,
     request,
   );
-
-export const photographyQuery = (listingId: number) =>
-  queryOptions({
-    queryKey: ['getProfessionalPhotographyConfigurations', listingId],
-    queryFn: () => getProfessionalPhotographyConfigurations({ id: listingId }),
-  });
 
 export const getVirtualTourConfigurations = (listing: { id: number }) =>
   ask(

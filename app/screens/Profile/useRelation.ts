@@ -1,15 +1,12 @@
-import { useQuery } from '@tanstack/react-query';
 import { follow, followed, unFollow } from '@/app/api/users';
 import { useOrder } from '@/app/components';
 import { logUserAction } from '@/app/core/analytics';
-import { useUser } from '@/app/state';
+import { useOwnQuery } from '@/app/state';
 
 /** Whether the signed-in user follows another one, and the ways to change it. */
 export function useRelation(userId: number) {
-  const { user } = useUser();
-  const ownId = user?.user_id;
-  const followedQuery = useQuery({
-    queryKey: ['followed', userId, ownId],
+  const followedQuery = useOwnQuery({
+    queryKey: ['followed', userId],
     queryFn: async () => Boolean(await followed(userId)),
   });
 

@@ -3,13 +3,12 @@ import TriangleAlert from 'lucide-react-native/icons/triangle-alert';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { transactionTypes } from '@/app/api/payments';
-import { AppLayout, SubmitButton } from '@/app/components';
+import { AppLayout, SubmitButton, ValueBeside } from '@/app/components';
 import { useAppNavigation, useAppRoute, useFlow } from '@/app/core/navigation';
 import { inRiyals } from '@/app/domain';
 import { strings } from '@/app/texts';
 import { colors, rounded, showDialog, TarvikCheckbox, TarvikText } from '@/ui-kit';
 import { AdvertiserButtons } from './AdvertiserButtons';
-import { AmountRow } from './AmountRow';
 import { AppliedListing } from './AppliedListing';
 
 const pages = ['RNPLUserIntroScreen', 'RNPLApplicationFormScreen', 'RNPLApplicationDetailScreen'] as const;
@@ -77,13 +76,13 @@ export function RNPLApplicationDetailScreen() {
           </TarvikText>
         </View>
         <View style={styles.card}>
-          <AmountRow label={strings('total_annual_rent')} amount={inRiyals(detail.total_payment)} />
-          <AmountRow
+          <ValueBeside label={strings('total_annual_rent')} value={inRiyals(detail.total_payment)} />
+          <ValueBeside
             label={strings('downpayment_value')}
-            caption={strings('include_first_last_month')}
-            amount={inRiyals(detail.down_payment)}
+            note={strings('include_first_last_month')}
+            value={inRiyals(detail.down_payment)}
           />
-          <AmountRow label={strings('monthy_payment_amount')} amount={inRiyals(detail.monthly_payment)} />
+          <ValueBeside label={strings('monthy_payment_amount')} value={inRiyals(detail.monthly_payment)} />
         </View>
         <View style={[styles.notice, styles.hint]}>
           <View style={styles.text}>

@@ -1,10 +1,9 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { AppLayout } from '@/app/components';
+import { AppLayout, ValueBeside } from '@/app/components';
 import { useAppRoute } from '@/app/core/navigation';
 import { inRiyals } from '@/app/domain';
 import { strings, type TranslationKey } from '@/app/texts';
 import { colors, rounded, TarvikText } from '@/ui-kit';
-import { AmountRow } from './AmountRow';
 
 const months = Array.from({ length: 12 }, (_, index) => `rnpl_month_${index + 1}` as TranslationKey);
 
@@ -15,20 +14,20 @@ export function RNPLPaymentsScheduleScreen() {
     <AppLayout headerText={strings('summary')} backgroundColor={colors.GRAY_01}>
       <ScrollView contentContainerStyle={styles.page}>
         <View style={styles.card}>
-          <AmountRow label={strings('total_price')} amount={inRiyals(detail.total_payment)} />
-          <AmountRow
+          <ValueBeside label={strings('total_price')} value={inRiyals(detail.total_payment)} />
+          <ValueBeside
             label={strings('loan_downpayment')}
-            amount={inRiyals(detail.down_payment)}
+            value={inRiyals(detail.down_payment)}
             color={colors.PRIMARY_07}
           />
         </View>
         <TarvikText type="subtitle-2">{strings('payment_schedule')}</TarvikText>
         <View style={styles.card}>
           {months.map((month, index) => (
-            <AmountRow
+            <ValueBeside
               key={month}
               label={strings(month)}
-              amount={index ? monthly : strings('loan_downpayment')}
+              value={index ? monthly : strings('loan_downpayment')}
             />
           ))}
         </View>

@@ -1,7 +1,7 @@
 import ReceiptText from 'lucide-react-native/icons/receipt-text';
 import { useState } from 'react';
 import { AppLayout } from '@/app/components';
-import { ListNotice, MissingRows } from '@/app/components/lists';
+import { ListNotice, NotLoaded } from '@/app/components/lists';
 import { strings } from '@/app/texts';
 import { colors, List } from '@/ui-kit';
 import { HistoryFilter, type Kind, movementsOf } from './HistoryFilter';
@@ -28,7 +28,7 @@ export function WalletScreen() {
         }
         ListHeaderComponent={<HistoryFilter movements={movements} kind={kind} onChange={setKind} />}
         ListEmptyComponent={
-          <MissingRows
+          <NotLoaded
             request={request}
             empty={<ListNotice icon={ReceiptText} title={strings('no_result_found')} />}
           />

@@ -1,19 +1,17 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useQuery } from '@tanstack/react-query';
 import { useCallback, useState } from 'react';
 import { requestOf } from '@/app/components/lists';
 import { needList } from '@/app/core/helpers';
-import { useUser } from '@/app/state';
+import { useOwnQuery, useUser } from '@/app/state';
 import { getPointsHistory } from './operations';
 
 /** The balance and its history, as the server has them whenever the screen is shown. */
 export function useWallet() {
   const { user, fetchAuthState } = useUser();
   const [isBalanceLoading, setIsBalanceLoading] = useState(true);
-  const history = useQuery({
-    queryKey: ['getPointsHistory', user?.user_id],
+  const history = useOwnQuery({
+    queryKey: ['getPointsHistory'],
     queryFn: async () => needList(await getPointsHistory('all')),
-    enabled: Boolean(user),
   });
 
   const { refetch } = history;

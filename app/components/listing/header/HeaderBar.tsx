@@ -1,7 +1,9 @@
 import { type ReactNode, useState } from 'react';
 import { Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { colors } from '@/ui-kit';
-import { MAX_HEIGHT } from './sizes';
+import { MAX_HEIGHT, PREVIEW_HEIGHT } from './sizes';
+
+const EDGE = 5;
 
 export interface HeaderMotion {
   /** How far the page is scrolled. */
@@ -46,12 +48,14 @@ const styles = StyleSheet.create({
     start: 0,
     end: 0,
     zIndex: 3,
-    height: MAX_HEIGHT,
+    minHeight: MAX_HEIGHT,
     flexDirection: 'row',
-    alignItems: 'flex-end',
+    alignItems: 'center',
     justifyContent: 'space-between',
     paddingHorizontal: 16,
-    paddingBottom: 6,
+    // As high as the round buttons beside it.
+    paddingTop: MAX_HEIGHT - PREVIEW_HEIGHT + EDGE,
+    paddingBottom: EDGE,
     backgroundColor: colors.WHITE,
     boxShadow: '0 2px 10px #0c152014',
   },

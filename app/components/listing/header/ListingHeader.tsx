@@ -89,7 +89,7 @@ export const ListingHeader = memo(function ListingHeader({
 
 const styles = StyleSheet.create({
   // Below the bar of the preview's own screen.
-  alone: { height: PREVIEW_HEIGHT },
+  alone: { minHeight: PREVIEW_HEIGHT, paddingTop: 5 },
   besideButtons: { paddingStart: 67, paddingEnd: 112 },
   besideOptions: { paddingEnd: 160 },
   texts: { flex: 1 },

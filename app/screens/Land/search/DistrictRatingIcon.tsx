@@ -1,14 +1,14 @@
 import { StyleSheet } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/app/core/store';
 import { truncateText } from '@/app/domain';
-import { openGlobalModal } from '@/app/state';
+import { districtName, openGlobalModal } from '@/app/state';
 import { strings } from '@/app/texts';
 import { BaseTarvikPressable, colors, shadows, TarvikCircularProgress, TarvikText } from '@/ui-kit';
 
 /** What residents think of the district in the middle of the map. */
 export function DistrictRatingIcon() {
   const dispatch = useAppDispatch();
-  const district = useAppSelector((state) => state.filter.district);
+  const district = useAppSelector(districtName);
   const rate = useAppSelector((state) => state.filter.geoCode?.district_rate) ?? 0;
   if (!district) return null;
   return (

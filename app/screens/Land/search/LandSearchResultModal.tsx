@@ -3,7 +3,7 @@ import RotateCcw from 'lucide-react-native/icons/rotate-ccw';
 import Share2 from 'lucide-react-native/icons/share-2';
 import type { RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useShareCapture } from '@/app/components';
+import { useShareCapture, ValueBeside } from '@/app/components';
 import { appConfig } from '@/app/core/config';
 import { strings } from '@/app/texts';
 import type { CaptureAreaHandle } from '@/platform/capture';
@@ -35,17 +35,6 @@ function Tile({ label, value }: { label: string; value: string }) {
   );
 }
 
-function Row({ label, value }: { label: string; value?: string }) {
-  return (
-    <View style={styles.row}>
-      <TarvikText color={colors.GRAY_05}>{label}</TarvikText>
-      <TarvikText fontWeight="medium" customStyle={styles.value}>
-        {value}
-      </TarvikText>
-    </View>
-  );
-}
-
 function ParcelFacts({ parcel }: { parcel: GisParcel }) {
   const { lang } = appConfig;
   return (
@@ -56,9 +45,9 @@ function ParcelFacts({ parcel }: { parcel: GisParcel }) {
         <Tile label={strings('parcel_no')} value={parcel.parcel} />
       </View>
       <View>
-        <Row label={strings('district')} value={parcel.district_name?.[lang]} />
-        <Row label={strings('type')} value={parcel.type?.[lang]} />
-        <Row label={strings('area')} value={writeArea(parcel.area)} />
+        <ValueBeside label={strings('district')} value={parcel.district_name?.[lang]} />
+        <ValueBeside label={strings('type')} value={parcel.type?.[lang]} />
+        <ValueBeside label={strings('area')} value={writeArea(parcel.area)} />
       </View>
     </>
   );
@@ -116,15 +105,6 @@ const styles = StyleSheet.create({
   content: { padding: 16, paddingTop: 0, gap: 16 },
   tiles: { flexDirection: 'row', gap: 8 },
   tile: { flex: 1, padding: 8, backgroundColor: colors.GRAY_01, ...rounded.sm },
-  row: {
-    flexDirection: 'row',
-    justifyContent: 'space-between',
-    gap: 12,
-    paddingVertical: 10,
-    borderBottomWidth: 1,
-    borderBottomColor: colors.GRAY_01,
-  },
-  value: { flexShrink: 1 },
   buttons: { flexDirection: 'row', gap: 12 },
   button: { flex: 1 },
 });

@@ -1,10 +1,9 @@
-import { useQuery } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { appConfig } from '@/app/core/config';
 import { openUrl } from '@/app/core/helpers';
 import { useAppNavigation, useIsCovered } from '@/app/core/navigation';
 import { showFailure } from '@/app/core/request';
-import { useUser } from '@/app/state';
+import { useOwnQuery } from '@/app/state';
 import { strings } from '@/app/texts';
 import { hideErrorToast, showDialog } from '@/ui-kit';
 import { registerAdFromRega } from './operations';
@@ -28,9 +27,8 @@ function tell(reason: string) {
 export function useRegaRecord(licenseNumber: string, advertiserId: string) {
   const { goBack } = useAppNavigation();
   const isCovered = useIsCovered();
-  const userId = useUser().user?.user_id;
-  const { data, error, isFetching } = useQuery({
-    queryKey: ['registerAdFromRega', advertiserId, licenseNumber, userId],
+  const { data, error, isFetching } = useOwnQuery({
+    queryKey: ['registerAdFromRega', advertiserId, licenseNumber],
     queryFn: () => {
       // The refusal of the license before would seem to be this one's.
       hideErrorToast();

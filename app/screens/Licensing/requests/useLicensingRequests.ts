@@ -1,13 +1,12 @@
-import { useQuery } from '@tanstack/react-query';
-import { useUser } from '@/app/state';
+import { useOwnQuery, useUser } from '@/app/state';
 import { getLicensingRequests } from './operations';
 
 const SHOWN = 3;
 
 export function useLicensingRequests() {
-  const { user, hasAds } = useUser();
-  const { data = [] } = useQuery({
-    queryKey: ['getLicensingRequests', user?.user_id],
+  const { hasAds } = useUser();
+  const { data = [] } = useOwnQuery({
+    queryKey: ['getLicensingRequests'],
     queryFn: async () => (await getLicensingRequests())?.licensing_requests?.slice(0, SHOWN) ?? [],
     enabled: hasAds,
   });

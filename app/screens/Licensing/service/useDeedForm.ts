@@ -4,6 +4,7 @@ import { useDraft, useFlowBeginning } from '@/app/screens/Adding';
 import { updateDeedDetails, useUser } from '@/app/state';
 import { strings, utc } from '@/app/texts';
 import type { Variables } from '@/contract/document';
+import { wallClock } from '@/platform/clock';
 import { showDialog } from '@/ui-kit';
 import { validateLicensingRequestInfo } from './operations';
 
@@ -50,7 +51,7 @@ export function useDeedForm() {
       rega_deed_owner_id: '',
       rega_contract_approver_id: '',
       rega_contract_approver_poa: '',
-      rega_contract_approver_birth_date_timestamp: Date.now(),
+      rega_contract_approver_birth_date_timestamp: wallClock(),
       rega_contract_approver_phone_number: String(user?.phone ?? ''),
     },
     submit: async ({

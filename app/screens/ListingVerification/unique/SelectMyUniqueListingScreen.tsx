@@ -1,15 +1,14 @@
-import { useQuery } from '@tanstack/react-query';
 import House from 'lucide-react-native/icons/house';
 import { FlatList } from 'react-native';
 import { fetchUniqueListings, reportUniqueListing } from '@/app/api/listing';
 import { AppLayout, useOrder } from '@/app/components';
 import { useEndForm } from '@/app/components/form';
 import { ListingSummary } from '@/app/components/listing';
-import { ListNotice, MissingRows, requestOf } from '@/app/components/lists';
+import { ListNotice, NotLoaded, requestOf } from '@/app/components/lists';
 import { needList } from '@/app/core/helpers';
 import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
 import type { ElasticListing } from '@/app/domain';
-import { useUser } from '@/app/state';
+import { useOwnQuery } from '@/app/state';
 import { strings } from '@/app/texts';
 import { colors, Loader, showDialog, spacing, TarvikText } from '@/ui-kit';
 
@@ -18,9 +17,8 @@ export function SelectMyUniqueListingScreen() {
   const { listing: reported } = useAppRoute<'SelectMyUniqueListingScreen'>().params;
   const { goBack } = useAppNavigation();
   const endForm = useEndForm();
-  const userId = useUser().user?.user_id;
-  const query = useQuery({
-    queryKey: ['fetchUniqueListings', userId],
+  const query = useOwnQuery({
+    queryKey: ['fetchUniqueListings'],
     queryFn: async () => needList((await fetchUniqueListings())?.listings),
   });
   // These records are shorter than other lists' and leave out that they are published.
@@ -58,7 +56,7 @@ export function SelectMyUniqueListingScreen() {
           ) : null
         }
         ListEmptyComponent={
-          <MissingRows
+          <NotLoaded
             request={requestOf(query, 'listings_not_loaded')}
             placeholder={<Loader overlay />}
             empty={<ListNotice icon={House} title={strings('no_unique_listing')} />}

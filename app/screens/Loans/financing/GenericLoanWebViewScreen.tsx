@@ -1,9 +1,8 @@
-import { useQuery } from '@tanstack/react-query';
 import { createIframeApplication } from '@/app/api/loans';
 import { AppLayout, WebPage } from '@/app/components';
-import { MissingRows, requestOf } from '@/app/components/lists';
+import { NotLoaded, requestOf } from '@/app/components/lists';
 import { useAppRoute } from '@/app/core/navigation';
-import { useUser } from '@/app/state';
+import { useOwnQuery } from '@/app/state';
 import { strings } from '@/app/texts';
 import { Loader } from '@/ui-kit';
 
@@ -13,9 +12,8 @@ const isWebPage = (address: string) => /^https?:\/\//i.test(address);
 /** The application of the partner who finances the listing, on the partner's own page. */
 export function GenericLoanWebViewScreen() {
   const { id } = useAppRoute<'GenericLoanWebViewScreen'>().params.listing;
-  const { user } = useUser();
-  const query = useQuery({
-    queryKey: ['createIframeApplication', id, user?.user_id],
+  const query = useOwnQuery({
+    queryKey: ['createIframeApplication', id],
     queryFn: async () => {
       const address = await createIframeApplication({ listing_id: id });
       if (!address || !isWebPage(address)) throw new Error('The answer lacks the address');
@@ -35,7 +33,7 @@ export function GenericLoanWebViewScreen() {
           loader={<Loader overlay />}
         />
       ) : (
-        <MissingRows request={requestOf(query, 'page_not_loaded')} placeholder={<Loader overlay />} />
+        <NotLoaded request={requestOf(query, 'page_not_loaded')} placeholder={<Loader overlay />} />
       )}
     </AppLayout>
   );

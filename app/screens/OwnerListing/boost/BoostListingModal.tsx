@@ -1,16 +1,14 @@
-import { useQuery } from '@tanstack/react-query';
 import { StyleSheet, View } from 'react-native';
 import { getBoostingOptions } from '@/app/api/listing';
-import { MissingRows, requestOf } from '@/app/components/lists';
+import { NotLoaded, requestOf } from '@/app/components/lists';
 import { type ModalParams, useAppNavigation } from '@/app/core/navigation';
-import { useUser } from '@/app/state';
+import { useOwnQuery } from '@/app/state';
 import { type BoostingOption, BoostOptionCard } from './BoostOptionCard';
 
 export function BoostListingModal({ listingId, category }: Partial<ModalParams<'boost-listing'>>) {
   const { navigate } = useAppNavigation();
-  const userId = useUser().user?.user_id;
-  const query = useQuery({
-    queryKey: ['getBoostingOptions', category, userId],
+  const query = useOwnQuery({
+    queryKey: ['getBoostingOptions', category],
     queryFn: () => getBoostingOptions(category ?? 0),
     enabled: Boolean(category),
   });
@@ -31,7 +29,7 @@ export function BoostListingModal({ listingId, category }: Partial<ModalParams<'
           position={index}
           onPress={() => choose(option)}
         />
-      )) ?? <MissingRows request={requestOf(query, 'prices_not_loaded')} />}
+      )) ?? <NotLoaded request={requestOf(query, 'prices_not_loaded')} />}
     </View>
   );
 }

@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { AppLayout, BottomContainer } from '@/app/components';
 import { useEndForm } from '@/app/components/form';
 import { useExtendedListing } from '@/app/components/listing';
-import { MissingRows } from '@/app/components/lists';
+import { NotLoaded } from '@/app/components/lists';
 import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { FormBody, TarvikButton, toast } from '@/ui-kit';
@@ -52,7 +52,7 @@ export function MoreFeaturesInputScreen() {
         </FormBody>
       ) : (
         <ScrollView>
-          <MissingRows request={details.request} />
+          <NotLoaded request={details.request} />
         </ScrollView>
       )}
     </AppLayout>

@@ -5,7 +5,7 @@ import { useOrder } from '@/app/components';
 import { requestOf } from '@/app/components/lists';
 import { asList } from '@/app/core/helpers';
 import { useUploadFile } from '@/app/core/upload';
-import { useUser } from '@/app/state';
+import { useOwnKey } from '@/app/state';
 import { strings } from '@/app/texts';
 import { toast } from '@/ui-kit';
 
@@ -19,8 +19,7 @@ const isNote = ({ attachment_name }: Attachment) => attachment_name === 'text';
 /** The private note and files of a listing. Nothing is to be typed before the stored note is there. */
 export function useOwnerNotes(listing_id: number) {
   const queryClient = useQueryClient();
-  const userId = useUser().user?.user_id;
-  const queryKey = ['fetchAttachments', listing_id, userId];
+  const queryKey = useOwnKey(['fetchAttachments', listing_id]);
   const query = useQuery({
     queryKey,
     queryFn: async (): Promise<Attachment[]> => asList(await fetchAttachments({ listing_id })),

@@ -1,4 +1,5 @@
 import { ServiceCard } from '@/app/components';
+import { appConfig } from '@/app/core/config';
 import { strings, type TranslationKey } from '@/app/texts';
 import { colors, getSize, type IconDrawing, Spinner, TarvikIconContainer } from '@/ui-kit';
 
@@ -16,7 +17,8 @@ export const ServiceTile = ({ title, icon, isBusy, onPress }: ServiceTileProps) 
     title={strings(title)}
     width={76}
     height={106}
-    titleProps={{ numberOfLines: 2 }}
+    // English words fill the tile as it is.
+    titleProps={{ numberOfLines: 2, allowFontScaling: appConfig.lang === 'ar' }}
     icon={
       isBusy ? (
         <Spinner style={getSize(40, 40)} />

@@ -4,18 +4,19 @@ import Phone from 'lucide-react-native/icons/phone';
 import Scaling from 'lucide-react-native/icons/scaling';
 import UsersRound from 'lucide-react-native/icons/users-round';
 import { type Animated, StyleSheet, View } from 'react-native';
-import { SubmitButton, TarvikImage, useLeaveWhenNotFound } from '@/app/components';
-import { BackButton, useListingAnimations } from '@/app/components/listing';
-import { MissingRows, PagedList } from '@/app/components/lists';
+import { SubmitButton, TarvikImage } from '@/app/components';
+import { useListingAnimations } from '@/app/components/listing';
+import { PagedList } from '@/app/components/lists';
 import { callNumber } from '@/app/core/helpers';
 import { useAppRoute } from '@/app/core/navigation';
 import { numberWithCommas } from '@/app/domain';
 import { strings } from '@/app/texts';
-import { colors, getSize, Loader, rounded, TarvikStarRating, TarvikText } from '@/ui-kit';
+import { colors, getSize, rounded, TarvikStarRating, TarvikText } from '@/ui-kit';
 import type { DeveloperProfile, DeveloperProject } from '../operations';
 import { Section } from '../parts/Section';
 import { SortButton } from '../parts/SortButton';
 import { TwoColumnsDetailDisplay } from '../parts/TwoColumnsDetailDisplay';
+import { WaitingPage } from '../parts/WaitingPage';
 import { AboutDeveloper } from './AboutDeveloper';
 import { DeveloperScreenHeader } from './DeveloperScreenHeader';
 import { ProjectItemCard } from './ProjectItemCard';
@@ -89,17 +90,8 @@ export function DeveloperDetailScreen() {
   const { developerId = 0 } = useAppRoute<'DeveloperDetailScreen'>().params ?? {};
   const { developer, isMissing, request, developerProjects, setSortType } = useDeveloperDetails(developerId);
   const { scrollHandler, y, mediaHeight } = useListingAnimations();
-  useLeaveWhenNotFound(isMissing);
 
-  if (!developer) {
-    const loader = <Loader overlay />;
-    return (
-      <View style={[styles.screen, styles.waiting]}>
-        {isMissing ? loader : <MissingRows request={request} placeholder={loader} empty={loader} />}
-        <BackButton />
-      </View>
-    );
-  }
+  if (!developer) return <WaitingPage request={request} isMissing={isMissing} />;
   return (
     <View style={styles.screen}>
       <DeveloperScreenHeader
@@ -145,7 +137,6 @@ const { width: logo } = getSize(64, 64);
 
 const styles = StyleSheet.create({
   screen: { flex: 1, overflow: 'hidden', backgroundColor: colors.GRAY_01 },
-  waiting: { justifyContent: 'center' },
   page: { marginBottom: 12, backgroundColor: colors.WHITE },
   cover: { height: getSize(360, 220).height, backgroundColor: colors.GRAY_02 },
   identity: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },

@@ -7,10 +7,11 @@ import { useAppNavigation } from '@/app/core/navigation';
 import { getReadablePrice } from '@/app/domain';
 import { strings } from '@/app/texts';
 import { BaseTarvikPressable, colors, rounded, spacing, TarvikShadow, TarvikText } from '@/ui-kit';
+import { titleOf } from '../projectTexts';
 
 export const ProjectCard = memo(function ProjectCard({ project }: { project: RealEstatesProject }) {
   const { navigate } = useAppNavigation();
-  const { title, imgs, starting_price, real_estate_developer: developer } = project;
+  const { imgs, starting_price, real_estate_developer: developer } = project;
   return (
     <TarvikShadow size="sm" containerStyle={styles.card}>
       <BaseTarvikPressable
@@ -26,7 +27,7 @@ export const ProjectCard = memo(function ProjectCard({ project }: { project: Rea
         <View style={styles.row}>
           <View style={styles.texts}>
             <TarvikText type="subtitle-2" numberOfLines={1}>
-              {title}
+              {titleOf(project)}
             </TarvikText>
             <TarvikText type="body-2" color={colors.PRIMARY_07} fontWeight="medium">
               {strings('starting_from', { price: getReadablePrice(starting_price ?? 0) })}

@@ -25,6 +25,6 @@ export const MediaHeader = ({ title, linkToShare, ...motion }: MediaHeaderProps)
 
 const styles = StyleSheet.create({
   besideButtons: { paddingStart: 70, paddingEnd: 70 },
-  title: { flex: 1, paddingBottom: 9 },
+  title: { flex: 1 },
   share: { position: 'absolute', top: headerSizes.buttonTop, end: 15, zIndex: 4 },
 });

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
-import { BackButton, useListingAnimations } from '@/app/components/listing';
-import { MissingRows } from '@/app/components/lists';
+import { useListingAnimations } from '@/app/components/listing';
 import { appConfig } from '@/app/core/config';
 import { useAppRoute } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
-import { colors, Loader, TarvikText } from '@/ui-kit';
+import { colors, TarvikText } from '@/ui-kit';
 import type { RealEstateProjectDetails } from '../operations';
 import { Section } from '../parts/Section';
 import { TwoColumnsDetailDisplay } from '../parts/TwoColumnsDetailDisplay';
+import { WaitingPage } from '../parts/WaitingPage';
 import { descriptionOf } from '../projectTexts';
 import { UnitListView } from '../units/UnitListView';
 import { FeatureSection } from './FeatureSection';
@@ -19,7 +19,7 @@ import { ProjectIdentity } from './ProjectIdentity';
 import { ProjectMetasGrid } from './ProjectMetasGrid';
 import { ProjectPictures } from './ProjectPictures';
 import { ProjectReview } from './ProjectReview';
-import { useProjectDetails } from './useProjectDetails';
+import { projectNotFoundToast, useProjectDetails } from './useProjectDetails';
 
 function Texts({ project }: { project: RealEstateProjectDetails }) {
   const { features, warranty_and_maintenance, after_sale_services } = project.meta_data ?? {};
@@ -54,18 +54,10 @@ function Texts({ project }: { project: RealEstateProjectDetails }) {
 
 export function ProjectDetailScreen() {
   const { projectId, project: given } = useAppRoute<'ProjectDetailScreen'>().params;
-  const { project, request, ...actions } = useProjectDetails(given?.id ?? projectId ?? 0);
+  const { project, isMissing, request, ...actions } = useProjectDetails(given?.id ?? projectId ?? 0);
   const { scrollHandler, y, mediaHeight } = useListingAnimations();
 
-  if (!project) {
-    const loader = <Loader overlay />;
-    return (
-      <View style={[styles.screen, styles.waiting]}>
-        {request ? <MissingRows request={request} placeholder={loader} empty={loader} /> : loader}
-        <BackButton />
-      </View>
-    );
-  }
+  if (!project) return <WaitingPage request={request} isMissing={isMissing} tell={projectNotFoundToast} />;
   return (
     <View style={styles.screen}>
       <ProjectHeader project={project} y={y} mediaHeight={mediaHeight} />
@@ -82,5 +74,4 @@ export function ProjectDetailScreen() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, overflow: 'hidden', backgroundColor: colors.WHITE },
-  waiting: { justifyContent: 'center', backgroundColor: colors.GRAY_01 },
 });

@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { useEffect } from 'react';
-import { useLeaveWhenNotFound, useOrder } from '@/app/components';
+import { useOrder } from '@/app/components';
 import { requestOf } from '@/app/components/lists';
 import { callNumber, openUrl } from '@/app/core/helpers';
 import { useIsCurrentScreen } from '@/app/core/navigation';
@@ -25,8 +25,6 @@ export function useProjectDetails(projectId: number) {
     queryFn: () => getProjectDetailsV3({ project_id }),
   });
   const { data: project, isError, error } = details;
-  const isMissing = project === null || (isError && !project && isRefusal(error));
-  useLeaveWhenNotFound(isMissing, { tell: projectNotFoundToast });
 
   // The number is for the page that asked for it: a later one opens no call.
   async function reach(ask: typeof getProjectPhone, open: (number: string) => Promise<void>) {
@@ -49,7 +47,8 @@ export function useProjectDetails(projectId: number) {
 
   return {
     project: project ?? undefined,
-    request: isMissing ? undefined : requestOf(details, 'page_not_loaded'),
+    isMissing: project === null || (isError && !project && isRefusal(error)),
+    request: requestOf(details, 'page_not_loaded'),
     call,
     whatsapp,
     interest,

@@ -1,11 +1,13 @@
 import { StyleSheet, View } from 'react-native';
+import type { ProjectWithListings } from '@/app/api/projects';
 import { TarvikImage } from '@/app/components';
 import { getReadablePrice } from '@/app/domain';
 import { strings } from '@/app/texts';
 import { BaseTarvikPressable, colors, getSize, rounded, TarvikText, transparentColor } from '@/ui-kit';
+import { titleOf } from '../projectTexts';
 
 interface ProjectTileProps {
-  project: { title: string; starting_price: number | null };
+  project: Pick<ProjectWithListings, 'title' | 'title_en' | 'starting_price'>;
   picture?: string;
   onPress: () => void;
 }
@@ -24,7 +26,7 @@ export const ProjectTile = ({ project, picture, onPress }: ProjectTileProps) => 
     <View style={[StyleSheet.absoluteFill, styles.shade]} />
     <View style={styles.texts}>
       <TarvikText fontWeight="regular" color={colors.WHITE}>
-        {project.title}
+        {titleOf(project)}
       </TarvikText>
       <TarvikText type="caption-1" color={colors.WHITE}>
         {strings('starting_from', { price: getReadablePrice(project.starting_price ?? 0) })}

@@ -1,8 +1,7 @@
 import { type ReactNode, useLayoutEffect, useRef } from 'react';
 import { Animated, ScrollView, StyleSheet, View } from 'react-native';
-import { useLeaveWhenNotFound } from '@/app/components';
-import { BackButton, ListingHeader, useListingAnimations } from '@/app/components/listing';
-import { FailedRequest, MissingRows } from '@/app/components/lists';
+import { ListingHeader, useListingAnimations } from '@/app/components/listing';
+import { FailedRequest } from '@/app/components/lists';
 import { appConfig } from '@/app/core/config';
 import { useAppRoute } from '@/app/core/navigation';
 import { numberWithCommas } from '@/app/domain';
@@ -17,6 +16,7 @@ import { strings } from '@/app/texts';
 import { colors, Dimensions, getSize, Loader, TarvikText } from '@/ui-kit';
 import { ProjectFeatures } from '../parts/ProjectFeatures';
 import { Section } from '../parts/Section';
+import { WaitingPage } from '../parts/WaitingPage';
 import { WarrantiesMaintenance } from '../parts/WarrantiesMaintenance';
 import { projectNotFoundToast } from '../project/useProjectDetails';
 import { descriptionOf } from '../projectTexts';
@@ -69,7 +69,6 @@ export function ProjectUnitDetailScreen() {
   const { y, mediaHeight } = useListingAnimations();
   const page = useRef<ScrollView>(null);
   const { translateX, panHandlers, style: draggable } = useSwipe({ onNext, onPrev });
-  useLeaveWhenNotFound(isMissing && !isStepped, { tell: projectNotFoundToast });
 
   // Another unit starts at its top, in the place that the finger moved away.
   const { id } = unit;
@@ -80,13 +79,7 @@ export function ProjectUnitDetailScreen() {
   }, [id, translateX]);
 
   if (!project && !isStepped) {
-    const loader = <Loader overlay />;
-    return (
-      <View style={[styles.screen, styles.waiting]}>
-        {isMissing ? loader : <MissingRows request={request} placeholder={loader} empty={loader} />}
-        <BackButton />
-      </View>
-    );
+    return <WaitingPage request={request} isMissing={isMissing} tell={projectNotFoundToast} />;
   }
 
   // Pictures and strips are swiped for themselves.
@@ -146,7 +139,6 @@ export function ProjectUnitDetailScreen() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, overflow: 'hidden', backgroundColor: colors.WHITE },
-  waiting: { justifyContent: 'center' },
   page: { flex: 1 },
   content: { paddingBottom: getSize(360, 100).height },
   coming: { ...StyleSheet.absoluteFill, backgroundColor: colors.GRAY_01 },

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import type { UserSearch } from '@/app/api/requests';
 import { AppLayout, useLeaveWhenNotFound } from '@/app/components';
 import { StepBar } from '@/app/components/listing';
-import { MissingRows } from '@/app/components/lists';
+import { NotLoaded } from '@/app/components/lists';
 import { getPriceFromObject } from '@/app/domain';
 import { shortFormat, strings } from '@/app/texts';
 import { border, ClickableIcon, colors, Loader, TarvikButton, TarvikText, TopAppBar, toast } from '@/ui-kit';
@@ -83,7 +83,7 @@ export function UserSearchDetailsScreen() {
   if (lookup) {
     return (
       <AppLayout headerText={strings('user_searches')}>
-        <MissingRows request={lookup} placeholder={<Loader overlay />} />
+        <NotLoaded request={lookup} placeholder={<Loader overlay />} />
       </AppLayout>
     );
   }

@@ -4,13 +4,14 @@ import { findSearches, type UserSearch } from '@/app/api/requests';
 import { requestOf } from '@/app/components/lists';
 import { useAppRoute } from '@/app/core/navigation';
 import { useAppSelector } from '@/app/core/store';
+import { useOwnKey } from '@/app/state';
 
 /** The request that the page shows: the one that it was opened for, until the user goes on to its neighbours. */
 export function useCurrentRequest() {
   const { params } = useAppRoute<'UserSearchDetailsScreen'>();
   const { userSearch, userSearchId } = params ?? {};
   const lookup = useQuery({
-    queryKey: ['userSearch', userSearchId],
+    queryKey: useOwnKey(['userSearch', userSearchId]),
     queryFn: async () => {
       const answer = await findSearches({ filter: { user_search_id: userSearchId } });
       return answer?.searches?.[0] ?? null;

@@ -6,7 +6,7 @@ import { getDailyQuota, type UserSearch } from '@/app/api/requests';
 import { ListNotice, PagedList } from '@/app/components/lists';
 import { MapIcon, useWideButton } from '@/app/components/map';
 import { appConfig } from '@/app/core/config';
-import { useUser } from '@/app/state';
+import { useOwnKey } from '@/app/state';
 import { strings } from '@/app/texts';
 import { getSize, Loader, TarvikButton, TarvikModal, TarvikText, TarvikTextButton } from '@/ui-kit';
 import { UserSearchCard } from './UserSearchCard';
@@ -20,9 +20,8 @@ const renderRow = (userSearch: UserSearch) => (
 
 export function UserSearchesList() {
   const list = useFetchUserSearches();
-  const userId = useUser().user?.user_id;
   const { data: quota, isLoading } = useQuery({
-    queryKey: ['getDailyQuota', userId],
+    queryKey: useOwnKey(['getDailyQuota']),
     queryFn: getDailyQuota,
   });
   const [isExplained, setIsExplained] = useState(false);

@@ -1,14 +1,13 @@
-import { useQuery } from '@tanstack/react-query';
 import ClipboardList from 'lucide-react-native/icons/clipboard-list';
 import Plus from 'lucide-react-native/icons/plus';
 import { StyleSheet } from 'react-native';
 import { fetchListSearches, type SavedSearch } from '@/app/api/requests';
 import { AnimatedFlatList, AppLayout } from '@/app/components';
 import { checkAuth } from '@/app/components/auth';
-import { ListNotice, MissingRows, requestOf } from '@/app/components/lists';
+import { ListNotice, NotLoaded, requestOf } from '@/app/components/lists';
 import { needList } from '@/app/core/helpers';
 import { useAppNavigation } from '@/app/core/navigation';
-import { useUser } from '@/app/state';
+import { useOwnQuery } from '@/app/state';
 import { strings } from '@/app/texts';
 import { colors, TarvikButton, TopAppBar } from '@/ui-kit';
 import { SearchDetails } from './SearchDetails';
@@ -18,9 +17,8 @@ const renderSearch = ({ item }: { item: SavedSearch }) => <SearchDetails search=
 
 function MyOrders() {
   const { navigate } = useAppNavigation();
-  const { user } = useUser();
-  const query = useQuery({
-    queryKey: ['fetchListSearches', user?.user_id],
+  const query = useOwnQuery({
+    queryKey: ['fetchListSearches'],
     queryFn: async () => needList(await fetchListSearches()),
   });
 
@@ -46,7 +44,7 @@ function MyOrders() {
         keyExtractor={keyOf}
         contentContainerStyle={styles.rows}
         ListEmptyComponent={
-          <MissingRows
+          <NotLoaded
             request={requestOf(query, 'requests_not_loaded')}
             empty={<ListNotice icon={ClipboardList} hint={strings('no_alerts_msg')} />}
           />

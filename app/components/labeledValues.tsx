@@ -1,0 +1,72 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { colors, TarvikText } from '@/ui-kit';
+
+interface ValueBesideProps {
+  label: string;
+  /** Under the label, in small print. */
+  note?: string;
+  value?: string | number | null;
+  color?: string;
+  /** Makes the value a link. */
+  onPress?: () => void;
+}
+
+/** A row with a label at its start and the value at its end. */
+export const ValueBeside = ({ label, note, value, color = colors.GRAY_08, onPress }: ValueBesideProps) => (
+  <View accessible={!onPress} style={styles.row}>
+    <View style={styles.label}>
+      <TarvikText type="body-2" color={colors.GRAY_05}>
+        {label}
+      </TarvikText>
+      {note && (
+        <TarvikText type="caption-2" color={colors.GRAY_05}>
+          {note}
+        </TarvikText>
+      )}
+    </View>
+    <Pressable
+      accessible={Boolean(onPress)}
+      accessibilityRole={onPress && 'link'}
+      disabled={!onPress}
+      hitSlop={12}
+      onPress={onPress}
+      style={styles.value}
+    >
+      <TarvikText type="body-2" fontWeight="medium" color={onPress ? colors.BLUE_06 : color}>
+        {value}
+      </TarvikText>
+    </Pressable>
+  </View>
+);
+
+interface ValueUnderProps {
+  label: string;
+  value?: string | number | null;
+  /** Before the value. */
+  mark?: ReactNode;
+}
+
+/** A column with a value under its label. */
+export const ValueUnder = ({ label, value, mark }: ValueUnderProps) => (
+  <View style={styles.column}>
+    <TarvikText type="body-3" color={colors.GRAY_05}>
+      {label}
+    </TarvikText>
+    <View style={styles.marked}>
+      {mark}
+      <TarvikText type="body-2" containerStyle={styles.text}>
+        {value}
+      </TarvikText>
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 8 },
+  label: { flex: 1 },
+  value: { maxWidth: '70%' },
+  column: { flex: 1, gap: 2 },
+  marked: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  text: { flexShrink: 1 },
+});

@@ -1,0 +1,10 @@
+import { queryOptions } from '@tanstack/react-query';
+import { useOwnKey } from '@/app/state';
+import { getProfessionalPhotographyConfigurations } from './operations';
+
+/** What a photographer's visit costs. An order asks for it once more. */
+export const usePhotographyQuery = (listingId: number) =>
+  queryOptions({
+    queryKey: useOwnKey(['getProfessionalPhotographyConfigurations', listingId]),
+    queryFn: () => getProfessionalPhotographyConfigurations({ id: listingId }),
+  });
