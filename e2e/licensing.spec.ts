@@ -97,7 +97,8 @@ test('a listing whose license has run out is published again under a new one', a
 });
 
 test.describe('where it is another day than in Greenwich', () => {
-  test.use({ timezoneId: new Date().getUTCHours() < 11 ? 'Pacific/Pago_Pago' : 'Pacific/Kiritimati' });
+  const timeZone = new Date().getUTCHours() < 11 ? 'Pacific/Pago_Pago' : 'Pacific/Kiritimati';
+  test.use({ timezoneId: timeZone });
 
   test('who has no license orders one with the deed, and sees on the map what is still to do', async ({
     page,
@@ -106,7 +107,7 @@ test.describe('where it is another day than in Greenwich', () => {
     await signInBefore(page, local, OWNER);
     // The form starts with today as the owner's birthday.
     const [deed] = local.world.keep(createDeeds);
-    Object.assign(deed ?? {}, { birthDate: new Date().toISOString().slice(0, 10) });
+    Object.assign(deed ?? {}, { birthDate: new Date().toLocaleDateString('sv', { timeZone }) });
     await page.goto('/');
     await page.getByRole('tab', { name: text('add') }).click();
     await page.getByRole('button', { name: `${text('add_listing_by_tarvik')},` }).click();

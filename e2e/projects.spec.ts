@@ -10,7 +10,8 @@ const RIYADH = 21;
 
 for (const language of ['ar', 'en'] as const) {
   const text = (key: TranslationKey) => translations[key][language];
-  const title = language === 'ar' ? known.title : known.title_en;
+  const titleOf = ({ title, title_en }: typeof known) => (language === 'ar' ? title : title_en);
+  const title = titleOf(known);
   const shown = (place: Locator) => place.filter({ visible: true }).first();
   const button = (page: Page, key: TranslationKey) =>
     shown(page.getByRole('button', { name: text(key), exact: true }));
@@ -63,12 +64,12 @@ for (const language of ['ar', 'en'] as const) {
       const all = page.getByRole('link', { name: text('see_all_project') });
       await all.scrollIntoViewIfNeeded();
       await all.click();
-      const inCity = projects.filter(({ cityId }) => cityId === RIYADH);
-      // Cards bear the Arabic names in both languages.
-      const card = (name?: string) => shown(page.getByRole('button', { name: new RegExp(String(name)) }));
-      // Those of the map give way to those of the city a moment later.
-      await expect(() => card(inCity.at(-1)?.title).scrollIntoViewIfNeeded({ timeout: 2000 })).toPass();
-      await card(known.title).click();
+      const last = projects.filter(({ cityId }) => cityId === RIYADH).at(-1) ?? known;
+      const card = (project: typeof known) =>
+        shown(page.getByRole('button', { name: new RegExp(titleOf(project)) }));
+      // Projects of the map give way to those of the city a moment later.
+      await expect(() => card(last).scrollIntoViewIfNeeded({ timeout: 2000 })).toPass();
+      await card(known).click();
 
       await page.getByRole('button', { name: new RegExp(known.developer.name) }).click();
       // The first page of them, without those whose place nobody knows yet.
