@@ -41,8 +41,7 @@ test('an invited guest signs in, joins the office, asks to leave it and is let g
   await manager.getByText('#قبول-الانفصال', { exact: true }).click();
   await button(manager, 'remove').click();
   await expect(manager.getByText(text('office_employee_removal_success'))).toBeVisible();
-  // Back in the conversation that the link stands in.
-  await expect(manager.getByText('#قبول-الانفصال', { exact: true })).toBeVisible();
+  await expect(manager.getByRole('tab', { name: text('for_sale') })).toBeVisible();
   expect(local.world.findByPhone(500000007)?.manager_id).toBe(0);
   await manager.close();
 });

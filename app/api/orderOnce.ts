@@ -1,6 +1,6 @@
 import { appConfig } from '@/app/core/config';
 import { queryClient } from '@/app/core/queryClient';
-import { isUnanswered, RefusedError } from '@/app/core/request';
+import { mayBeDone, RefusedError } from '@/app/core/request';
 import { strings } from '@/app/texts';
 import { isCreatedSince } from './listing';
 
@@ -12,7 +12,7 @@ interface Sent<Input> {
 // The last one of each kind and login. It outlives the page: the same may be typed again.
 const unanswered = new Map<string, Sent<unknown>>();
 
-const keyOf = (kind: string) => JSON.stringify([appConfig.tokens.auth.current, kind]);
+const keyOf = (kind: unknown) => JSON.stringify([appConfig.tokens.auth.current, kind]);
 
 async function tryToSend<Result>(key: string, sent: Sent<unknown>, send: () => Promise<Result>) {
   unanswered.set(key, sent);
@@ -21,7 +21,7 @@ async function tryToSend<Result>(key: string, sent: Sent<unknown>, send: () => P
     unanswered.delete(key);
     return result;
   } catch (error) {
-    if (!isUnanswered(error)) unanswered.delete(key);
+    if (!mayBeDone(error)) unanswered.delete(key);
     throw error;
   }
 }
@@ -54,8 +54,8 @@ export async function orderOnce<Input, Result>(
   return tryToSend(key, { input, at }, send);
 }
 
-/** The same for what no query tells of: here the user alone can decide. */
-export async function orderUntold<Result>(kind: string, send: () => Promise<Result>) {
+/** The same for what no query tells of: here the user alone can decide. `kind` names what was asked for. */
+export async function orderUntold<Result>(kind: string | readonly unknown[], send: () => Promise<Result>) {
   const key = keyOf(kind);
   if (unanswered.delete(key)) throw new RefusedError(strings('earlier_one_may_have_arrived'));
   return tryToSend(key, { input: undefined, at: Date.now() }, send);

@@ -22,7 +22,7 @@ export function useIsOrdered(key: OrderKey) {
  * several things at once has their number in it. Busy from the press to the end of the whole chain,
  * which runs to its end even when the screen that started it is gone. But once another user has
  * signed in, or this one out, no request of the chain is answered any more, so that nothing follows.
- * A long wait of another kind in it, such as for a file, goes through `forThisLogin`.
+ * A long wait of another kind in it goes through `forThisLogin`.
  *
  * A refusal is told here, once; every other failure by its request. Whoever has left the page may
  * be filling in the next form of the kind, and hears that an earlier order is meant.

@@ -9,7 +9,9 @@ export type Loan = NonNullable<Variables<'CREATE_LOAN'>['loan']>;
 export type LoanObligation = Variables<'CREATE_GENERIC_LOAN'>['data']['obligation_details'][number];
 
 export const createLoan = (loan: Variables<'CREATE_LOAN'>) =>
-  orderUntold('createLoan', () => order('open', CREATE_LOAN, ({ User }) => User.createLoan !== false, loan));
+  orderUntold(['createLoan', loan.loan?.bank], () =>
+    order('open', CREATE_LOAN, ({ User }) => User.createLoan !== false, loan),
+  );
 
 export const createGenericLoan = (application: Variables<'CREATE_GENERIC_LOAN'>) =>
   orderUntold('createGenericLoan', () =>

@@ -134,7 +134,8 @@ export async function updateUserLocation({
 }) {
   const now = Date.now();
   const last = await getFromStorage(lastReportKey);
-  if (last + REPORT_INTERVAL > now && !forceUpdate) return undefined;
+  // The device's clock may have been ahead at the last report.
+  if (Math.abs(now - last) < REPORT_INTERVAL && !forceUpdate) return undefined;
   const user = await ask('auth', USER_UPDATE_LOCATION, ({ User }) => User.updateLocation, { location });
   setInStorage(lastReportKey, now);
   return user;

@@ -6,7 +6,7 @@ import {
   useController,
   useWatch,
 } from 'react-hook-form';
-import type { StyleProp, TextInput, ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextInput, type ViewStyle } from 'react-native';
 import { noop } from '@/app/core/helpers';
 import { Place } from './Place';
 import type { Form } from './useForm';
@@ -75,7 +75,13 @@ export function FormField<Values extends FieldValues, Name extends FieldPath<Val
 
   if (hidden) return null;
   return (
-    <Place places={form.places} name={name} input={input} style={containerStyle}>
+    <Place
+      places={form.places}
+      name={name}
+      input={input}
+      // A control may show what was pressed, though the form no longer takes it.
+      style={[containerStyle, form.isSending && styles.still]}
+    >
       {children({
         value,
         change: form.isSending ? noop : field.onChange,
@@ -86,3 +92,5 @@ export function FormField<Values extends FieldValues, Name extends FieldPath<Val
     </Place>
   );
 }
+
+const styles = StyleSheet.create({ still: { pointerEvents: 'none' } });

@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { NavigationRouteContext } from '@react-navigation/native';
+import { useContext, useEffect, useState } from 'react';
 import {
   createFormControl,
   type DefaultValues,
@@ -7,6 +8,7 @@ import {
   type UseFormReturn,
   useForm as useFormState,
 } from 'react-hook-form';
+import { keepTyped } from '@/app/core/navigation';
 import { useOrder } from '../useOrder';
 import { Places } from './places';
 import { Uploads } from './uploads';
@@ -91,6 +93,15 @@ export function useForm<Values extends FieldValues>(options: FormOptions<Values>
     resetOptions: keepChanges,
   });
 
+  const page = useContext(NavigationRouteContext)?.key;
+  useEffect(() => {
+    if (!page) return;
+    return formControl.subscribe({
+      formState: { isDirty: true },
+      callback: ({ isDirty }) => isDirty && keepTyped(page),
+    });
+  }, [formControl, page]);
+
   // All fields are looked at again: what is typed in one may be wrong beside another.
   useEffect(() => {
     if (reValidateMode === 'onSubmit') return;
@@ -140,7 +151,8 @@ export function useForm<Values extends FieldValues>(options: FormOptions<Values>
     reset: (next, options) => state.reset(next, { ...keepNothing, ...options }),
     submit: press,
     isBusy: isPending,
-    isSending,
+    // An order that the end of a login has cut short never gets to its `finally`.
+    isSending: isSending && isPending,
     isLoading,
     places,
     uploads,

@@ -2,7 +2,17 @@ import { NavigationContainer, StackActions } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
 import { useEffect } from 'react';
-import { navigationRef, openAbove, resetToMap, useAppNavigation, useFlow } from '.';
+import {
+  currentEntry,
+  fromOutside,
+  keepTyped,
+  navigate,
+  navigationRef,
+  openAbove,
+  resetToMap,
+  useAppNavigation,
+  useFlow,
+} from '.';
 
 const Stack = createNativeStackNavigator();
 const steps = ['NewOrderScreen', 'NewOrderSelectLocation', 'NewOrderAddDescription'] as const;
@@ -74,10 +84,24 @@ test.each([
   expect(stack()).toEqual(expected);
 });
 
-test('a form that a link has opened above another one leads back to that', () => {
+const type = () => keepTyped(currentEntry()?.key ?? '');
+
+test('a form that a link has opened above a typed one leads back to that', () => {
   go(other);
-  act(() => openAbove(one));
+  type();
+  act(() => fromOutside(() => openAbove(one)));
   go(two, three);
   act(() => opened.at(-1)?.end());
   expect(stack()).toEqual(['MapScreen', other]);
+});
+
+test('typed text that a link has led away from stays, wherever its user goes on to', () => {
+  go(other, one, two);
+  type();
+  act(() => fromOutside(() => openAbove(other)));
+  act(() => navigate('MapScreen'));
+  expect(stack()).toEqual(['MapScreen', other, one, two, other, 'MapScreen']);
+  go('back');
+  act(() => navigate(two));
+  expect(stack()).toEqual(['MapScreen', other, one, two]);
 });

@@ -5,6 +5,7 @@ export {
   coveredPage,
   currentEntry,
   currentScreen,
+  keepTyped,
   navigate,
   navigationRef,
   openAbove,

@@ -1,6 +1,6 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { useContext, useEffect, useRef, useSyncExternalStore } from 'react';
-import { currentEntry, navigationRef } from './navigationRef';
+import { currentEntry, keepBelow, navigationRef } from './navigationRef';
 import { useIsCurrentScreen } from './useIsCurrentScreen';
 
 const subscribe = (redraw: () => void) => navigationRef.addListener('state', redraw);
@@ -25,7 +25,7 @@ export function closeLayers(screen = currentEntry()?.key) {
  */
 export function fromOutside(open: () => unknown) {
   closeLayers();
-  open();
+  keepBelow(open);
   closeLayers();
 }
 

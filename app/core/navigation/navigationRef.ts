@@ -9,12 +9,36 @@ export const currentEntry = () =>
 
 export const currentScreen = () => (currentEntry()?.name as RouteName | undefined) ?? 'SplashScreen';
 
+/** The open pages, the current one last. */
+export const stack = () => (navigationRef.isReady() ? navigationRef.getRootState()?.routes : undefined) ?? [];
+
+const typedOn = new Set<string>();
+/** Something was typed on the page: no link or message takes it from the stack. */
+export const keepTyped = (page: string) => typedOn.add(page);
+
+// What links and messages have opened above such a page.
+const openedAbove = new Set<string | undefined>();
+
+/** The page that the latest one of these has led away from. */
+const leftPage = () => stack().findLastIndex(({ key }) => openedAbove.has(key)) - 1;
+
+/** For links and messages: whatever lies below stays there, with what was typed on it. */
+export function keepBelow(open: () => unknown) {
+  const former = currentEntry()?.key;
+  const isTyped = stack().some(({ key }) => typedOn.has(key));
+  open();
+  const opened = currentEntry()?.key;
+  if (isTyped && opened !== former) openedAbove.add(opened);
+}
+
 /**
- * The stack goes back to an entry that it already holds instead of adding a second copy. Without
- * new params that entry keeps the ones it has.
+ * The stack goes back to an entry that it already holds instead of adding a second copy, unless a
+ * page that a link has led away from would go with the others. Without new params that entry keeps
+ * the ones it has.
  */
-export function returningTo(params: unknown) {
-  return { pop: true, merge: params === undefined };
+export function returningTo(name: string, params: unknown) {
+  const entry = stack().findLastIndex((route) => route.name === name);
+  return { pop: entry >= leftPage(), merge: params === undefined };
 }
 
 function go(name: string, params: unknown, options: object) {
@@ -22,18 +46,12 @@ function go(name: string, params: unknown, options: object) {
 }
 
 export function navigate<Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Name>) {
-  go(name, params, returningTo(params));
+  go(name, params, returningTo(name, params));
 }
 
-// What links and messages have opened above the page that the user was on.
-const openedAbove = new Set<string | undefined>();
-
-/** For links and messages: whatever lies below stays there, with what was typed on it. */
+/** Above whatever the user is at, also where that page lies below. */
 export function openAbove<Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Name>) {
-  const former = currentEntry()?.key;
   go(name, params, { merge: params === undefined });
-  const opened = currentEntry()?.key;
-  if (opened !== former) openedAbove.add(opened);
 }
 
 /** The nearest page of that name below the current one. */
@@ -56,12 +74,12 @@ export function startAtMap() {
   if (navigationRef.isReady()) navigationRef.reset({ index: 0, routes: [{ name: 'MapScreen' }] });
 }
 
-/** Back to the map, or to the page that a link has led away from: something may be typed there. */
+/** Back to the map, or to the typed text that a link has led away from. */
 export function resetToMap() {
-  const routes = (navigationRef.isReady() && navigationRef.getRootState()?.routes) || [];
-  const opened = routes.findLastIndex(({ key }) => openedAbove.has(key));
-  if (opened < 1) return startAtMap();
+  const left = leftPage();
+  if (left < 0) return startAtMap();
+  const routes = stack();
   const map = routes.findLastIndex(({ name }) => name === 'MapScreen');
-  const target = Math.max(map, opened - 1);
-  if (target < routes.length - 1) navigationRef.dispatch(StackActions.pop(routes.length - 1 - target));
+  const above = routes.length - 1 - Math.max(map, left);
+  if (above) navigationRef.dispatch(StackActions.pop(above));
 }

@@ -34,7 +34,7 @@ export function useAppNavigation() {
         dispatch(create(name, params)),
       );
     return {
-      navigate: open((name, params) => CommonActions.navigate(name, params, returningTo(params))),
+      navigate: open((name, params) => CommonActions.navigate(name, params, returningTo(name, params))),
       push: open(StackActions.push),
       replace: open(StackActions.replace),
       goBack: fromHere(goBack),

@@ -1,9 +1,7 @@
 import { CommonActions, StackActions, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
-import { navigationRef, resetToMap } from './navigationRef';
+import { navigationRef, resetToMap, stack } from './navigationRef';
 import type { RouteName } from './types';
-
-const stack = () => (navigationRef.isReady() ? navigationRef.getRootState()?.routes : undefined) ?? [];
 
 /**
  * The pages that come and go together, such as the steps of a wizard: the calling one, and those of

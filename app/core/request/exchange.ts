@@ -1,11 +1,12 @@
 import { strings } from '@/app/texts';
 import { sha256 } from '@/platform/crypto';
+import { isKnownOffline } from '@/platform/network';
 import { appConfig, deviceInfo } from '../config';
 import { whenIdle } from '../idle';
 import { inTime } from '../inTime';
 import { settings } from '../settings';
 import { logRequest } from './log';
-import { type Answer, type Request, RequestError } from './types';
+import { type Answer, type Request, RequestError, UnsentError } from './types';
 
 // A phone waits for a dead line without an end, and everything of the kind waits with it.
 const LONGEST = 90000;
@@ -42,13 +43,18 @@ function parse(text: string): Answer | null | undefined {
 /** Gives the `data` of the answer, or the whole answer of a service that has none. */
 export async function exchange(request: Request) {
   const { url, body, headers, method } = request;
+  const wasOffline = isKnownOffline();
   const sent = fetch(url, {
     method,
     headers: { ...defaultHeaders(), ...headers },
     ...(method === 'post' && { body: JSON.stringify(body) }),
   });
   const read = sent.then(async (response) => ({ response, text: await response.text() }));
-  const { response, text } = (await inTime(read, LONGEST).catch(failUnanswered)) ?? failUnanswered();
+  const answered = await inTime(read, LONGEST).catch(() => {
+    // One that has come back meanwhile may have carried it.
+    if (wasOffline && isKnownOffline()) throw new UnsentError(strings('network_error'));
+  });
+  const { response, text } = answered ?? failUnanswered();
   const answer = parse(text);
   const message = answer?.errors?.[0]?.message;
   if (!response.ok) {

@@ -1,12 +1,14 @@
 import { createHash } from 'node:crypto';
 import { strings } from '@/app/texts';
+import { isKnownOffline } from '@/platform/network';
 import { toast } from '@/ui-kit';
 import { appConfig, deviceInfo } from '../config';
 import { renewLogin } from '../login';
 import { settings } from '../settings';
-import { apiRequest, defaultHeaders, setAuthFailureHandler } from '.';
+import { apiRequest, defaultHeaders, mayBeDone, setAuthFailureHandler } from '.';
 
 jest.mock('@/ui-kit', () => ({ toast: jest.fn() }));
+jest.mock('@/platform/network', () => ({ isKnownOffline: jest.fn() }));
 
 const authFailed = jest.fn();
 const fetchMock = jest.fn();
@@ -87,6 +89,18 @@ test.each([
   prepare();
   await expect(apiRequest({ url: 'https://a.b' }, false)).rejects.toThrow(message);
   expect(toast).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['has none at all', [true, true], false],
+  ['finds one on the way', [true, false], true],
+  ['loses it on the way', [false, true], true],
+])('without a connection an order is in doubt unless the device %s', async (_, offline, isDoubtful) => {
+  for (const isOffline of offline) jest.mocked(isKnownOffline).mockReturnValueOnce(isOffline);
+  fetchMock.mockRejectedValueOnce(new TypeError('Failed to fetch'));
+  const error = await apiRequest<Error>({ url: 'https://a.b' }).catch((reason: Error) => reason);
+  expect(error.message).toBe(strings('network_error'));
+  expect(mayBeDone(error)).toBe(isDoubtful);
 });
 
 test.each([

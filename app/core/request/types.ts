@@ -23,6 +23,9 @@ export class RequestError extends Error {
   }
 }
 
+/** The device had no connection: nothing has left it. */
+export class UnsentError extends RequestError {}
+
 /** The server answered, but did not do what it was asked for. Whoever gave the order shows it. */
 export class RefusedError extends Error {}
 
@@ -32,3 +35,6 @@ export const isRefusal = (error: unknown) =>
 
 /** The line broke, or the server did, between sending and answering: nobody knows whether an order was carried out. */
 export const isUnanswered = (error: unknown) => !isRefusal(error);
+
+/** Whether an order may have been carried out although it failed. */
+export const mayBeDone = (error: unknown) => isUnanswered(error) && !(error instanceof UnsentError);

@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { resizeImage, UnreadablePicture } from '@/platform/images';
 import { toast } from '@/ui-kit';
+import { loginChanged } from '../login';
 import { getFileInfo, useUploadFile } from '.';
 
 jest.mock('@/app/texts', () => ({ strings: (key: string) => key }));
@@ -76,6 +77,17 @@ test.each([
   jest.mocked(resizeImage).mockReset();
   expect(toast).toHaveBeenCalledWith({ type: 'error', body: 'file_format_error' });
   expect(fetchMock).not.toHaveBeenCalled();
+});
+
+test('a form that waits for a file does not wait for ever when the login ends', async () => {
+  answers();
+  fetchMock.mockReturnValueOnce(new Promise(() => undefined));
+  const hook = setUp();
+  await act(async () => {
+    const uploaded = hook.current.upload({ path: 'file:///a.pdf', folder: 'deeds' });
+    loginChanged();
+    await expect(uploaded).resolves.toBeUndefined();
+  });
 });
 
 test.each([

@@ -1,7 +1,7 @@
 import { useCallback, useState } from 'react';
 import { readBytes } from '@/platform/files';
 import { appConfig } from '../config';
-import { forThisLogin, withinLogin } from '../login';
+import { untilLoginChanges, withinLogin } from '../login';
 import { defaultHeaders } from '../request';
 import { type FileInfo, getFileInfo } from './fileInfo';
 import { compressImage, MAX_IMAGE_SIDE_SIZE } from './images';
@@ -35,7 +35,10 @@ async function send({ path, folder }: Chosen, kind: FileInfo) {
   return fileName;
 }
 
-/** `upload` gives nothing for a file that was refused, and the user has been told so. */
+/**
+ * `upload` gives nothing for a file that was refused, and the user has been told so. Nor when the
+ * login ends meanwhile: the page may wait for its user to sign in again.
+ */
 export function useUploadFile() {
   const [isUploading, setIsUploading] = useState(false);
 
@@ -47,7 +50,7 @@ export function useUploadFile() {
     }
     setIsUploading(true);
     const sent = send(chosen, kind).catch(refuseUnreadable);
-    return forThisLogin(sent.finally(() => setIsUploading(false)));
+    return untilLoginChanges(sent.finally(() => setIsUploading(false)));
   }, []);
 
   return { upload, isUploading };

@@ -104,10 +104,11 @@ describe('a login that runs out on the last page', () => {
   test('costs its user nothing that was typed', async () => {
     await signIn('0500000002', 'owner1234');
     expect(meter().props.value).toBe('778899');
+    fireEvent.changeText(meter(), '778800');
     await tap('next');
     expect(await screen.findByText(strings('contract_sent'))).toBeTruthy();
     expect((await sent()).at(-1)?.variables).toMatchObject({
-      contract: { yearly_rent: 48000, water_meter_number: '778899' },
+      contract: { yearly_rent: 48000, water_meter_number: '778800' },
     });
   });
 

@@ -4,7 +4,7 @@ import type { Variables } from '@/contract/document';
 import { CREATE_CONSTRUCTION_REQUEST, STC_CONFIGURATIONS_QUERY } from './documents';
 
 export const requestConstruction = (request: Variables<'CREATE_CONSTRUCTION_REQUEST'>) =>
-  orderUntold('requestConstruction', () =>
+  orderUntold(['requestConstruction', request.construction?.type], () =>
     order('open', CREATE_CONSTRUCTION_REQUEST, ({ Request }) => Request.create !== false, request),
   );
 

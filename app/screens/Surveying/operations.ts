@@ -4,7 +4,7 @@ import type { Variables } from '@/contract/document';
 import { CREATE_SURVEYING_REQUEST, GET_INFO } from './documents';
 
 export const createSurveyingServiceRequest = (variables: Variables<'CREATE_SURVEYING_REQUEST'>) =>
-  orderUntold('createSurveyingServiceRequest', () =>
+  orderUntold(['createSurveyingServiceRequest', variables.request.service], () =>
     order('auth', CREATE_SURVEYING_REQUEST, ({ Surveying }) => Surveying.createRequest, variables),
   );
 

@@ -13,7 +13,7 @@ import { strings } from '@/app/texts';
 import { colors, TarvikButton, TarvikText } from '@/ui-kit';
 import { AgreementCheckbox } from './AgreementCheckbox';
 import { StayTable } from './StayTable';
-import { objectToPrice, staySale } from './staySale';
+import { objectToStay, staySale } from './staySale';
 import { useWalletPayment } from './useWalletPayment';
 
 export function BookingConfirmationScreen() {
@@ -43,7 +43,7 @@ export function BookingConfirmationScreen() {
         pkg: { name: strings('booking_date'), value, type_id: payload.type, other: days },
         showWireTransfer: false,
         ...sale,
-        objection: () => objectToPrice(value, payload, goBack),
+        objection: () => objectToStay(value, payload, goBack),
       });
     },
   });

@@ -2,9 +2,11 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { getReservedDatesPublic } from '@/app/api/dailyRent';
 import { formatToDateData } from '@/app/components/booking';
 import { appConfig } from '@/app/core/config';
+import type { RouteParams } from '@/app/core/navigation';
 import { queryClient } from '@/app/core/queryClient';
 import { fetchAuthState } from '@/app/state';
 import { strings } from '@/app/texts';
+import { setClock } from '@/testing/clock';
 import { draw } from '@/testing/draw';
 import { tap } from '@/testing/fingers';
 import { ownUnit } from '@/testing/ownUnit';
@@ -103,4 +105,17 @@ test('nights that somebody else has taken meanwhile are named as such', async ()
   await tap('confirm');
   await screen.findByText(strings('booking_date_unavailable'));
   expect(server.person('seeker').points_balance).toBe(900);
+});
+
+test('a checkout that stays open past midnight takes no money for a day that is over', async () => {
+  await server.reset();
+  const { opened } = await openSummary(0);
+  await screen.findByText(/^9 /);
+  await tap('pay_from_card');
+  await waitFor(() => expect(opened.at(-1)?.name).toBe('PaymentMethodScreen'));
+  const checkout = opened.at(-1)?.params as RouteParams['PaymentMethodScreen'] | undefined;
+  expect(await checkout?.objection?.()).toBeUndefined();
+  setClock(new Date(sunday + 2 * DAY));
+  expect(await checkout?.objection?.()).toMatchObject({ reason: strings('booking_date_unavailable') });
+  jest.useRealTimers();
 });

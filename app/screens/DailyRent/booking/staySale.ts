@@ -4,6 +4,7 @@ import { asList, convertSarToPoints } from '@/app/core/helpers';
 import { queryClient } from '@/app/core/queryClient';
 import { inRiyals } from '@/app/domain';
 import { strings } from '@/app/texts';
+import { today } from '@/platform/clock';
 import { getMyBookingRecords } from '../operations';
 
 export interface StayPayload extends Record<string, unknown> {
@@ -32,12 +33,16 @@ export const staySale = ({ listing_id, start_date, end_date }: StayPayload) => (
   onPaid: () => queryClient.invalidateQueries({ queryKey: reservedDaysKey(listing_id) }),
 });
 
-/** A host may change the price until the stay is paid. All pages of the stay show the new one then. */
-export async function objectToPrice(
+/**
+ * Until the stay is paid its first day may end, or the host change its price: all pages of the stay
+ * show the new price then.
+ */
+export async function objectToStay(
   price: number,
   { listing_id: id, start_date = 0, end_date = 0 }: StayPayload,
   onRead: () => void,
 ) {
+  if (start_date < today()) return { reason: strings('booking_date_unavailable'), onRead };
   const answer = await getBookingPriceWithDiscountAuthed({ id, start_date, end_date });
   const fresh = answer?.discounted_price ?? price;
   if (convertSarToPoints(fresh) === convertSarToPoints(price)) return undefined;

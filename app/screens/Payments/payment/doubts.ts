@@ -1,4 +1,4 @@
-import { isUnanswered } from '@/app/core/request';
+import { mayBeDone } from '@/app/core/request';
 import { aText, listOf } from '@/app/core/shapes';
 import { getFromStorage, setInStorage, storageKey } from '@/app/core/storage';
 import { appStore } from '@/app/core/store';
@@ -33,7 +33,7 @@ export async function untilAnswered<Answer>(sale: string, step: () => Promise<An
     if (answer !== null && answer !== undefined) await setDoubtful(sale, false);
     return answer;
   } catch (error) {
-    if (!isUnanswered(error)) await setDoubtful(sale, false);
+    if (!mayBeDone(error)) await setDoubtful(sale, false);
     throw error;
   }
 }

@@ -6,10 +6,10 @@ import { createProjectLead } from '../operations';
 
 /** Asks the advertiser to get in touch. */
 export function useProjectLead(projectId: number) {
-  const { navigate } = useAppNavigation();
+  const { resetToMap } = useAppNavigation();
   return useOrder(['createProjectLead', projectId], async () => {
     await createProjectLead(projectId);
     toast({ body: strings('request_sent') });
-    navigate('MapScreen');
+    resetToMap();
   });
 }
