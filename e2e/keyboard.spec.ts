@@ -50,6 +50,26 @@ test('the keyboard leads over the search to a home, and back to where it was', a
   await expect(card).toBeFocused();
 });
 
+test('what is replaced or busy under the focus does not take it along', async ({ page, local, server }) => {
+  await signInBefore(page, local);
+  const loadProject = await server.hold('getProject');
+  await page.goto('/?link=tarviksa://red/2100');
+  const back = page.getByRole('button', { name: text('back') }).filter({ visible: true });
+  await back.focus();
+  await loadProject();
+  await expect(page.getByRole('heading', { level: 1 })).toBeFocused();
+
+  await page.goto('/?link=tarviksa://ad/5200017');
+  const favorite = page
+    .getByRole('button', { name: text('favorites'), exact: true })
+    .filter({ visible: true });
+  const answer = await server.hold('createFav');
+  await favorite.press('Enter');
+  await expect(favorite).toBeDisabled();
+  await answer();
+  await expect(favorite).toBeFocused();
+});
+
 test('a refused sign-in leaves the keyboard in the password', async ({ page }) => {
   await page.goto('/');
   await page.getByRole('tab', { name: text('my_profile') }).click();

@@ -1,4 +1,4 @@
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { type IconDrawing, IconTranslatorComponent, RipplePressable, TarvikText } from '../base';
 import { Spinner } from '../progress';
 import { colors, Dimensions, getStorybookRtl, radius, rounded, transparentColor } from '../theme';
@@ -48,40 +48,31 @@ export function TarvikBaseButton({
     styles.clipped,
   ];
 
-  if (loading) {
-    return (
-      <Pressable
-        ref={place}
-        disabled
-        accessibilityRole="button"
-        accessibilityLabel={accessibilityLabel}
-        aria-busy
-        style={bar(false)}
-      >
-        <Spinner size={24} color={color} />
-      </Pressable>
-    );
-  }
-
   return (
     <RipplePressable
       ref={place}
       testID={testID}
       accessibilityLabel={accessibilityLabel}
-      disabled={disabled}
+      // The same one while it is busy: another would not have the focus.
+      disabled={disabled || loading}
+      aria-busy={loading}
       onPress={onPress}
       rippleColor={transparentColor(String(look.borderColor ?? colors.BLACK), 0.2)}
       style={({ pressed }) => bar(pressed)}
     >
-      <View style={[styles.content, getStorybookRtl(forceRtlStorybook)]}>
-        <IconTranslatorComponent icon={icon} iconSize={iconSize} iconColor={iconColor} />
-        {icon && title ? <View style={styles.gap} /> : null}
-        {title ? (
-          <TarvikText type="button" color={color} textAlign="center" customStyle={styles.title}>
-            {title}
-          </TarvikText>
-        ) : null}
-      </View>
+      {loading ? (
+        <Spinner size={24} color={color} />
+      ) : (
+        <View style={[styles.content, getStorybookRtl(forceRtlStorybook)]}>
+          <IconTranslatorComponent icon={icon} iconSize={iconSize} iconColor={iconColor} />
+          {icon && title ? <View style={styles.gap} /> : null}
+          {title ? (
+            <TarvikText type="button" color={color} textAlign="center" customStyle={styles.title}>
+              {title}
+            </TarvikText>
+          ) : null}
+        </View>
+      )}
     </RipplePressable>
   );
 }

@@ -18,30 +18,34 @@ export function PageFrame({ children }: { children: ReactNode }) {
     const page = frame.current as unknown as HTMLElement | null;
     if (!page || isCovered) return undefined;
 
+    // What was left is still there. What a page that has loaded replaces is not.
+    const isTaken = () => {
+      const last = places.current.at(-1);
+      if (last) return isSeen(last);
+      // A field or a dialog of the page's own may have it from the start.
+      const focused = document.activeElement;
+      return focused && isSeen(focused) && (page.contains(focused) || focused.closest('[aria-modal]'));
+    };
+    let heading: HTMLElement | null = null;
     const giveToHeading = () => {
-      const heading = page.querySelector('h1');
-      if (!heading) return;
+      const found = page.querySelector('h1');
+      if (!found || found === heading) return;
+      heading = found;
+      if (isTaken()) return;
       heading.tabIndex = -1;
       heading.focus({ preventScroll: true });
     };
-    const headings = new MutationObserver(giveToHeading);
     const note = ({ target }: FocusEvent) => {
-      if (!isCurrentScreen()) return;
-      headings.disconnect();
-      places.current = [...places.current.filter(isSeen), target as HTMLElement].slice(-KEPT);
+      if (isCurrentScreen()) {
+        places.current = [...places.current.filter(isSeen), target as HTMLElement].slice(-KEPT);
+      }
     };
     document.addEventListener('focusin', note);
 
-    const place = places.current.findLast(isSeen);
-    const focused = document.activeElement;
-    // A field or a dialog of the page's own may have taken it already.
-    const isTaken = focused && isSeen(focused) && (page.contains(focused) || focused.closest('[aria-modal]'));
-    if (place) place.focus({ preventScroll: true });
-    else if (!isTaken) {
-      // The page may still be loading.
-      headings.observe(page, { childList: true, subtree: true });
-      giveToHeading();
-    }
+    places.current.findLast(isSeen)?.focus({ preventScroll: true });
+    giveToHeading();
+    const headings = new MutationObserver(giveToHeading);
+    headings.observe(page, { childList: true, subtree: true });
     return () => {
       headings.disconnect();
       document.removeEventListener('focusin', note);

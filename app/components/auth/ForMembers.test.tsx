@@ -32,3 +32,17 @@ test('who has forgotten the password when the login runs out comes back to the c
   const number = await screen.findByLabelText(strings('card_number'));
   expect(number.props.value).toMatch(/^4111/);
 });
+
+test('a request that was described when the login ran out can be sent after the next one', async () => {
+  await startClient({ as: 'seeker' });
+  act(() => navigate('NewOrderAddDescription'));
+  await enter('description', 'Near a quiet school');
+  server.world.expireLogins();
+  await tap('submit');
+
+  await enter('hint_phone', '0500000001');
+  await enter('hint_password', 'seeker123');
+  await tap('login');
+  const description = await screen.findByLabelText(strings('description'));
+  expect(description.props.value).toBe('Near a quiet school');
+});

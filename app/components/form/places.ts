@@ -18,6 +18,10 @@ function byPosition([, one]: [string, Place], [, other]: [string, Place]) {
   return position & PRECEDING ? 1 : -(position & FOLLOWING);
 }
 
+// A browser can find what is pressed or typed in: its error is read with it, not with what lies around.
+const controlIn = (view: View & { querySelector?: ParentNode['querySelector'] }) =>
+  view.querySelector?.<HTMLElement>('input, textarea, [tabindex="0"]');
+
 /** Where the fields of a form stand on the screen. */
 export class Places {
   readonly scroll = createRef<ScrollView>();
@@ -53,6 +57,6 @@ export class Places {
     }
     const input = place.input?.current;
     if (!input) Keyboard.dismiss();
-    (input ?? place.view).focus();
+    (input ?? controlIn(place.view) ?? place.view).focus();
   }
 }

@@ -5,7 +5,6 @@ import { useOnReturn } from '@/app/components';
 import { ListingSkeletons, ListingSummary } from '@/app/components/listing';
 import { ListNotice, PagedList, type PagedRows } from '@/app/components/lists';
 import type { ElasticListing } from '@/app/domain';
-import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
 import { ProgressBar } from '@/ui-kit';
 import { ListingFilters, type Tab } from './ListingFilters';
@@ -18,24 +17,16 @@ interface MyListingsProps {
 }
 
 export function MyListings({ onListingPress }: MyListingsProps) {
-  const isSignedIn = Boolean(useUser().user);
   const [tab, setTab] = useState<Tab>('active');
   const [type, setType] = useState<MyListingType>();
   const isExpired = tab === 'expired';
-  const active = useMyListings({ type, enabled: isSignedIn && !isExpired });
-  const expired = useMyExpiredListings(isSignedIn && isExpired);
+  const active = useMyListings({ type, enabled: !isExpired });
+  const expired = useMyExpiredListings(isExpired);
   const list: PagedRows<ElasticListing> = isExpired ? expired : active.list;
   // A listing opened from here may have been changed or closed.
-  useOnReturn(() => {
-    if (isSignedIn) list.refresh();
-  });
+  useOnReturn(list.refresh);
 
-  // A login may have run out: nobody knows then what its user has.
-  const nothing = isSignedIn
-    ? isExpired
-      ? 'error_no_expired_ads'
-      : 'error_no_ads_for_you'
-    : 'error_please_login';
+  const nothing = isExpired ? 'error_no_expired_ads' : 'error_no_ads_for_you';
   const { rows } = list;
   const renderRow = useCallback(
     (listing: ElasticListing) => (

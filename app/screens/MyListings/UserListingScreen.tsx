@@ -2,21 +2,19 @@ import Plus from 'lucide-react-native/icons/plus';
 import { StyleSheet } from 'react-native';
 import { AppLayout } from '@/app/components';
 import { useAppNavigation } from '@/app/core/navigation';
-import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
 import { TarvikButton, TopAppBar } from '@/ui-kit';
 import { MyListings } from './MyListings';
 
 export function UserListingScreen() {
   const { navigate } = useAppNavigation();
-  const { user } = useUser();
   const addListing = (
     <TarvikButton
       type="outline"
       title={strings('add_listing')}
       icon={Plus}
       containerStyle={styles.add}
-      onPress={() => navigate(user ? 'AddingListingFirstScreen' : 'LoginScreen')}
+      onPress={() => navigate('AddingListingFirstScreen')}
     />
   );
   return (

@@ -10,6 +10,7 @@ declare global {
 
 export const myListingsRoutes = {
   UserListingScreen: {
+    forMembers: true,
     trackedAs: 'my_listing_list',
     load: () => import('./UserListingScreen').then((module) => module.UserListingScreen),
   },

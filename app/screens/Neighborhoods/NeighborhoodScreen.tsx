@@ -1,4 +1,3 @@
-import { useQuery } from '@tanstack/react-query';
 import MapPinned from 'lucide-react-native/icons/map-pinned';
 import Plus from 'lucide-react-native/icons/plus';
 import { StyleSheet } from 'react-native';
@@ -6,7 +5,7 @@ import { AnimatedFlatList, AppLayout, useOnReturn } from '@/app/components';
 import { ListNotice, NotLoaded, requestOf } from '@/app/components/lists';
 import { needList } from '@/app/core/helpers';
 import { useAppNavigation } from '@/app/core/navigation';
-import { useOwnKey } from '@/app/state';
+import { useOwnQuery } from '@/app/state';
 import { strings } from '@/app/texts';
 import { colors, spacing, TarvikButton, TopAppBar } from '@/ui-kit';
 import { FavouriteDistrictCard } from './FavouriteDistrictCard';
@@ -17,8 +16,8 @@ const keyOf = ({ id }: FavouriteDistrict) => String(id);
 /** The districts whose new requests and listings an office is told of. */
 export function NeighborhoodScreen() {
   const { navigate } = useAppNavigation();
-  const favourites = useQuery({
-    queryKey: useOwnKey(['getFavouriteDistricts']),
+  const favourites = useOwnQuery({
+    queryKey: ['getFavouriteDistricts'],
     queryFn: async () => needList(await getFavouriteDistricts()),
   });
   const request = requestOf(favourites, 'districts_not_loaded');

@@ -11,10 +11,12 @@ declare global {
 
 export const neighborhoodRoutes = {
   NeighborhoodScreen: {
+    forMembers: true,
     trackedAs: 'my_neighborhood_list',
     load: () => import('./NeighborhoodScreen').then((module) => module.NeighborhoodScreen),
   },
   AddFavouriteDistrictScreen: {
+    forMembers: true,
     trackedAs: 'my_neighborhood_data',
     load: () => import('./AddFavouriteDistrictScreen').then((module) => module.AddFavouriteDistrictScreen),
   },

@@ -23,12 +23,15 @@ export const requestRoutes = {
     load: () => import('./saved/MyOrdersScreen').then((module) => module.MyOrdersScreen),
   },
   NewOrderScreen: {
+    forMembers: true,
     load: () => import('./create/NewOrderScreen').then((module) => module.NewOrderScreen),
   },
   NewOrderSelectLocation: {
+    forMembers: true,
     load: () => import('./create/NewOrderSelectLocation').then((module) => module.NewOrderSelectLocation),
   },
   NewOrderAddDescription: {
+    forMembers: true,
     load: () => import('./create/NewOrderAddDescription').then((module) => module.NewOrderAddDescription),
   },
   OrdersListScreen: {

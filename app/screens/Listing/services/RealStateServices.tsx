@@ -10,6 +10,7 @@ import { useCategories } from '@/app/api/categories';
 import { useConfigurations } from '@/app/api/info';
 import { ServiceCard } from '@/app/components';
 import { ListingTitle } from '@/app/components/listing';
+import { appConfig } from '@/app/core/config';
 import { asList } from '@/app/core/helpers';
 import { useAppNavigation } from '@/app/core/navigation';
 import type { ShownListing } from '@/app/domain';
@@ -66,7 +67,8 @@ export function RealStateServices({ listing }: { listing: ShownListing }) {
               title={strings(name)}
               width={76}
               height={106}
-              titleProps={{ numberOfLines: 2 }}
+              // The longest English word just fits.
+              titleProps={{ numberOfLines: 2, allowFontScaling: appConfig.lang === 'ar' }}
               containerStyle={(index + 1) % IN_A_ROW !== 0 && styles.gap}
               icon={
                 <TarvikIconContainer

@@ -12,7 +12,7 @@ interface MediaHeaderProps extends HeaderMotion {
 export const MediaHeader = ({ title, linkToShare, ...motion }: MediaHeaderProps) => (
   <>
     <HeaderBar {...motion} style={styles.besideButtons}>
-      <TarvikText type="subtitle-3" numberOfLines={1} containerStyle={styles.title}>
+      <TarvikText type="subtitle-3" numberOfLines={1} isHeading containerStyle={styles.title}>
         {title}
       </TarvikText>
     </HeaderBar>

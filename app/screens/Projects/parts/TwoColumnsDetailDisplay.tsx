@@ -16,7 +16,11 @@ export function TwoColumnsDetailDisplay({ data }: { data: GridItem[] }) {
         <View key={key} style={styles.cell}>
           <IconBox {...icon} />
           <View style={styles.texts}>
-            <TarvikText type="body-2" color={value === undefined ? undefined : colors.GRAY_05}>
+            <TarvikText
+              type="body-2"
+              color={value === undefined ? undefined : colors.GRAY_05}
+              maxFontSizeMultiplier={1.3}
+            >
               {title}
             </TarvikText>
             {value !== undefined && (

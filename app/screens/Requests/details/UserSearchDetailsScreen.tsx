@@ -53,7 +53,7 @@ function Details({ request, onNext, onPrevious }: DetailsProps) {
       }
     >
       <ScrollView contentContainerStyle={styles.content}>
-        <TarvikText fontWeight="bold" containerStyle={styles.text}>
+        <TarvikText fontWeight="bold" isHeading containerStyle={styles.text}>
           {title}
         </TarvikText>
         <WantedFields request={request} />
