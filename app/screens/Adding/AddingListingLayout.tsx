@@ -14,12 +14,12 @@ interface AddingListingLayoutProps extends Omit<ComponentProps<typeof FormLayout
 
 /** Ends the flow: the draft is emptied, and the map shown. */
 export function useBackToMainScreen() {
-  const { resetToMap } = useAppNavigation();
+  const { navigate } = useAppNavigation();
   const draft = useDraft();
   return () => {
     // One that is on its way may come back refused.
     if (!draft.isBeingSent()) draft.change(emptyNewListing());
-    resetToMap();
+    navigate('MapScreen');
   };
 }
 

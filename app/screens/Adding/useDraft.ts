@@ -17,7 +17,7 @@ const flows: Partial<Record<RouteName, DraftFlow>> = {
   RegaDeedsIDScreen: 'licence-service',
 };
 
-/** Of a page that is a step of one. */
+/** The flow that a page is a step of. */
 export function flowOf(page: { name: string; params?: object }): DraftFlow {
   const { name, params } = page as { name: RouteName; params?: Step & { listing?: { id: number } } };
   if (name === 'EditListingScreen') return `edit-${params?.listing?.id ?? 0}`;
