@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, type PressableProps, StyleSheet, View } from 'react-native';
 import { TarvikText } from '../base';
 import {
   type FieldItems,
@@ -7,6 +7,7 @@ import {
   SideBySideField,
   StackedField,
   useChoice,
+  useError,
 } from '../fields';
 import { colors, Dimensions, getBackgroundColor, getStorybookRtl, radius } from '../theme';
 
@@ -20,6 +21,11 @@ interface TarvikButtonsGroupProps extends FieldProps {
   onChangeSelection?: (option: FieldOption) => void;
   testID?: string;
 }
+
+// Inside the field, whose error it names.
+const Segment = ({ field, ...props }: PressableProps & { field: FieldProps }) => (
+  <Pressable role="radio" {...useError(field)} {...props} />
+);
 
 export function TarvikButtonsGroup({
   items,
@@ -60,9 +66,9 @@ export function TarvikButtonsGroup({
         {options.map((option, index) => {
           const isChosen = index === chosen;
           return (
-            <Pressable
+            <Segment
               key={String(option.value)}
-              role="radio"
+              field={field}
               aria-checked={isChosen}
               aria-label={option.label}
               disabled={disabled}
@@ -88,7 +94,7 @@ export function TarvikButtonsGroup({
                   ) : null}
                 </>
               )}
-            </Pressable>
+            </Segment>
           );
         })}
       </View>

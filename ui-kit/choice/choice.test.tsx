@@ -67,3 +67,11 @@ test('a check box answers on its label too, unless it is disabled', () => {
   fireEvent.press(screen.getByRole('checkbox'));
   expect(onChange).toHaveBeenCalledTimes(1);
 });
+
+test('whoever comes to a choice hears what is wrong with it', () => {
+  const field = { items, title: 'Rent', errorMessage: 'Choose one' };
+  const { rerender } = render(<TarvikButtonsGroup {...field} showErrorMessage />);
+  for (const radio of screen.getAllByRole('radio')) expect(radio.props.accessibilityHint).toBe('Choose one');
+  rerender(<TarvikButtonsGroup {...field} errorMessage={undefined} />);
+  for (const radio of screen.getAllByRole('radio')) expect(radio.props.accessibilityHint).toBeUndefined();
+});
