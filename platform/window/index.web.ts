@@ -1,4 +1,4 @@
-import { Dimensions, type View } from 'react-native';
+import { Dimensions } from 'react-native';
 
 /**
  * As wide as the widest phones. In a wider browser the app stands in a frame of this width, which
@@ -14,8 +14,3 @@ export function windowSize() {
 export function statusBarHeight(): number | undefined {
   return undefined;
 }
-
-type Report = (x: number, y: number, width: number, height: number) => void;
-
-/** `measure` overlooks that a page of tabs was scrolled into sight. */
-export const measureInWindow = (view: View, report: Report) => view.measureInWindow(report);

@@ -3,9 +3,8 @@ import { bin, run } from './run.mjs';
 
 export async function installPackages() {
   if (changedAt('node_modules/.package-lock.json') >= changedAt('package-lock.json')) return;
-  const [major, minor] = process.versions.node.split('.').map(Number);
-  if (major < 20 || (major === 20 && minor < 19)) {
-    console.error(`Node 20.19 or newer is needed; this is ${process.version}.`);
+  if (process.versions.node.localeCompare('20.19.4', 'en', { numeric: true }) < 0) {
+    console.error(`Node 20.19.4 or newer is needed; this is ${process.version}.`);
     process.exit(1);
   }
   console.log('Installing packages …');

@@ -3,7 +3,7 @@ import { DeviceEventEmitter, View } from 'react-native';
 import { AboveKeyboard } from './AboveKeyboard';
 
 const stand = (top: number, height: number) => {
-  View.prototype.measure = (report) => report(0, 0, 360, height, 0, top);
+  View.prototype.measureInWindow = (report) => report(0, top, 360, height);
 };
 const keyboard = (event: 'Show' | 'Hide', screenY: number) =>
   act(() => {

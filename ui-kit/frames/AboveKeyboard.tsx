@@ -1,6 +1,5 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Keyboard, type StyleProp, View, type ViewStyle } from 'react-native';
-import { measureInWindow } from '@/platform/window';
 
 interface AboveKeyboardProps {
   style?: StyleProp<ViewStyle>;
@@ -18,7 +17,7 @@ export function AboveKeyboard({ style, children }: AboveKeyboardProps) {
     const keyboard = Keyboard.isVisible() ? Keyboard.metrics() : undefined;
     if (!keyboard) setCovered(0);
     else if (frame.current) {
-      measureInWindow(frame.current, (_x, top, _width, height) =>
+      frame.current.measureInWindow((_x, top, _width, height) =>
         setCovered(Math.max(0, top + height - keyboard.screenY)),
       );
     }

@@ -11,7 +11,7 @@ beforeEach(() => {
   isCurrent = true;
   setKitHandle({ goBack() {}, useIsCurrentScreen: () => () => isCurrent });
   jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, handler) => {
-    pressBack = () => Boolean(handler());
+    pressBack = () => Boolean(handler({ type: 'hardwareBackPress', timeStamp: 0 }));
     return { remove() {} };
   });
 });

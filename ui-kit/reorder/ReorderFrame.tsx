@@ -1,6 +1,5 @@
 import { createContext, type ReactElement, type ReactNode, useMemo, useRef, useState } from 'react';
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { measureInWindow } from '@/platform/window';
 import { colors, isRTL, step } from '../theme';
 import { type Board, layOutBoard, positionAt } from './board';
 import { Draggable } from './Draggable';
@@ -77,7 +76,7 @@ export function ReorderFrame({ keys, draw, onMove, style, children }: ReorderFra
       begin: (position: number, point: Point) => {
         state.current.last = point;
         if (!frame.current) return;
-        measureInWindow(frame.current, (left, top, width, height) => {
+        frame.current.measureInWindow((left, top, width, height) => {
           const { last } = state.current;
           if (!last) return;
           const size = { width: width - 2 * MARGIN, height: height - 2 * MARGIN };

@@ -1,6 +1,5 @@
 import { useEffect, useRef } from 'react';
 import type { View } from 'react-native';
-import { measureInWindow } from '@/platform/window';
 import { useIsCurrentScreen } from '../handle';
 
 /** From the window's upper edge. */
@@ -28,7 +27,7 @@ export function useToastObstacle() {
 
 export const measure = (view: View) =>
   new Promise<Span>((resolve) =>
-    measureInWindow(view, (_x, top, _width, height) => resolve({ top, bottom: top + height })),
+    view.measureInWindow((_x, top, _width, height) => resolve({ top, bottom: top + height })),
   );
 
 export const measureObstacles = () =>

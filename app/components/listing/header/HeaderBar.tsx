@@ -33,7 +33,8 @@ export function HeaderBar({ isOpaque, style, children, ...motion }: HeaderBarPro
       style={[
         styles.bar,
         style,
-        { opacity: isOpaque ? 1 : follow(0, 1), transform: [{ translateY: follow(-MAX_HEIGHT, 0) }] },
+        // Never a plain 1: Android would keep the value that it has animated last.
+        { opacity: follow(isOpaque ? 1 : 0, 1), transform: [{ translateY: follow(-MAX_HEIGHT, 0) }] },
       ]}
     >
       {children}
