@@ -50,6 +50,13 @@ assert.match(release, /signingConfig = signingConfigs\.findByName\('upload'\)/);
 assert.doesNotMatch(release, /signingConfigs\.debug/);
 assert.match(generated, /<application [^>]*android:usesCleartextTraffic="false"/);
 
+// Whoever changes the phone's font, display size or language, or unfolds it, keeps what was typed.
+const [, followed] = /android:configChanges="([^"]+)"/.exec(generated);
+const sizes = ['fontScale', 'density', 'screenSize', 'smallestScreenSize', 'screenLayout'];
+for (const change of [...sizes, 'locale', 'layoutDirection']) {
+  assert.ok(followed.split('|').includes(change), `The activity starts anew with another ${change}`);
+}
+
 // Firebase falls back to the app's icon, a white square, and to a channel called "Miscellaneous".
 const [, icon] = /default_notification_icon" android:resource="@drawable\/(\w+)"/.exec(generated) ?? [];
 const push = 'platform/push/android/src/main';
