@@ -10,10 +10,10 @@ import { setInStorage, storageKey } from '@/app/core/storage';
 import type { AppDispatch } from '@/app/core/store';
 import type { User } from '@/app/domain';
 import { deleteDocuments } from '@/platform/files';
+import { claimDrafts } from './drafts';
 import { endOnServer } from './formerLogins';
 import { claimListings } from './listing';
 import { intercomLogout } from './messenger';
-import { claimDrafts } from './newListing';
 import { loggedOut } from './signOut';
 
 export interface AuthState {

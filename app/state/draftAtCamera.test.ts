@@ -3,7 +3,7 @@ import { File, Paths } from 'expo-file-system';
 import { appConfig } from '@/app/core/config';
 import { type appStore, setAppStore } from '@/app/core/store';
 import { takeUpDraft, withCopy } from './draftAtCamera';
-import { draftOf, newListingReducer } from './newListing';
+import { draftOf, newListingReducer } from './drafts';
 
 const page = { name: 'UploadImagesScreen', params: { flow: 'daily-rent' } };
 jest.mock('@/app/core/navigation', () => ({ currentEntry: () => ({ key: '1', ...page }) }));

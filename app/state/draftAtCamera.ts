@@ -5,14 +5,8 @@ import { getFromStorage, multiRemoveFromStorage, setInStorage, storageKey } from
 import { appStore } from '@/app/core/store';
 import { uuid } from '@/platform/crypto';
 import { photos } from '@/platform/photos';
-import {
-  addImages,
-  type Draft,
-  type DraftFlow,
-  type DraftMediaItem,
-  draftOf,
-  type NewListingState,
-} from './newListing';
+import { type Draft, type DraftFlow, draftOf } from './drafts';
+import { addImages, type DraftMediaItem, type NewListingState } from './newListing';
 
 interface Copy {
   userId?: number;

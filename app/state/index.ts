@@ -9,6 +9,7 @@ export {
   keyOfMessage,
 } from './chatSections';
 export { takeUpDraft, withCopy } from './draftAtCamera';
+export * from './drafts';
 export { enterMapMode, resetSearch } from './enterMapMode';
 export * from './filter';
 export { endFormerLogins } from './formerLogins';

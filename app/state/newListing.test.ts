@@ -1,7 +1,7 @@
 import { configureStore } from '@reduxjs/toolkit';
 import { appStore, setAppStore } from '@/app/core/store';
 import { formatListingInput } from '@/app/domain';
-import * as draft from './newListing';
+import * as draft from '.';
 
 const { draftReducer: reduce } = draft;
 type Action = Parameters<typeof reduce>[1];

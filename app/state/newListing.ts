@@ -1,7 +1,5 @@
-import { createAction, createReducer, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { isDailyRentCategories } from '@/app/core/helpers';
-import { untilLoginChanges } from '@/app/core/login';
-import { appStore } from '@/app/core/store';
 import { type DraftCategory, type DraftNotes, fields } from '@/app/domain';
 
 /** A photo or the video of the draft. */
@@ -34,26 +32,6 @@ export interface NewListingState extends DraftNotes {
   [field: string]: unknown;
 }
 
-/** The ways to a listing. Each has a draft of its own, and so has every listing that is being edited. */
-export type DraftFlow = 'request' | 'daily-rent' | 'licensed' | 'licence-service' | `edit-${number}`;
-
-/** Two for each flow: the next listing can be begun while one is on its way. */
-type Place = DraftFlow | `${DraftFlow}/2`;
-
-interface Drafts {
-  userId?: number;
-  drafts: Partial<Record<Place, NewListingState>>;
-  sending: Partial<Record<Place, boolean>>;
-  /** The flows whose pages show the second place. */
-  turned: Partial<Record<DraftFlow, boolean>>;
-}
-
-declare global {
-  interface AppState {
-    newListing: Drafts;
-  }
-}
-
 /** The pages of the ordinary way to add a listing. */
 export const ADDING_STEPS = 7;
 /** The steps for a listing that the regulator has licensed. */
@@ -65,7 +43,7 @@ export const MAX_UPLOAD_IMAGE_SIZE = 30;
 /** The longest video, in seconds. */
 export const MAX_DURATION = 60;
 
-const initialState: NewListingState = {
+export const emptyDraft: NewListingState = {
   imgs: [],
   videos: [],
   imgs_desc: [],
@@ -97,9 +75,9 @@ function hiddenKeys({ id, fields: shown }: DraftCategory) {
 
 const slice = createSlice({
   name: 'newListing',
-  initialState,
+  initialState: emptyDraft,
   reducers: {
-    emptyNewListing: () => initialState,
+    emptyNewListing: () => emptyDraft,
     addImages: (state, { payload }: PayloadAction<Pick<NewListingState, 'imgs'>>) => {
       state.imgs.push(...payload.imgs);
     },
@@ -214,77 +192,4 @@ export const {
 
 /** What the actions above do to one draft. */
 export const draftReducer = slice.reducer;
-type DraftAction = ReturnType<(typeof slice.actions)[keyof typeof slice.actions]>;
-
-const draftChanged = createAction<{ place: Place; change: DraftAction }>('newListing/draftChanged');
-const sendingChanged = createAction<{ place: Place; isSending: boolean }>('newListing/sendingChanged');
-/**
- * For the first page of a flow. It goes on with what is half filled there, but never with a draft
- * that is on its way; one that was refused after its pages had been left is there again.
- */
-export const beginFlow = createAction<DraftFlow>('newListing/beginFlow');
-/** Drafts stay when their user signs out, and go when somebody else signs in. */
-export const claimDrafts = createAction<number>('newListing/claimDrafts');
-
-const none: Drafts = { drafts: {}, sending: {}, turned: {} };
-
-const placesOf = ({ turned }: Drafts, flow: DraftFlow): [shown: Place, other: Place] =>
-  turned[flow] ? [`${flow}/2`, flow] : [flow, `${flow}/2`];
-
-export const newListingReducer = createReducer<Drafts>(none, (builder) => {
-  builder.addCase(draftChanged, ({ drafts }, { payload: { place, change } }) => {
-    if (emptyNewListing.match(change)) delete drafts[place];
-    else drafts[place] = draftReducer(drafts[place], change);
-  });
-  builder.addCase(sendingChanged, ({ sending }, { payload: { place, isSending } }) => {
-    sending[place] = isSending;
-  });
-  builder.addCase(beginFlow, (state, { payload: flow }) => {
-    const [shown, other] = placesOf(state, flow);
-    const isHalfFilled = state.drafts[shown] && !state.sending[shown];
-    if (!isHalfFilled && !state.sending[other]) state.turned[flow] = !state.turned[flow];
-  });
-  builder.addCase(claimDrafts, (state, { payload: userId }) => {
-    const isOther = state.userId !== undefined && state.userId !== userId;
-    return { ...(isOther ? none : state), userId };
-  });
-});
-
-const shownPlace = ({ newListing }: AppState, flow: DraftFlow) => placesOf(newListing, flow)[0];
-
-export const readDraft = (state: AppState, flow: DraftFlow) =>
-  state.newListing.drafts[shownPlace(state, flow)] ?? initialState;
-
-function draftAt(flow: DraftFlow, place: () => Place) {
-  const change = (action: DraftAction) => appStore.dispatch(draftChanged({ place: place(), change: action }));
-  return {
-    flow,
-    read: () => appStore.getState().newListing.drafts[place()] ?? initialState,
-    isEmpty: () => (appStore.getState().newListing.drafts[place()] ?? initialState) === initialState,
-    change,
-    set: (values: Partial<NewListingState>) => {
-      for (const [field, value] of Object.entries(values)) change(updateFieldValue({ field, value }));
-    },
-    isBeingSent: () => Boolean(appStore.getState().newListing.sending[place()]),
-    /** Not once its flow was begun anew. */
-    isShown: () => shownPlace(appStore.getState(), flow) === place(),
-  };
-}
-
-export type Draft = ReturnType<typeof draftAt>;
-
-/** For the pages of a flow, and for what ends when they are gone, such as an upload. */
-export const draftOf = (flow: DraftFlow): Draft => draftAt(flow, () => shownPlace(appStore.getState(), flow));
-
-/**
- * For the whole order that sends the draft of a flow: it gets that very draft, whichever one the
- * pages show by the time of the answer.
- */
-export function sendDraft<Result>(flow: DraftFlow, send: (draft: Draft) => Promise<Result>) {
-  const place = shownPlace(appStore.getState(), flow);
-  appStore.dispatch(sendingChanged({ place, isSending: true }));
-  const sent = send(draftAt(flow, () => place));
-  const end = () => appStore.dispatch(sendingChanged({ place, isSending: false }));
-  untilLoginChanges(sent).then(end, end);
-  return sent;
-}
+export type DraftAction = ReturnType<(typeof slice.actions)[keyof typeof slice.actions]>;
