@@ -9,6 +9,7 @@ const refused = [
   ['app/shell/a.ts', "import '@/local-server/world';", 'app/ the server by its contract only'],
   ['app/texts/a.ts', "import '@/app/domain';", 'Imports run downwards'],
   ['app/api/a.ts', "export const load = () => import('@/app/state');", 'Imports run downwards'],
+  ['app/components/map/a.ts', "import '..';", 'Name the file itself'],
   ['app/state/a.ts', "export * from '../core/config';", 'through the @/ alias'],
   ['app/screens/Map/a.ts', "import '@/app/screens/Chat/bubble';", 'by route name'],
   ['app/screens/Map/b.ts', "import '../Chat';", 'by route name'],

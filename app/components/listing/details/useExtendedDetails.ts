@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useMemo } from 'react';
 import { getExtendedListingDetails } from '@/app/api/listing';
 import { requestOf } from '@/app/components/lists';
 import { fields as allFields, extendedPageFields, formatExtendedDetails } from '@/app/domain';
-import { useListingCategory } from '..';
+import { useListingCategory } from '../useListingCategory';
 
 export interface ExtendedListing {
   categoryId: number;

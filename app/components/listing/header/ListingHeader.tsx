@@ -6,7 +6,7 @@ import { appConfig } from '@/app/core/config';
 import type { ShownListing } from '@/app/domain';
 import { asTranslationKey, strings } from '@/app/texts';
 import { colors, TarvikText } from '@/ui-kit';
-import { useListingCategory } from '..';
+import { useListingCategory } from '../useListingCategory';
 import { BackButton } from './BackButton';
 import { FavoriteButton } from './FavoriteButton';
 import { HeaderBar, type HeaderMotion, useHeaderMotion } from './HeaderBar';
