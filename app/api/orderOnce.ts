@@ -1,18 +1,18 @@
-import { appConfig } from '@/app/core/config';
+import { asList } from '@/app/core/helpers';
 import { queryClient } from '@/app/core/queryClient';
 import { mayBeDone, RefusedError } from '@/app/core/request';
+import { appStore } from '@/app/core/store';
 import { strings } from '@/app/texts';
-import { isCreatedSince } from './listing';
 
 interface Sent<Input> {
   input: Input;
   at: number;
 }
 
-// The last one of each kind and login. It outlives the page: the same may be typed again.
+// The last one of each kind and user. It outlives the page: the same may be typed again.
 const unanswered = new Map<string, Sent<unknown>>();
 
-const keyOf = (kind: unknown) => JSON.stringify([appConfig.tokens.auth.current, kind]);
+const keyOf = (kind: unknown) => JSON.stringify([appStore.getState().auth.user?.user_id, kind]);
 
 async function tryToSend<Result>(key: string, sent: Sent<unknown>, send: () => Promise<Result>) {
   unanswered.set(key, sent);
@@ -26,16 +26,31 @@ async function tryToSend<Result>(key: string, sent: Sent<unknown>, send: () => P
   }
 }
 
-type Created = Parameters<typeof isCreatedSince>[0];
+// No clock is quite right, and nobody fills in a second one within a minute.
+const CLOCKS_DIFFER = 60;
+
+interface Created {
+  /** In seconds. */
+  create_time: number;
+}
+
+export const isCreatedSince = ({ create_time }: Created, time: number) =>
+  create_time > time / 1000 - CLOCKS_DIFFER;
+
+/** An answer that lacks its list tells nothing: another order might make a double. */
+export function listToLookIn<Item>(list: readonly Item[] | null | undefined) {
+  if (!Array.isArray(list)) throw new RefusedError(strings('error_something_wrong'));
+  return asList(list);
+}
 
 /**
  * For orders that would make a double. When the answer to an earlier try was lost, nobody knows
  * whether it was carried out: `find` looks for what it may have created before anything of the kind
  * is sent again. Where that was something else, be it the same before a correction, the user
- * decides: the next press sends.
+ * decides: the next press sends. `kind` also names what it is for, where there can be several.
  */
 export async function orderOnce<Input, Result>(
-  kind: string,
+  kind: string | readonly unknown[],
   input: Input,
   find: (sent: Input, isSince: (one: Created) => boolean) => Promise<Result | undefined>,
   send: () => Promise<Result>,

@@ -1,7 +1,6 @@
-import { asList } from '@/app/core/helpers';
 import type { Variables } from '@/contract/document';
 import { ask, type Found, order } from '../ask';
-import { orderOnce } from '../orderOnce';
+import { listToLookIn, orderOnce } from '../orderOnce';
 import {
   ACTIVATE_SOV_CAMPAIGN,
   CALCULATE_VIEW_PERCENTAGE,
@@ -22,7 +21,7 @@ export const createCampaign = (variables: Variables<'CREATE_CAMPAIGN'>) =>
     'createCampaign',
     variables,
     async ({ data: { listing_id, start_datetime } }) =>
-      asList((await getSovCampaigns())?.list).find(
+      listToLookIn((await getSovCampaigns())?.list).find(
         (own) => own.listing_id === listing_id && own.start_datetime === start_datetime,
       ),
     (): Promise<SovCampaign> =>

@@ -1,4 +1,5 @@
 import { appConfig } from '@/app/core/config';
+import { type AppStore, setAppStore } from '@/app/core/store';
 import { strings } from '@/app/texts';
 import { server } from '@/testing/server';
 import {
@@ -16,6 +17,7 @@ const reminder = Date.UTC(2031, 0, 10, 21, 30);
 const sent = async (name: string) => (await server.requests(name)).map(({ variables }) => variables);
 
 beforeAll(() => {
+  setAppStore({ getState: () => ({ auth: {} }) } as AppStore);
   jest.spyOn(console, 'info').mockImplementation();
   appConfig.tokens.auth.current = server.world.signIn(server.person('owner').user_id);
 });
@@ -58,6 +60,27 @@ test('a client whose answer was lost is not added a second time, but one that ne
   expect(await sent('createClientTask')).toHaveLength(before + 5);
 });
 
+test('an update whose answer was lost is added once, also under a new login of the same user', async () => {
+  const { task_id } = (await createClientTask({
+    client: { phone: '0512345672', name: 'Omar' },
+    task: { title: 'Call' },
+  })) as { task_id: number };
+  const add = () => createTaskUpdate({ task_id, title: 'No answer' });
+  await server.fail({ match: 'addTaskUpdate', isLost: true, once: true });
+  await expect(add()).rejects.toThrow();
+  appConfig.tokens.auth.current = server.world.signIn(server.person('owner').user_id);
+  await server.fail({
+    match: 'getTaskUpdates',
+    body: '{"data":{"CRM":{"getTaskUpdates":null}}}',
+    once: true,
+  });
+  await expect(add()).rejects.toThrow(strings('error_something_wrong'));
+  await add();
+  expect(await getTaskUpdates({ task_id })).toMatchObject({ total: 1 });
+  await add();
+  expect(await getTaskUpdates({ task_id })).toMatchObject({ total: 2 });
+});
+
 test('a reminder goes out in milliseconds, and back with its task in seconds', async () => {
   await createClientTask({
     client: { phone: '0512345670', name: 'Ali' },
@@ -78,5 +101,5 @@ test('a reminder goes out in milliseconds, and back with its task in seconds', a
   expect(await update()).toMatchObject({ title: 'Seen', remind_time: reminder / 1000, img: 'a.jpg' });
   await changeTaskUpdate({ update_id, remind_time: 0, img: '' });
   expect(await update()).toMatchObject({ remind_time: 0, img: '' });
-  expect(await sent('addTaskUpdate')).toEqual([{ task_id, title: 'Seen', remind_time: reminder }]);
+  expect((await sent('addTaskUpdate')).at(-1)).toEqual({ task_id, title: 'Seen', remind_time: reminder });
 });

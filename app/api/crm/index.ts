@@ -2,7 +2,7 @@ import { cleanObj } from '@/app/domain';
 import type { Variables } from '@/contract/document';
 import type { CrmClient } from '@/contract/generated';
 import { ask, order } from '../ask';
-import { orderOnce } from '../orderOnce';
+import { listToLookIn, orderOnce } from '../orderOnce';
 import {
   ADD_TASK_UPDATE,
   CHANGE_TASK_UPDATE,
@@ -60,7 +60,16 @@ export function createClientTask(added: Variables<'CREATE_CLIENT_TASK'>) {
 
 export function createTaskUpdate(update: Variables<'ADD_TASK_UPDATE'>) {
   cleanObj(update);
-  return order('auth', ADD_TASK_UPDATE, ({ CRM }) => CRM.addTaskUpdate !== false, update);
+  const { task_id } = update;
+  return orderOnce(
+    ['createTaskUpdate', task_id],
+    update,
+    async ({ title }, isSince) =>
+      listToLookIn((await getTaskUpdates({ task_id, offset: 0 }))?.updates).some(
+        (known) => known.title === title && isSince(known),
+      ) || undefined,
+    () => order('auth', ADD_TASK_UPDATE, ({ CRM }) => CRM.addTaskUpdate !== false, update),
+  );
 }
 
 /** What is absent stays; an empty `img` takes the picture away. */

@@ -1,7 +1,9 @@
 import { appConfig } from '@/app/core/config';
 import { forThisLogin } from '@/app/core/login';
 import { getMessagingToken } from '@/app/core/push';
+import { isRefusal, RefusedError } from '@/app/core/request';
 import { ask, order, unlogged } from '../ask';
+import { orderOnce } from '../orderOnce';
 import {
   CHANGE_PASSWORD,
   CHECK_VCODE,
@@ -32,35 +34,57 @@ export const signInOf = <User>(answer?: SignIn<User> | null) =>
 export const createUser = ({ phone }: { phone: string }) =>
   order('open', CREATE_USER, ({ User }) => User, { phone });
 
-export const verify = async (variables: { phone: string; vcode: string; pw: string }) =>
-  order('open', VERIFY_USER, ({ User }) => signInOf(User.verify), await withPushToken(variables), unlogged);
+export const setLogin = async (
+  { phone, password }: { phone: string; password: string },
+  options?: { showErrors: boolean },
+) =>
+  order('open', LOGIN, ({ User }) => signInOf(User.login), await withPushToken({ phone, pw: password }), {
+    ...unlogged,
+    ...options,
+  });
 
-export const setLogin = async ({ phone, password }: { phone: string; password: string }) =>
-  order(
-    'open',
-    LOGIN,
-    ({ User }) => signInOf(User.login),
-    await withPushToken({ phone, pw: password }),
-    unlogged,
+/**
+ * The code or the former password counts once. When the answer was lost, the new password may open
+ * the account already.
+ */
+const setPassword = <Account>(phone: string, password: string, send: () => Promise<Account>) =>
+  orderOnce<null, Account | Awaited<ReturnType<typeof setLogin>>>(
+    ['setPassword', phone],
+    null,
+    () =>
+      setLogin({ phone, password }, { showErrors: false }).catch((error) => {
+        if (!isRefusal(error)) throw new RefusedError(error.message);
+        return undefined;
+      }),
+    send,
   );
 
-export const changePassword = async (variables: { phone: string; pw: string; npw: string }) =>
-  order(
-    'open',
-    CHANGE_PASSWORD,
-    ({ User }) => signInOf(User.changePassword),
-    await withPushToken(variables),
-    unlogged,
+export const verify = (variables: { phone: string; vcode: string; pw: string }) =>
+  setPassword(variables.phone, variables.pw, async () =>
+    order('open', VERIFY_USER, ({ User }) => signInOf(User.verify), await withPushToken(variables), unlogged),
+  );
+
+export const changePassword = (variables: { phone: string; pw: string; npw: string }) =>
+  setPassword(variables.phone, variables.npw, async () =>
+    order(
+      'open',
+      CHANGE_PASSWORD,
+      ({ User }) => signInOf(User.changePassword),
+      await withPushToken(variables),
+      unlogged,
+    ),
   );
 
 /** The password is changed even where nobody is signed in with it. */
-export const updateForgetPassword = async (variables: { phone: string; vcode: string; pw: string }) =>
-  order(
-    'open',
-    UPDATE_FORGET_PASSWORD,
-    ({ User }) => User.updateForgetPassword,
-    await withPushToken(variables),
-    unlogged,
+export const updateForgetPassword = (variables: { phone: string; vcode: string; pw: string }) =>
+  setPassword(variables.phone, variables.pw, async () =>
+    order(
+      'open',
+      UPDATE_FORGET_PASSWORD,
+      ({ User }) => User.updateForgetPassword,
+      await withPushToken(variables),
+      unlogged,
+    ),
   );
 
 /** Ends the login in force, or the one of the options. */

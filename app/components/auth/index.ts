@@ -2,6 +2,7 @@ export { AuthScreenLayout } from './AuthScreenLayout';
 export { checkAuth } from './checkAuth';
 export { checkPhone } from './checkPhone';
 export { LoginScreen } from './LoginScreen';
+export { accountOf } from './localUsers';
 export { PasswordField } from './PasswordField';
 export { PhoneField } from './PhoneField';
 export { PhoneIcon } from './PhoneIcon';

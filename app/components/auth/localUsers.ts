@@ -16,7 +16,7 @@ export const localUsersKey = storageKey('users', listOf(aUser), []);
 export const readLocalUsers = () => getFromStorage(localUsersKey);
 
 // The server writes a number without its leading 0 or country code, a user with them.
-const accountOf = (phone: Phone) => String(phone).slice(-9);
+export const accountOf = (phone: Phone) => String(phone).slice(-9);
 const isOf = (phone: Phone) => (user: LocalUser) => accountOf(user.phone) === accountOf(phone);
 
 export const readPassword = (phone: Phone) => credentials.read(accountOf(phone));

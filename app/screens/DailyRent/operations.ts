@@ -1,4 +1,5 @@
 import { ask, type Found, order } from '@/app/api/ask';
+import { listToLookIn, orderOnce } from '@/app/api/orderOnce';
 import type { Variables } from '@/contract/document';
 import {
   ADD_ICAL_LINK,
@@ -98,8 +99,14 @@ export const updateOwnerReservedDays = (variables: Variables<'UPDATE_OWNER_RESER
 export const getIcalLinks = (variables: Variables<'GET_ICAL_LINKS'>) =>
   ask('auth', GET_ICAL_LINKS, ({ DailyRenting }) => DailyRenting.getIcalLinks, variables);
 
-export const addIcalLink = (variables: Variables<'ADD_ICAL_LINK'>) =>
-  order('auth', ADD_ICAL_LINK, ({ DailyRenting }) => DailyRenting.addIcalLink, variables);
+export const addIcalLink = (added: Variables<'ADD_ICAL_LINK'>) =>
+  orderOnce(
+    ['addIcalLink', added.listing_id],
+    added,
+    async ({ listing_id, link }) =>
+      listToLookIn(await getIcalLinks({ listing_id })).some((known) => known.link === link) || undefined,
+    () => order('auth', ADD_ICAL_LINK, ({ DailyRenting }) => DailyRenting.addIcalLink, added),
+  );
 
 export const deleteIcalLink = (variables: Variables<'DELETE_ICAL_LINK'>) =>
   order('auth', DELETE_ICAL_LINK, ({ DailyRenting }) => DailyRenting.deleteIcalLink, variables);

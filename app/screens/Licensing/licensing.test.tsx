@@ -32,7 +32,7 @@ test('the license number tells who has to be named', async () => {
   expect(shown('')).toEqual({ asked: [], isWrong: false });
 });
 
-test('one licensed listing is created, also when its answer was lost, and its edit page opens', async () => {
+test('one licensed listing is created, as it was corrected after a lost answer, and its edit page opens', async () => {
   const { opened } = await draw(<AddRegaPriceScreen />, { as: 'owner', route: 'AddRegaPriceScreen' });
   const draft = {
     licenseNumber: '7100000001',
@@ -51,9 +51,11 @@ test('one licensed listing is created, also when its answer was lost, and its ed
   fireEvent.press(next());
   fireEvent.press(next());
   await screen.findByText(strings('network_error'));
+  await waitFor(() => expect(next()).toBeEnabled());
+  enterPrice('54000');
   await tap('next');
   fireEvent.press(await screen.findByText(strings('ok')));
-  const listing = { category: 1, price: 45000, imgs: ['first.jpg'], ad_license_number: '7100000001' };
+  const listing = { category: 1, price: 54000, imgs: ['first.jpg'], ad_license_number: '7100000001' };
   await waitFor(() =>
     expect(opened).toContainEqual({
       name: 'EditListingScreen',

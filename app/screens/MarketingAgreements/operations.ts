@@ -1,6 +1,5 @@
 import { ask, type Found, order } from '@/app/api/ask';
-import { orderOnce } from '@/app/api/orderOnce';
-import { asList } from '@/app/core/helpers';
+import { listToLookIn, orderOnce } from '@/app/api/orderOnce';
 import type { Variables } from '@/contract/document';
 import {
   addContractPartiesQuery,
@@ -23,7 +22,7 @@ export const createContract = ({ property }: Variables<'createContractMutation'>
     'createContract',
     property,
     async (sent) =>
-      asList((await getMyContractsDocumentations({ offset: 0 }))?.contracts).find(
+      listToLookIn((await getMyContractsDocumentations({ offset: 0 }))?.contracts).find(
         (own) =>
           own.category_id === sent?.category_id &&
           own.property_deed_id === sent?.property_deed_id &&

@@ -1,8 +1,8 @@
 import { changePhone, updateChangePhone } from '@/app/api/users';
-import { useLocalUsers } from '@/app/components/auth';
+import { accountOf, useLocalUsers } from '@/app/components/auth';
 import { FormField, FormScreen, useEndForm, useForm } from '@/app/components/form';
 import { captureException } from '@/app/core/crashReporting';
-import { renewLogin } from '@/app/core/login';
+import { forThisLogin, renewLogin } from '@/app/core/login';
 import { useAppRoute } from '@/app/core/navigation';
 import { isRefusal } from '@/app/core/request';
 import { appStore } from '@/app/core/store';
@@ -14,7 +14,7 @@ const steps = ['ChangeMobileScreen', 'ChangeMobileVerifyScreen'] as const;
 
 export function ChangeMobileVerifyScreen() {
   const { phone } = useAppRoute<'ChangeMobileVerifyScreen'>().params;
-  const { user } = useUser();
+  const { user, fetchAuthState } = useUser();
   const { updateUserPhone } = useLocalUsers();
   const endForm = useEndForm(steps);
 
@@ -24,16 +24,20 @@ export function ChangeMobileVerifyScreen() {
     submit: async ({ vcode }) => {
       const formerPhone = String(user?.phone);
       const change = async () => {
-        const answer = await updateChangePhone({ phone: formerPhone, vcode });
-        appStore.dispatch(replaceLogin(answer));
-        return answer;
+        // A code counts once: the number may be changed already, and only the answer lost.
+        await forThisLogin(fetchAuthState());
+        const known = String(appStore.getState().auth.user?.phone);
+        if (accountOf(known) !== accountOf(phone)) {
+          appStore.dispatch(replaceLogin(await updateChangePhone({ phone: known, vcode })));
+        }
+        return true;
       };
-      const answer = await renewLogin(change()).catch((error) => {
+      const isChanged = await renewLogin(change()).catch((error) => {
         const message = isRefusal(error) ? strings('error_invalid_vcode') : error.message;
         form.setError('vcode', { message });
       });
-      if (!answer) return;
-      updateUserPhone(formerPhone, answer.user.phone).catch(captureException);
+      if (!isChanged) return;
+      updateUserPhone(formerPhone, phone).catch(captureException);
       endForm('successful_update_phone');
     },
   });

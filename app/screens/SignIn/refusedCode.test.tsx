@@ -25,3 +25,16 @@ test('who changes their number hears of a wrong code once', async () => {
   await tap('save');
   await isToldOnce();
 });
+
+test('a code whose answer was lost is not called wrong', async () => {
+  const seeker = server.person('seeker');
+  await draw(<ChangeMobileVerifyScreen />, { as: 'seeker', route: 'ChangeMobileVerifyScreen', params });
+  server.world.sendCode(seeker.phone, 'phone', 512345678);
+  await enter('enter_verification_code', String(server.world.codes.at(-1)?.code));
+  await server.fail({ match: 'updateChangePhone', isLost: true, once: true });
+  await tap('save');
+  await screen.findByText(strings('network_error'));
+  await tap('save');
+  await screen.findByText(strings('successful_update_phone'));
+  expect(await server.requests('updateChangePhone')).toHaveLength(1);
+});

@@ -39,12 +39,6 @@ export async function findOwnListing(isMeant: (listing: OwnListing) => boolean) 
   return own.listings.find(isMeant);
 }
 
-// No clock is quite right, and nobody fills in a second listing within a minute.
-const CLOCKS_DIFFER = 60;
-
-export const isCreatedSince = ({ create_time }: { create_time: number }, time: number) =>
-  create_time > time / 1000 - CLOCKS_DIFFER;
-
 export const getListingDetails = (id: number) =>
   ask('auth', GET_LISTING_DETAILS, ({ Listing }) => Listing.getFullDetails, { id });
 

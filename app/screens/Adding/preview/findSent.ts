@@ -1,4 +1,5 @@
-import { findOwnListing, isCreatedSince } from '@/app/api/listing';
+import { findOwnListing } from '@/app/api/listing';
+import { isCreatedSince } from '@/app/api/orderOnce';
 import { isSamePlace } from '@/app/core/helpers';
 import type { NewListingState } from '@/app/state';
 

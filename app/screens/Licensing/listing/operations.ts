@@ -1,5 +1,6 @@
 import { ask, type Found, order } from '@/app/api/ask';
-import { findOwnListing } from '@/app/api/listing';
+import { findOwnListing, updateList } from '@/app/api/listing';
+import { orderOnce } from '@/app/api/orderOnce';
 import { formatListingInput } from '@/app/domain';
 import type { Variables } from '@/contract/document';
 import { CREATE_LIST_FROM_NHC, REGISTER_AD_FROM_REGA, REPLICATE_REGA_LISTING } from './documents';
@@ -26,10 +27,20 @@ export const findLicensed = (license: string, former?: number) =>
   findOwnListing(({ id, ad_license_number }) => ad_license_number === license && id !== former);
 
 export const createListingFromNhc = ({ listingData, nhc_input }: LicensedListing) =>
-  order('auth', CREATE_LIST_FROM_NHC, ({ Listing }) => Listing.createFromNhc, {
-    data: formatListingInput(listingData),
-    nhc_input,
-  });
+  orderOnce(
+    ['createListingFromNhc', nhc_input.ad_license_number],
+    null,
+    async () => {
+      const known = await findLicensed(nhc_input.ad_license_number);
+      // What was corrected since is sent after it. The license alone knows the category.
+      return known && updateList({ id: known.id, input: { ...listingData, category: known.category } });
+    },
+    () =>
+      order('auth', CREATE_LIST_FROM_NHC, ({ Listing }) => Listing.createFromNhc, {
+        data: formatListingInput(listingData),
+        nhc_input,
+      }),
+  );
 
 export const replicateNhcListing = (copy: Variables<'REPLICATE_REGA_LISTING'>) =>
   order('auth', REPLICATE_REGA_LISTING, ({ Listing }) => Listing.replicateNhcListing, copy);

@@ -5,7 +5,7 @@ import { postedMedia, useDraft, useSuccessText } from '@/app/screens/Adding';
 import { emptyNewListing, searchAgain, sendDraft } from '@/app/state';
 import { strings } from '@/app/texts';
 import { showDialog } from '@/ui-kit';
-import { createListingFromNhc, findLicensed } from './operations';
+import { createListingFromNhc } from './operations';
 
 const pages = [
   'AddRegaIDScreen',
@@ -37,13 +37,13 @@ export function useCreateLicensedListing() {
   const { order, isPending } = useOrder('createListingFromNhc', () =>
     sendDraft(name, async (draft) => {
       const typed = draft.read();
-      const license = typed.licenseNumber ?? '';
-      const listing =
-        (await findLicensed(license)) ??
-        (await createListingFromNhc({
-          listingData: { ...typed, ...postedMedia(typed) },
-          nhc_input: { ad_license_number: license, advertiser_id: typed.advertiserId ?? '' },
-        }));
+      const listing = await createListingFromNhc({
+        listingData: { ...typed, ...postedMedia(typed) },
+        nhc_input: {
+          ad_license_number: typed.licenseNumber ?? '',
+          advertiser_id: typed.advertiserId ?? '',
+        },
+      });
       searchAgain();
       showSuccess('licensed_listing');
       await pause(1000);

@@ -19,7 +19,7 @@ export function BiddingOfferOtpScreen() {
     defaultValues: { code: '' },
     submit: async ({ code }) => {
       if (!listing_bidding_id) return;
-      await verifyOtpAndSubmitBiddingOffer({
+      await verifyOtpAndSubmitBiddingOffer(listing.id, {
         listing_bidding_id,
         otp_code: code,
         offer_amount: Number(newOfferAmount),

@@ -1,4 +1,5 @@
 import { ask, type Found, order } from '@/app/api/ask';
+import { orderOnce } from '@/app/api/orderOnce';
 import type { Variables } from '@/contract/document';
 import {
   GET_BIDDING_OFFER_BILL,
@@ -40,12 +41,23 @@ export const sendBiddingOfferOtp = (variables: Sale) =>
     variables,
   );
 
-export const verifyOtpAndSubmitBiddingOffer = (variables: Variables<'VERIFY_OTP_AND_SUBMIT_BIDDING_OFFER'>) =>
-  order(
-    'auth',
-    VERIFY_OTP_AND_SUBMIT_BIDDING_OFFER,
-    ({ ListingAuction }) => ListingAuction.verifyOtpAndSubmitBiddingOffer,
-    variables,
+/** The code counts once: after a lost answer the offer itself tells whether it is there. */
+export const verifyOtpAndSubmitBiddingOffer = (
+  listing_id: number,
+  offer: Variables<'VERIFY_OTP_AND_SUBMIT_BIDDING_OFFER'>,
+) =>
+  orderOnce(
+    ['submitBiddingOffer', listing_id],
+    offer.offer_amount,
+    async (sent) =>
+      (await getListingBiddingDetailsAuth({ listing_id }))?.user_offer?.offer_amount === sent || undefined,
+    () =>
+      order(
+        'auth',
+        VERIFY_OTP_AND_SUBMIT_BIDDING_OFFER,
+        ({ ListingAuction }) => ListingAuction.verifyOtpAndSubmitBiddingOffer,
+        offer,
+      ),
   );
 
 export const listBiddingOffers = (variables: Sale) =>

@@ -1,4 +1,6 @@
 import { ask, order } from '@/app/api/ask';
+import { listToLookIn, orderOnce } from '@/app/api/orderOnce';
+import { appStore } from '@/app/core/store';
 import type { Variables } from '@/contract/document';
 import type { ListingComment } from '@/contract/generated';
 import { ADD_COMMENT, ANSWER_COMMENT, DELETE_COMMENT, GET_LISTING_COMMENT } from './documents';
@@ -8,8 +10,25 @@ export type { ListingComment };
 export const getListingComments = (variables: Variables<'GET_LISTING_COMMENT'>) =>
   ask('open', GET_LISTING_COMMENT, ({ ListingComments }) => ListingComments.getListingComments, variables);
 
-export const addComment = (variables: { comment: string; listing_id: number }) =>
-  order('auth', ADD_COMMENT, ({ ListingComments }) => ListingComments.addComment, variables);
+// The newest come first.
+const NEWEST = 20;
+
+export const addComment = (question: { comment: string; listing_id: number }) =>
+  orderOnce(
+    ['addComment', question.listing_id],
+    question,
+    async ({ comment, listing_id }, isSince) => {
+      const newest = await getListingComments({ listing_id, page_size: NEWEST, last_comment_id: '' });
+      const userId = appStore.getState().auth.user?.user_id;
+      return listToLookIn(newest?.comments).find(
+        (known) =>
+          known.created_by === userId &&
+          known.comment === comment &&
+          isSince({ create_time: Number(known.created_at) / 1000 }),
+      );
+    },
+    () => order('auth', ADD_COMMENT, ({ ListingComments }) => ListingComments.addComment, question),
+  );
 
 export const deleteComment = (variables: { comment_id: string }) =>
   order('auth', DELETE_COMMENT, ({ ListingComments }) => ListingComments.deleteComment, variables);
