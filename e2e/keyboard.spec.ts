@@ -66,7 +66,9 @@ test('what is replaced or busy under the focus does not take it along', async ({
   const answer = await server.hold('createFav');
   await favorite.press('Enter');
   await expect(favorite).toBeDisabled();
+  await expect(favorite).toBeFocused();
   await answer();
+  await expect(favorite).toBeEnabled();
   await expect(favorite).toBeFocused();
 });
 

@@ -43,3 +43,31 @@ test('a promoted home leads the search until its campaign is stopped', async ({ 
   await expect(page.getByText(text('status_STOPPED')).filter({ visible: true })).toBeVisible();
   expect(local.world.listings.get(id)?.sov_campaign_id).toBe(0);
 });
+
+test('the deed that is paid for is the one that was sent', async ({ page, local, server }) => {
+  const { person } = await signInBefore(page, local, BROKER);
+  const own = [...local.world.listings.values()].find(({ user_id }) => user_id === person.user_id);
+  await page.goto(`/?link=tarviksa://ad/${own?.id}`);
+  await button(page, 'listing_titling').click();
+  await button(page, 'next').click();
+  const field = (name: string) => page.getByRole('textbox', { name, exact: true });
+  const deed = field(text('deed_code'));
+  await field(`${text('field_name')} :`).fill('سارة');
+  await field(text('id_number')).fill('1044100001');
+  await deed.fill('3122');
+  await button(page, 'next').click();
+
+  const answer = await server.hold('createListingTitling');
+  await button(page, 'ok').click();
+  await expect(deed).not.toBeEditable();
+  await deed.press('End');
+  await page.keyboard.type('9');
+  await expect(deed).toBeFocused();
+  await expect(deed).toHaveValue('3122');
+  await answer();
+
+  await expect(page.getByRole('radio', { name: text('instant_pay') })).toBeVisible();
+  const [sent, ...more] = await server.requests('createListingTitling');
+  expect(sent?.variables).toMatchObject({ request: { deed_id: '3122' } });
+  expect(more).toEqual([]);
+});

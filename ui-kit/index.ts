@@ -2,8 +2,10 @@ export * from './autocomplete';
 export {
   BaseTarvikPressable,
   ClickableIcon,
+  FieldLock,
   heading,
   type IconDrawing,
+  PlainPressable,
   pressedState,
   Spacer,
   TarvikShadow,
@@ -11,6 +13,7 @@ export {
   type TarvikTextProps,
   turnPage,
   underline,
+  useIsLocked,
 } from './base';
 export * from './buttons';
 export {

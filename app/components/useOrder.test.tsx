@@ -39,9 +39,10 @@ test('a key has one order at a time, also from a page opened anew', async () => 
     page.result.current.order();
     page.result.current.order();
   });
+  await waitFor(() => expect(page.result.current.isSending).toBe(true));
   page.unmount();
   const { result } = openPage('follow');
-  expect(result.current.isPending).toBe(true);
+  expect(result.current).toMatchObject({ isPending: true, isSending: false });
   act(() => result.current.order());
   await waitFor(() => expect(fetch).toHaveBeenCalledTimes(1));
 

@@ -40,7 +40,7 @@ export function useOrder<Args extends unknown[]>(key: OrderKey, run: (...args: A
     if (isRefused || isFailed) showFailure(strings('about_earlier_order', { message: error.message }));
   }
 
-  const { mutate } = useMutation({
+  const { mutate, isPending: isGiven } = useMutation({
     mutationKey,
     mutationFn: (args: Args) => untilLoginChanges(run(...args)),
     onError: tell,
@@ -51,5 +51,10 @@ export function useOrder<Args extends unknown[]>(key: OrderKey, run: (...args: A
     hideErrorToast();
     mutate(args);
   }
-  return { order, isPending };
+  return {
+    order,
+    isPending,
+    /** This page's own order is under way, not that of an earlier one: its fields are to be locked. */
+    isSending: isGiven && isPending,
+  };
 }

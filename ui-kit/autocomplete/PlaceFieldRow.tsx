@@ -1,5 +1,11 @@
-import { Pressable, StyleSheet, View } from 'react-native';
-import { focusAroundText, type IconDrawing, IconTranslatorComponent, TarvikText } from '../base';
+import { StyleSheet, View } from 'react-native';
+import {
+  focusAroundText,
+  type IconDrawing,
+  IconTranslatorComponent,
+  PlainPressable,
+  TarvikText,
+} from '../base';
 import { type FieldProps, StackedField } from '../fields';
 import { colors, Dimensions, getBackgroundColor, getStorybookRtl, radius, step } from '../theme';
 
@@ -26,7 +32,7 @@ export function PlaceFieldRow({
         style={[styles.row, getBackgroundColor(field.background), getStorybookRtl(field.forceRtlStorybook)]}
       >
         <IconTranslatorComponent icon={drawing} size={24} color={colors.PRIMARY} />
-        <Pressable
+        <PlainPressable
           accessibilityRole="button"
           accessibilityLabel={[field.title, value].filter(Boolean).join(', ')}
           onPress={onPress}
@@ -41,9 +47,9 @@ export function PlaceFieldRow({
           >
             {value}
           </TarvikText>
-        </Pressable>
+        </PlainPressable>
         {changeText ? (
-          <Pressable
+          <PlainPressable
             {...focusAroundText}
             accessibilityRole="button"
             accessibilityLabel={changeText}
@@ -54,7 +60,7 @@ export function PlaceFieldRow({
             <TarvikText type="button" color={colors.BLUE}>
               {changeText}
             </TarvikText>
-          </Pressable>
+          </PlainPressable>
         ) : null}
       </View>
     </StackedField>

@@ -1,5 +1,5 @@
-import { Pressable, StyleSheet } from 'react-native';
-import { TarvikText } from '../base';
+import { StyleSheet } from 'react-native';
+import { PlainPressable, TarvikText } from '../base';
 import { type FieldOption, getOptionLabel } from '../fields';
 import { colors, step } from '../theme';
 
@@ -12,7 +12,7 @@ interface PressableOptionsProps {
 export function PressableOptions({ option, isHighlighted, onPress }: PressableOptionsProps) {
   const label = getOptionLabel(option);
   return (
-    <Pressable
+    <PlainPressable
       accessibilityRole="button"
       accessibilityLabel={label}
       onPress={onPress}
@@ -25,7 +25,7 @@ export function PressableOptions({ option, isHighlighted, onPress }: PressableOp
       >
         {label}
       </TarvikText>
-    </Pressable>
+    </PlainPressable>
   );
 }
 

@@ -1,11 +1,10 @@
-import type { Ref } from 'react';
-import { Pressable as PlatformPressable, type PressableProps, type View } from 'react-native';
+import { PlainPressable, type PlainPressableProps } from './PlainPressable';
 import { isStrayTap } from './strayTap';
 
-/** The platform's, for which two quick taps on what changes the page are one. */
-export function Pressable({ onPress, ...props }: PressableProps & { ref?: Ref<View> }) {
+/** A plain one, for which two quick taps on what changes the page are one. */
+export function Pressable({ onPress, ...props }: PlainPressableProps) {
   return (
-    <PlatformPressable
+    <PlainPressable
       {...props}
       onPress={
         onPress &&

@@ -26,10 +26,7 @@ export function RipplePressable({
         const shade = (
           <View
             key="shade"
-            style={[
-              styles.shade,
-              { backgroundColor: rippleColor, opacity: props.disabled ? 0 : pressed ? 1 : hovered ? 0.4 : 0 },
-            ]}
+            style={[styles.shade, { backgroundColor: rippleColor, opacity: pressed ? 1 : hovered ? 0.4 : 0 }]}
           />
         );
         return (

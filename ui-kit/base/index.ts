@@ -4,6 +4,8 @@ export { ClickableIcon, type ClickableIconProps } from './ClickableIcon';
 export { enlarge } from './enlarge';
 export { focusAroundText } from './focus';
 export { type IconDrawing, type IconProps, IconTranslatorComponent } from './IconTranslatorComponent';
+export { FieldLock, heldText, Unlocked, useIsLocked } from './lock';
+export { PlainPressable } from './PlainPressable';
 export { Pressable } from './Pressable';
 export { pressedState } from './pressedState';
 export { RipplePressable } from './RipplePressable';

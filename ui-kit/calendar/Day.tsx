@@ -1,5 +1,5 @@
-import { Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { pressedState, TarvikText } from '../base';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { PlainPressable, pressedState, TarvikText } from '../base';
 import { colors, radius } from '../theme';
 import type { CalendarDay } from './month';
 
@@ -32,7 +32,7 @@ interface DayProps extends DayComponentProps {
 export function Day({ date, state, marking, onPress, accessibilityLabel, isOutside, color }: DayProps) {
   const custom = marking?.customStyles;
   return (
-    <Pressable
+    <PlainPressable
       accessibilityRole="button"
       accessibilityLabel={accessibilityLabel}
       {...pressedState(Boolean(custom))}
@@ -50,7 +50,7 @@ export function Day({ date, state, marking, onPress, accessibilityLabel, isOutsi
         {date.day}
       </TarvikText>
       {marking?.marked ? <View style={styles.dot} /> : null}
-    </Pressable>
+    </PlainPressable>
   );
 }
 

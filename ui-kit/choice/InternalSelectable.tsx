@@ -1,6 +1,6 @@
 import { type ReactNode, useId } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
-import { TarvikText } from '../base';
+import { StyleSheet, View } from 'react-native';
+import { PlainPressable, TarvikText } from '../base';
 import { getStorybookRtl } from '../theme';
 import { InternalCheckbox } from './InternalCheckbox';
 import { InternalRadioButton } from './InternalRadioButton';
@@ -29,7 +29,7 @@ export function InternalSelectable({
       style={[styles.row, getStorybookRtl(forceRtlStorybook), disabled && styles.disabled, containerStyle]}
     >
       <Box {...props} accessibilityLabelledBy={labelId} />
-      <Pressable
+      <PlainPressable
         id={labelId}
         // The box beside it speaks for both.
         accessible={false}
@@ -39,7 +39,7 @@ export function InternalSelectable({
         style={styles.label}
       >
         {typeof children === 'string' ? <TarvikText>{children}</TarvikText> : children}
-      </Pressable>
+      </PlainPressable>
     </View>
   );
 }

@@ -1,5 +1,6 @@
 import Check from 'lucide-react-native/icons/check';
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { PlainPressable } from '../base';
 import { colors } from '../theme';
 
 export interface SelectableProps {
@@ -55,7 +56,7 @@ export function TarvikBaseSelectable({
     );
   }
   return (
-    <Pressable
+    <PlainPressable
       testID={testID}
       role={role}
       aria-checked={value}
@@ -71,7 +72,7 @@ export function TarvikBaseSelectable({
           {pressed ? <View style={[styles.touch, value && styles.touchSelected]} /> : null}
         </>
       )}
-    </Pressable>
+    </PlainPressable>
   );
 }
 

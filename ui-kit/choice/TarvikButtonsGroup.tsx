@@ -1,5 +1,5 @@
-import { Pressable, type PressableProps, StyleSheet, View } from 'react-native';
-import { TarvikText } from '../base';
+import { type PressableProps, StyleSheet, View } from 'react-native';
+import { PlainPressable, TarvikText } from '../base';
 import {
   type FieldItems,
   type FieldOption,
@@ -24,7 +24,7 @@ interface TarvikButtonsGroupProps extends FieldProps {
 
 // Inside the field, whose error it names.
 const Segment = ({ field, ...props }: PressableProps & { field: FieldProps }) => (
-  <Pressable role="radio" {...useError(field)} {...props} />
+  <PlainPressable role="radio" {...useError(field)} {...props} />
 );
 
 export function TarvikButtonsGroup({

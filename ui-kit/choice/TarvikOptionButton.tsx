@@ -1,5 +1,5 @@
-import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { TarvikText } from '../base';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { PlainPressable, TarvikText } from '../base';
 import { type FieldProps, shouldShowError } from '../fields';
 import { colors, Dimensions, getBackgroundColor, radius } from '../theme';
 
@@ -26,7 +26,7 @@ export function TarvikOptionButton({
 }: TarvikOptionButtonProps) {
   const gap = lastElement ? 0 : 8;
   return (
-    <Pressable
+    <PlainPressable
       testID={testID}
       role="radio"
       aria-checked={isSelected}
@@ -51,7 +51,7 @@ export function TarvikOptionButton({
       >
         {title}
       </TarvikText>
-    </Pressable>
+    </PlainPressable>
   );
 }
 

@@ -1,5 +1,5 @@
-import { Pressable, type StyleProp, StyleSheet, Switch, View, type ViewStyle } from 'react-native';
-import { setInert, TarvikText } from '../base';
+import { type StyleProp, StyleSheet, Switch, View, type ViewStyle } from 'react-native';
+import { PlainPressable, setInert, TarvikText } from '../base';
 import { type FieldProps, TarvikFieldErrorMessage, TarvikFieldTitle } from '../fields';
 import { colors, getStorybookRtl } from '../theme';
 
@@ -25,7 +25,7 @@ export function TarvikSwitchInner({
 }: TarvikSwitchInnerProps) {
   const thumbColor = value ? colors.PRIMARY : colors.WHITE;
   return (
-    <Pressable
+    <PlainPressable
       testID={testID}
       role="switch"
       aria-checked={value}
@@ -50,7 +50,7 @@ export function TarvikSwitchInner({
           {...{ activeThumbColor: thumbColor }}
         />
       </View>
-    </Pressable>
+    </PlainPressable>
   );
 }
 

@@ -1,5 +1,5 @@
-import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { pressedState, TarvikText } from '../base';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { PlainPressable, pressedState, TarvikText } from '../base';
 import { colors, getBackgroundColor, shadows, step } from '../theme';
 
 const SELECTED_COLORS = {
@@ -44,7 +44,7 @@ export function TarvikTag({
   const isSmall = size === 'small';
   const selectedText = isOutlined ? strong : colors.WHITE;
   return (
-    <Pressable
+    <PlainPressable
       testID={testID}
       accessibilityRole="button"
       accessibilityLabel={title}
@@ -69,7 +69,7 @@ export function TarvikTag({
       >
         {title}
       </TarvikText>
-    </Pressable>
+    </PlainPressable>
   );
 }
 

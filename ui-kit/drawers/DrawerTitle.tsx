@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { ClickableIcon, TarvikText } from '../base';
+import { ClickableIcon, TarvikText, Unlocked } from '../base';
 import { TarvikButton } from '../buttons';
 import { kitText } from '../handle';
 import { backIcon } from '../icons/backIcon';
@@ -28,7 +28,7 @@ export function DrawerTitle({
   return (
     <View style={[styles.row, getStorybookRtl(forceRtlStorybook)]}>
       {onHide && (
-        <>
+        <Unlocked>
           <ClickableIcon
             icon={backIcon(forceRtlStorybook)}
             color={colors.PRIMARY}
@@ -37,7 +37,7 @@ export function DrawerTitle({
             testID="BottomDrawer-hide-button"
           />
           <View style={styles.gap} />
-        </>
+        </Unlocked>
       )}
       <TarvikText type="subtitle-3" customStyle={styles.title}>
         {title}

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useIsLocked } from '../base';
 import { InternalCheckbox } from '../choice';
 import { type FieldOption, getOptionLabel, getOptionValues, normalizeOptions } from '../fields';
 import { BottomDrawer } from './BottomDrawer';
@@ -16,6 +17,7 @@ export function MultiSelectOptionsDrawer({
   onDismiss,
   ...drawer
 }: MultiSelectOptionsDrawerProps) {
+  const isLocked = useIsLocked();
   const options = normalizeOptions(items);
   const [selected, setSelected] = useState<number[]>([]);
 
@@ -25,7 +27,7 @@ export function MultiSelectOptionsDrawer({
     );
 
   function dismiss() {
-    onChangeValue?.(getOptionValues(selected, options));
+    if (!isLocked) onChangeValue?.(getOptionValues(selected, options));
     onDismiss?.();
   }
 

@@ -22,6 +22,8 @@ interface FormLayoutProps {
   onPrev?: () => void;
   /** Dims the back link, which goes on working: a form can be left while it is being sent. */
   isScreenLoading?: boolean;
+  /** What the fields hold is on its way: they take no change. */
+  isSending?: boolean;
   hasErrors?: boolean;
   disableNext?: boolean;
   disablePrev?: boolean;
@@ -58,6 +60,7 @@ export function FormLayout({
   onNext,
   onPrev,
   isScreenLoading,
+  isSending,
   hasErrors,
   disableNext,
   disablePrev,
@@ -104,6 +107,7 @@ export function FormLayout({
       <FormBody
         scrollViewRef={scrollViewRef}
         fixed={frameLayout}
+        isSending={isSending}
         contentContainerStyle={contentContainerStyle}
         bar={bar}
       >

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { Image, Pressable, StyleSheet } from 'react-native';
+import { Image, StyleSheet } from 'react-native';
+import { PlainPressable } from '../base';
 import { Dimensions } from '../theme';
 
 // Half the window, so that two stand side by side.
@@ -14,7 +15,7 @@ interface PictureTileProps {
 
 export function PictureTile({ uri, label, onPress, children }: PictureTileProps) {
   return (
-    <Pressable
+    <PlainPressable
       accessibilityRole="button"
       accessibilityLabel={label}
       onPress={onPress}
@@ -22,7 +23,7 @@ export function PictureTile({ uri, label, onPress, children }: PictureTileProps)
     >
       {uri ? <Image source={{ uri }} style={StyleSheet.absoluteFill} /> : null}
       {children}
-    </Pressable>
+    </PlainPressable>
   );
 }
 

@@ -1,9 +1,15 @@
 import FileText from 'lucide-react-native/icons/file-text';
 import Trash from 'lucide-react-native/icons/trash-2';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { UnreadablePicture } from '@/platform/images';
-import { BaseTarvikPressable, ClickableIcon, IconTranslatorComponent, TarvikText } from '../base';
+import {
+  BaseTarvikPressable,
+  ClickableIcon,
+  IconTranslatorComponent,
+  TarvikText,
+  useIsLocked,
+} from '../base';
 import { showDialog, VerticalActionsDialog } from '../dialogs';
 import { type FieldProps, StackedField } from '../fields';
 import { kitText } from '../handle';
@@ -74,10 +80,14 @@ export function SingleImagePicker({
     setShown({ imageUri, indeterminateLoading, pdfName: isGivenUp ? '' : pdfName });
   }
 
+  // The camera or chooser may have been open before.
+  const isLocked = useRef(false);
+  isLocked.current = useIsLocked();
+
   const box = { width: imageMaxWidth, height: imageMaxHeight };
 
   async function takeOver(path: string | undefined) {
-    if (!path) return;
+    if (!path || isLocked.current) return;
     setPdfName('');
     const handedOn = fitPicture(path, box).then((fitted) => onFileChoosen?.(fitted, 'image/jpeg'));
     onPreparing?.(handedOn);
@@ -94,7 +104,7 @@ export function SingleImagePicker({
   const openDocuments = () =>
     tryTo(async () => {
       const pdf = await choosePdf();
-      if (!pdf) return;
+      if (!pdf || isLocked.current) return;
       setPdfName(pdf.name);
       onFileChoosen?.(pdf.path, 'application/pdf');
     });

@@ -1,8 +1,8 @@
 import Minus from 'lucide-react-native/icons/minus';
 import Plus from 'lucide-react-native/icons/plus';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { AccessibilityInfo, Pressable, StyleSheet, View } from 'react-native';
-import { type IconDrawing, IconTranslatorComponent } from '../base';
+import { AccessibilityInfo, StyleSheet, View } from 'react-native';
+import { type IconDrawing, IconTranslatorComponent, PlainPressable } from '../base';
 import { type FieldProps, StackedField } from '../fields';
 import { kitText } from '../handle';
 import { InternalTextInput } from '../text-input';
@@ -92,7 +92,7 @@ interface StepButtonProps {
 
 function StepButton({ icon, label, disabled, ...pressable }: StepButtonProps) {
   return (
-    <Pressable
+    <PlainPressable
       {...pressable}
       role="button"
       aria-label={label}
@@ -101,7 +101,7 @@ function StepButton({ icon, label, disabled, ...pressable }: StepButtonProps) {
       style={({ pressed }) => [styles.button, pressed && styles.pressed]}
     >
       <IconTranslatorComponent icon={icon} size={24} color={colors.PRIMARY} opacity={disabled ? 0.5 : 1} />
-    </Pressable>
+    </PlainPressable>
   );
 }
 

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
-import { TarvikText } from '../base';
+import { StyleSheet, View } from 'react-native';
+import { PlainPressable, TarvikText } from '../base';
 import { colors, getBackgroundColor, radius } from '../theme';
 
 interface CodeCellProps {
@@ -13,7 +13,7 @@ interface CodeCellProps {
 
 export function CodeCell({ character, hasEntry, hasError, background, onPress }: CodeCellProps) {
   return (
-    <Pressable
+    <PlainPressable
       // The one text entry under the cells speaks for all of them.
       accessible={false}
       tabIndex={-1}
@@ -32,7 +32,7 @@ export function CodeCell({ character, hasEntry, hasError, background, onPress }:
       ) : hasEntry ? (
         <Cursor />
       ) : null}
-    </Pressable>
+    </PlainPressable>
   );
 }
 

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Platform, Pressable, StyleSheet, TextInput, View } from 'react-native';
-import { focusAroundText, TarvikText } from '../base';
+import { Platform, StyleSheet, TextInput, View } from 'react-native';
+import { focusAroundText, heldText, PlainPressable, TarvikText, useIsLocked } from '../base';
 import { leftToRight, leftToRightStyle } from '../direction';
 import {
   type FieldProps,
@@ -51,6 +51,7 @@ function Entry({
   containerStyle,
   ...field
 }: OTPInputProps) {
+  const isLocked = useIsLocked();
   const [code, setCode] = useState('');
   const [focused, setFocused] = useState(false);
   const input = useRef<TextInput>(null);
@@ -87,7 +88,8 @@ function Entry({
           ref={input}
           accessibilityLabel={field.title || kitText('verificationCode')}
           value={code}
-          onChangeText={change}
+          onChangeText={(text) => isLocked || change(text)}
+          {...(isLocked && heldText)}
           onFocus={() => setFocused(true)}
           onBlur={() => setFocused(false)}
           keyboardType="number-pad"
@@ -117,7 +119,7 @@ function Entry({
               {toClock(left)}
             </TarvikText>
           ) : null}
-          <Pressable
+          <PlainPressable
             {...focusAroundText}
             accessibilityRole="button"
             accessibilityLabel={resendText}
@@ -131,7 +133,7 @@ function Entry({
             <TarvikText type="button" color={isWaiting ? colors.GRAY_03 : colors.PRIMARY}>
               {resendText}
             </TarvikText>
-          </Pressable>
+          </PlainPressable>
         </View>
       ) : null}
     </View>

@@ -1,4 +1,5 @@
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { PlainPressable } from '../base';
 import { kitText } from '../handle';
 import { colors, getStorybookRtl, isRTL } from '../theme';
 import { calculateStars, type StarState } from './calculateStars';
@@ -55,7 +56,7 @@ export function TarvikStarRating({
   return (
     <View role="radiogroup" aria-label={accessibilityLabel} style={row}>
       {stars.map((state, index) => (
-        <Pressable
+        <PlainPressable
           // biome-ignore lint/suspicious/noArrayIndexKey: a star is its position
           key={index}
           testID={`star-${index}`}
@@ -67,7 +68,7 @@ export function TarvikStarRating({
           style={({ pressed }) => pressed && styles.pressed}
         >
           {draw(state)}
-        </Pressable>
+        </PlainPressable>
       ))}
     </View>
   );

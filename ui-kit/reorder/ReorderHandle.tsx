@@ -1,6 +1,7 @@
 import GripVertical from 'lucide-react-native/icons/grip-vertical';
 import { use, useEffect, useRef, useState } from 'react';
 import { PanResponder, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useIsLocked } from '../base';
 import { colors } from '../theme';
 import { ReorderContext } from './ReorderFrame';
 
@@ -22,13 +23,14 @@ function useReordering() {
 /** Dragged by finger or mouse; the arrow keys and a screen reader's actions move one place on. */
 export function ReorderHandle({ position, label }: ReorderHandleProps) {
   const frame = useReordering();
+  const isLocked = useIsLocked();
   const handle = useRef<View>(null);
   const keepsFocus = useRef(false);
-  const latest = useRef({ frame, position });
-  latest.current = { frame, position };
+  const latest = useRef({ frame, position, isLocked });
+  latest.current = { frame, position, isLocked };
 
   function moveTo(to: number) {
-    if (to < 0 || to >= frame.count || to === position) return;
+    if (isLocked || to < 0 || to >= frame.count || to === position) return;
     keepsFocus.current = true;
     frame.move(position, to);
   }
@@ -56,11 +58,11 @@ export function ReorderHandle({ position, label }: ReorderHandleProps) {
   const [responder] = useState(() => {
     let isDragged = false;
     const end = (how: 'drop' | 'cancel') => () => {
-      if (isDragged) latest.current.frame[how]();
+      if (isDragged) latest.current.frame[latest.current.isLocked ? 'cancel' : how]();
       isDragged = false;
     };
     return PanResponder.create({
-      onStartShouldSetPanResponder: () => true,
+      onStartShouldSetPanResponder: () => !latest.current.isLocked,
       onPanResponderTerminationRequest: () => false,
       onPanResponderMove: (_, { moveX: x, moveY: y, dx, dy }) => {
         const { frame: current, position: held } = latest.current;
@@ -79,6 +81,7 @@ export function ReorderHandle({ position, label }: ReorderHandleProps) {
       accessible
       role="slider"
       aria-label={label}
+      aria-disabled={isLocked}
       aria-valuemin={1}
       aria-valuemax={frame.count}
       aria-valuenow={position + 1}

@@ -38,15 +38,3 @@ export function showWhole({ target }: FocusEvent) {
   const isReached = element.matches(':focus-visible') && !element.matches('input, textarea, canvas, h1');
   if (isReached) element.scrollIntoView({ block: 'nearest', inline: 'nearest' });
 }
-
-/** A browser takes the focus from what is disabled: a control that was busy has it again after that. */
-export function keepFocus({ target }: FocusEvent) {
-  const control = target as HTMLButtonElement;
-  if (!control.disabled) return;
-  const changes = new MutationObserver(() => {
-    changes.disconnect();
-    // The user may have gone on.
-    if (document.activeElement === document.body) control.focus({ preventScroll: true });
-  });
-  changes.observe(control, { attributeFilter: ['disabled'] });
-}

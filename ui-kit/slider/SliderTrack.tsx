@@ -1,4 +1,5 @@
 import Slider from '@react-native-community/slider';
+import { useIsLocked } from '../base';
 import { colors } from '../theme';
 
 export interface SliderTrackProps {
@@ -30,6 +31,7 @@ export function SliderTrack({
   onHold,
   onRelease,
 }: SliderTrackProps) {
+  const isLocked = useIsLocked();
   return (
     <Slider
       accessibilityLabel={label}
@@ -38,7 +40,7 @@ export function SliderTrack({
       step={step}
       value={value}
       onValueChange={onChange}
-      disabled={disabled}
+      disabled={isLocked || disabled}
       inverted={inverted}
       onSlidingStart={onHold}
       onSlidingComplete={onRelease}

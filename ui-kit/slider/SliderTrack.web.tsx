@@ -1,5 +1,6 @@
 import { type CSSProperties, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useIsLocked } from '../base';
 import { clampNumber } from '../fields';
 import { colors, transparentColor } from '../theme';
 import type { SliderTrackProps } from './SliderTrack';
@@ -20,6 +21,7 @@ export function SliderTrack({
   onHold,
   onRelease,
 }: SliderTrackProps) {
+  const isLocked = useIsLocked();
   const [focused, setFocused] = useState(false);
   const isHeld = useRef(false);
   const share = max > min ? (clampNumber(value, min, max) - min) / (max - min) : 0;
@@ -39,11 +41,13 @@ export function SliderTrack({
         step={step}
         value={value}
         disabled={disabled}
+        aria-disabled={isLocked}
         onPointerDown={() => {
           isHeld.current = true;
           onHold?.();
         }}
         onChange={(event) => {
+          if (isLocked) return;
           const chosen = Number(event.target.value);
           onChange(chosen);
           // A key moves it at once.

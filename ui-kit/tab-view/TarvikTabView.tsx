@@ -1,5 +1,6 @@
 import { type ReactElement, type Ref, useImperativeHandle, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Unlocked } from '../base';
 import { Pager } from './Pager';
 import { ShownTab, useIsShownTab } from './shownTab';
 import { TabBar } from './TabBar';
@@ -45,13 +46,15 @@ export function TarvikTabView({
 
   return (
     <View style={styles.view}>
-      <TabBar
-        titles={titles}
-        index={index}
-        onPress={moveTo}
-        background={background}
-        scrollEnabled={scrollEnabled}
-      />
+      <Unlocked>
+        <TabBar
+          titles={titles}
+          index={index}
+          onPress={moveTo}
+          background={background}
+          scrollEnabled={scrollEnabled}
+        />
+      </Unlocked>
       <Pager
         titles={titles}
         pages={items.map(({ title, component }, position) => (

@@ -8,7 +8,14 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { enlarge, type IconDrawing, IconTranslatorComponent, TarvikText } from '../base';
+import {
+  enlarge,
+  heldText,
+  type IconDrawing,
+  IconTranslatorComponent,
+  TarvikText,
+  useIsLocked,
+} from '../base';
 import { fieldStart, holdingItsEnd, leftToRight, leftToRightStyle } from '../direction';
 import { type FieldProps, shouldShowError, useError } from '../fields';
 import {
@@ -78,6 +85,7 @@ export function InternalTextInput({
   forceRtlStorybook,
   ...inputProps
 }: InternalTextInputProps) {
+  const isLocked = useIsLocked();
   const [focused, setFocused] = useState(Boolean(autoFocus));
   // A typed point stays in view while nothing comes after it. Gone at once, it would let the
   // digits of the fraction follow the amount's own.
@@ -136,11 +144,13 @@ export function InternalTextInput({
         // The text that comes in is cut only when it is clean.
         maxLength={isCleaned(kind) ? undefined : maxLength}
         onChange={(event) => {
+          if (isLocked) return;
           const { text } = event.nativeEvent;
           if (read(text).masked !== text) keepCaret(event);
           onChange?.(event);
         }}
         onChangeText={(text) => {
+          if (isLocked) return;
           const { plain, masked } = read(text);
           if (isCurrency) setHasPoint(/\p{Nd}[.٫]$/u.test(text) || (hasPoint && /[.٫]/.test(text)));
           onChangeText?.(plain, plain, masked);
@@ -156,6 +166,7 @@ export function InternalTextInput({
         }}
         autoFocus={autoFocus}
         editable={editable}
+        {...(isLocked && heldText)}
         multiline={multiline}
         numberOfLines={multiline ? numberOfLines : undefined}
         aria-disabled={disabled}

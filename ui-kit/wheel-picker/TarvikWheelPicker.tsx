@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { Platform, ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useIsLocked } from '../base';
 import {
   clampNumber,
   type FieldItems,
@@ -33,6 +34,7 @@ export function TarvikWheelPicker({
   testID = 'TarvikWheelPicker',
 }: TarvikWheelPickerProps) {
   const options = useMemo(() => normalizeOptions(items), [items]);
+  const isLocked = useIsLocked();
   const [startIndex] = useState(() => Math.max(0, findOptionIndex(value, options)));
   const [index, setIndex] = useState(startIndex);
   const list = useRef<ScrollView>(null);
@@ -52,7 +54,7 @@ export function TarvikWheelPicker({
     setIndex(row);
     list.current?.scrollTo({ y: row * ROW_HEIGHT, animated: false });
   });
-  const move = (rows: number) => choose(clampNumber(chosenIndex + rows, 0, lastIndex));
+  const move = (rows: number) => isLocked || choose(clampNumber(chosenIndex + rows, 0, lastIndex));
 
   useLayoutEffect(() => choose(startIndex), [choose, startIndex]);
 
@@ -76,6 +78,7 @@ export function TarvikWheelPicker({
       accessible
       role="slider"
       aria-label={accessibilityLabel}
+      aria-disabled={isLocked}
       aria-valuetext={chosen?.label}
       accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
       onAccessibilityAction={({ nativeEvent }) => move(nativeEvent.actionName === 'increment' ? 1 : -1)}
@@ -88,6 +91,7 @@ export function TarvikWheelPicker({
         ref={list}
         testID={testID}
         tabIndex={-1}
+        scrollEnabled={!isLocked}
         nestedScrollEnabled
         overScrollMode="never"
         showsVerticalScrollIndicator={false}

@@ -1,6 +1,6 @@
 import { memo } from 'react';
-import { Pressable, StyleSheet, type ViewStyle } from 'react-native';
-import { TarvikText } from '../base';
+import { StyleSheet, type ViewStyle } from 'react-native';
+import { PlainPressable, TarvikText } from '../base';
 import { colors } from '../theme';
 
 export const ROW_HEIGHT = 40;
@@ -16,7 +16,7 @@ interface WheelRowProps {
 export const WheelRow = memo(function WheelRow({ index, label, distance, onPress }: WheelRowProps) {
   const isChosen = distance === 0;
   return (
-    <Pressable
+    <PlainPressable
       disabled={isChosen}
       onPress={() => onPress(index)}
       // The wheel as a whole takes the keyboard.
@@ -32,7 +32,7 @@ export const WheelRow = memo(function WheelRow({ index, label, distance, onPress
       >
         {label}
       </TarvikText>
-    </Pressable>
+    </PlainPressable>
   );
 });
 

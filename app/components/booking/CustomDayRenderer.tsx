@@ -1,11 +1,12 @@
 import { createContext, use } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { inRiyals } from '@/app/domain';
 import {
   colors,
   type DayComponentProps,
   Dimensions,
   getSize,
+  PlainPressable,
   pressedState,
   rounded,
   TarvikText,
@@ -28,7 +29,7 @@ export function CustomDayRenderer({ date, accessibilityLabel, state, marking, on
   const color = isFree && state !== 'disabled' ? colors.GRAY_07 : colors.GRAY_03;
 
   return (
-    <Pressable
+    <PlainPressable
       accessibilityRole="button"
       accessibilityLabel={price ? `${accessibilityLabel}, ${price}` : accessibilityLabel}
       {...pressedState(marking?.selected)}
@@ -49,7 +50,7 @@ export function CustomDayRenderer({ date, accessibilityLabel, state, marking, on
       >
         {price}
       </TarvikText>
-    </Pressable>
+    </PlainPressable>
   );
 }
 

@@ -51,7 +51,7 @@ export function useSpecialPricing({ listing }: Options) {
     );
   }
 
-  const { order, isPending } = useOrder(
+  const { order, isPending, isSending } = useOrder(
     ['updateSingleDayPriceOfListing', listing.id],
     async (days: string[], new_price: number) => {
       const save = async (day: string) => {
@@ -81,5 +81,6 @@ export function useSpecialPricing({ listing }: Options) {
     updatePriceForSelectedDates: (text: string) =>
       order(Object.keys(pickedDays), Number.parseInt(text, 10) || 0),
     isSaveLoading: isPending,
+    isSending,
   };
 }

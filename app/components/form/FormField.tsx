@@ -6,8 +6,8 @@ import {
   useController,
   useWatch,
 } from 'react-hook-form';
-import { type StyleProp, StyleSheet, type TextInput, type ViewStyle } from 'react-native';
-import { noop } from '@/app/core/helpers';
+import type { StyleProp, TextInput, ViewStyle } from 'react-native';
+import { FieldLock } from '@/ui-kit';
 import { Place } from './Place';
 import type { Form } from './useForm';
 
@@ -75,22 +75,16 @@ export function FormField<Values extends FieldValues, Name extends FieldPath<Val
 
   if (hidden) return null;
   return (
-    <Place
-      places={form.places}
-      name={name}
-      input={input}
-      // A control may show what was pressed, though the form no longer takes it.
-      style={[containerStyle, form.isSending && styles.still]}
-    >
-      {children({
-        value,
-        change: form.isSending ? noop : field.onChange,
-        leave: field.onBlur,
-        errorMessage: fieldState.error?.message,
-        input,
-      })}
+    <Place places={form.places} name={name} input={input} style={containerStyle}>
+      <FieldLock isLocked={form.isSending}>
+        {children({
+          value,
+          change: field.onChange,
+          leave: field.onBlur,
+          errorMessage: fieldState.error?.message,
+          input,
+        })}
+      </FieldLock>
     </Place>
   );
 }
-
-const styles = StyleSheet.create({ still: { pointerEvents: 'none' } });

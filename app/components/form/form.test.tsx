@@ -156,6 +156,22 @@ test('a field off the screen is not checked; one that is hidden sends nothing an
   expect([shown('Cost'), shown('Note')]).toEqual(['5', 'paid']);
 });
 
+test('a choice shows what is being sent, and is free again after it', async () => {
+  let finish = () => {};
+  submit.mockReturnValue(new Promise<void>((resolve) => (finish = resolve)));
+  show(<Costs />);
+  await type('Cost', '5');
+  await type('Note', 'paid');
+  await save();
+  await waitFor(() => expect(submit).toHaveBeenCalled());
+  const chosen = (name: string) => screen.queryByRole('radio', { name, checked: true });
+  await press(screen.getByText('By meter'));
+  expect(chosen('Fixed')).toBeTruthy();
+  await act(async () => finish());
+  await press(screen.getByText('By meter'));
+  expect(chosen('By meter')).toBeTruthy();
+});
+
 function Home({ upload }: { upload: Promise<string | undefined> }) {
   const form = useForm({ key: 'home', defaultValues: { deed: '', unit: '' }, submit });
   const required = (text: string) => !text && 'missing';

@@ -25,7 +25,7 @@ function BMLVerification() {
   const flow = useFlow(['BMLConfirmationScreen', 'BMLVerificationScreen']);
   const isCurrentScreen = useIsCurrentScreen();
   const [isScanning, setIsScanning] = useState(false);
-  const { bmlUrl, setBmlUrl, isLoading, verifyUrl } = useBmlVerification({
+  const { bmlUrl, setBmlUrl, isLoading, isSending, verifyUrl } = useBmlVerification({
     // On another page a dialog would take the place of that page's own.
     onLicenseSuccess: (result) => {
       const isHere = isCurrentScreen();
@@ -48,6 +48,7 @@ function BMLVerification() {
     <AppLayout headerText={strings('real_estate_activity_license')} backgroundColor={colors.GRAY_01}>
       <FormBody
         contentContainerStyle={spacing.p4}
+        isSending={isSending}
         bar={
           <SubmitButton title={strings('send')} disabled={!bmlUrl} loading={isLoading} onPress={verifyUrl} />
         }
@@ -61,18 +62,11 @@ function BMLVerification() {
           value={bmlUrl}
           onChangeText={setBmlUrl}
           onSubmitEditing={verifyUrl}
-          disabled={isLoading}
         />
         <TarvikText textAlign="center" customStyle={spacing.my4}>
           {strings('or')}
         </TarvikText>
-        <TarvikButton
-          type="outline"
-          icon={QrCode}
-          title={strings('barcode_scanning')}
-          disabled={isLoading}
-          onPress={scan}
-        />
+        <TarvikButton type="outline" icon={QrCode} title={strings('barcode_scanning')} onPress={scan} />
       </FormBody>
       <ScannerSheet
         visible={isScanning}

@@ -13,12 +13,12 @@ interface Outcomes {
 /** The address of a licence's public page, and what the server says of it. */
 export function useBmlVerification({ onLicenseSuccess, onLicenseFailed }: Outcomes) {
   const [bmlUrl, setBmlUrl] = useState('');
-  const { order, isPending } = useOrder('verifyBmlLicense', async (url: string) => {
+  const { order, isPending, isSending } = useOrder('verifyBmlLicense', async (url: string) => {
     const answer = await verifyBmlLicense({ url }).catch(() => undefined);
     const result = successes.find((success) => success === answer);
     if (result) onLicenseSuccess(result);
     else onLicenseFailed();
   });
 
-  return { bmlUrl, setBmlUrl, isLoading: isPending, verifyUrl: () => bmlUrl && order(bmlUrl) };
+  return { bmlUrl, setBmlUrl, isLoading: isPending, isSending, verifyUrl: () => bmlUrl && order(bmlUrl) };
 }

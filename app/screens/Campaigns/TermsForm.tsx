@@ -48,6 +48,7 @@ export function TermsForm({ listing, initial, proposeEnd, isUnitFirst, isBusy, .
     <AppLayout headerText={strings('promote_listing')} backgroundColor={colors.GRAY_01}>
       <FormBody
         contentContainerStyle={styles.content}
+        isSending={isBusy}
         bar={
           <BottomContainer style={styles.bar}>
             <TarvikButton

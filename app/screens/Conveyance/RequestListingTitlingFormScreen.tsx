@@ -15,7 +15,7 @@ function TitlingForm() {
   const { confirmation } = info;
   const { navigate, resetToMap } = useAppNavigation();
 
-  const { order, isPending } = useOrder('createListingTitling', async (request: typeof empty) => {
+  const { order, isPending, isSending } = useOrder('createListingTitling', async (request: typeof empty) => {
     const { fees: value, transactionType: type_id } = readInfo(await getDescription());
     const request_id = await createRequest({ request });
     navigate('PaymentMethodScreen', {
@@ -47,6 +47,7 @@ function TitlingForm() {
       title={strings('listing_titling')}
       progress={[1, 1]}
       isScreenLoading={isPending}
+      isSending={isSending}
       contentContainerStyle={styles.page}
     >
       <FormTextInput

@@ -28,13 +28,14 @@ export function AskOwner({ listingId, title, phoneTitle, or, sent, ask }: AskOwn
   const [phone, setPhone] = useState('');
   const isValid = isValidPhone(phone);
 
-  const { order: sendMessage, isPending } = useOrder(
-    ['askOwner', title, listingId],
-    async (owner_phone: string) => {
-      await ask({ listing_id: listingId, owner_phone });
-      endForm(sent, goBack);
-    },
-  );
+  const {
+    order: sendMessage,
+    isPending,
+    isSending,
+  } = useOrder(['askOwner', title, listingId], async (owner_phone: string) => {
+    await ask({ listing_id: listingId, owner_phone });
+    endForm(sent, goBack);
+  });
   const { order: shareLink } = useOrder(['shareOwnerLink', title, listingId], async () => {
     const url = await ask({ listing_id: listingId });
     if (!url) throw new RefusedError(strings('error_something_wrong'));
@@ -45,6 +46,7 @@ export function AskOwner({ listingId, title, phoneTitle, or, sent, ask }: AskOwn
     <AppLayout headerText={strings(title)} backgroundColor={colors.WHITE}>
       <FormBody
         contentContainerStyle={spacing.p4}
+        isSending={isSending}
         bar={
           <SubmitButton
             title={strings('request_owner_approval_submit')}

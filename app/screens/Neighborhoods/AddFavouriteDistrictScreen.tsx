@@ -20,7 +20,7 @@ export function AddFavouriteDistrictScreen() {
   });
   const { city, direction, district } = place;
 
-  const { order, isPending } = useOrder('setFavouriteDistricts', async () => {
+  const { order, isPending, isSending } = useOrder('setFavouriteDistricts', async () => {
     try {
       await setFavouriteDistrict({ category_id: category, district_id: district.district_id });
     } finally {
@@ -34,6 +34,7 @@ export function AddFavouriteDistrictScreen() {
     <AppLayout headerText={strings('add')} backgroundColor={colors.GRAY_01}>
       <FormBody
         contentContainerStyle={styles.fields}
+        isSending={isSending}
         bar={
           <SubmitButton
             title={strings('add')}

@@ -91,6 +91,7 @@ export function InstantPayScreen() {
     nextText: strings('pay'),
     onNext: form.submit,
     isScreenLoading: form.isBusy || isLoading,
+    isSending: form.isSending,
     disableNext: promo.isLoadingPromo || !(card || way === 'point'),
   };
   const goOn = { nextText: strings('continue'), onNext: leave };

@@ -48,5 +48,9 @@ export function usePrivateListingForm() {
       });
     },
   });
-  return { ...form, isBusy: form.isBusy || submission.isPending };
+  return {
+    ...form,
+    isBusy: form.isBusy || submission.isPending,
+    isSending: form.isSending || submission.isSending,
+  };
 }

@@ -7,14 +7,14 @@ import { signOutToMap } from '@/app/components/user';
 import { captureException } from '@/app/core/crashReporting';
 import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
-import { showDialog, spacing, TarvikButton, TarvikTextInput, toast } from '@/ui-kit';
+import { FieldLock, showDialog, spacing, TarvikButton, TarvikTextInput, toast } from '@/ui-kit';
 
 export function DeleteAccountScreen() {
   const { user } = useUser();
   const { removeUserAfterDelete } = useLocalUsers();
   const [vcode, setVcode] = useState('');
 
-  const { order, isPending } = useOrder('confirmAccountDeletion', async () => {
+  const { order, isPending, isSending } = useOrder('confirmAccountDeletion', async () => {
     await confirmAccountDeletion({ vcode });
     // The account is gone, whatever the device says about its memory of it.
     if (user) await removeUserAfterDelete(user.phone).catch(captureException);
@@ -37,16 +37,18 @@ export function DeleteAccountScreen() {
   return (
     <AppLayout headerText={strings('delete_account_confirmation_screen')}>
       <View style={spacing.p4}>
-        <TarvikTextInput
-          title={strings('delete_account_enter_vcode')}
-          placeholder={strings('hint_vcode')}
-          keyboardType="number-pad"
-          autoComplete="one-time-code"
-          value={vcode}
-          onChangeText={setVcode}
-          onSubmitEditing={ask}
-          containerStyle={spacing.mb5}
-        />
+        <FieldLock isLocked={isSending}>
+          <TarvikTextInput
+            title={strings('delete_account_enter_vcode')}
+            placeholder={strings('hint_vcode')}
+            keyboardType="number-pad"
+            autoComplete="one-time-code"
+            value={vcode}
+            onChangeText={setVcode}
+            onSubmitEditing={ask}
+            containerStyle={spacing.mb5}
+          />
+        </FieldLock>
         <TarvikButton
           type="outline"
           color="attention"

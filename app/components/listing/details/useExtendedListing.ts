@@ -42,6 +42,7 @@ export function useExtendedListing({ listingId = 0, ...options }: ExtendedListin
     /** Nothing is to be saved before. */
     isLoaded: !form.isLoading,
     upsertLoading: form.isBusy,
+    isSending: form.isSending,
     fieldValues,
     setFieldValues(next: FieldValues) {
       for (const [key, value] of Object.entries(next)) {

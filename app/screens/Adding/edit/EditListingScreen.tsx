@@ -9,7 +9,7 @@ import { checkAndRequestPermission } from '@/app/core/permissions';
 import type { ShownListing } from '@/app/domain';
 import { emptyNewListing } from '@/app/state';
 import { strings } from '@/app/texts';
-import { colors, FormBody, Loader, spacing, type TabViewHandle, TarvikTabView } from '@/ui-kit';
+import { colors, FieldLock, FormBody, Loader, spacing, type TabViewHandle, TarvikTabView } from '@/ui-kit';
 import { EntryFirstFields } from '../fields/EntryFirstFields';
 import { EntrySecondFields } from '../fields/EntrySecondFields';
 import { usePageFields } from '../fields/useDraftFields';
@@ -56,7 +56,7 @@ function EditForm({ listing }: { listing: ShownListing }) {
   const { validate, errors, places } = useInputValidation([...first, ...second], listing.category, false);
   const isSending = useDraftValue(isSendingMedia);
   const pin = usePin();
-  const { order: save, isPending } = useSaveListing(listing.id, pin);
+  const { order: save, isPending, isSending: isSaving } = useSaveListing(listing.id, pin);
 
   function checkAndSave() {
     const wrong = ([1, 2] as const).find((page) => !validate(page));
@@ -66,38 +66,40 @@ function EditForm({ listing }: { listing: ShownListing }) {
 
   return (
     <>
-      <TarvikTabView
-        ref={tabs}
-        // The map and the sliders are moved sideways too.
-        swipeEnabled={false}
-        items={[
-          {
-            title: strings('ad'),
-            component: (
-              <FormBody scrollViewRef={places[1].scroll} contentContainerStyle={spacing.p4}>
-                <EntryFirstFields fields={first} errors={errors} places={places[1]} />
-              </FormBody>
-            ),
-          },
-          {
-            title: strings('listing'),
-            component: (
-              <FormBody scrollViewRef={places[2].scroll} contentContainerStyle={spacing.p4}>
-                <EntrySecondFields fields={second} errors={errors} places={places[2]} />
-              </FormBody>
-            ),
-          },
-          {
-            title: strings('images'),
-            component: (
-              <FormBody fixed>
-                <UploadListingMedia />
-              </FormBody>
-            ),
-          },
-          { title: strings('address'), component: <SelectListingLocation pin={pin} /> },
-        ]}
-      />
+      <FieldLock isLocked={isSaving}>
+        <TarvikTabView
+          ref={tabs}
+          // The map and the sliders are moved sideways too.
+          swipeEnabled={false}
+          items={[
+            {
+              title: strings('ad'),
+              component: (
+                <FormBody scrollViewRef={places[1].scroll} contentContainerStyle={spacing.p4}>
+                  <EntryFirstFields fields={first} errors={errors} places={places[1]} />
+                </FormBody>
+              ),
+            },
+            {
+              title: strings('listing'),
+              component: (
+                <FormBody scrollViewRef={places[2].scroll} contentContainerStyle={spacing.p4}>
+                  <EntrySecondFields fields={second} errors={errors} places={places[2]} />
+                </FormBody>
+              ),
+            },
+            {
+              title: strings('images'),
+              component: (
+                <FormBody fixed>
+                  <UploadListingMedia />
+                </FormBody>
+              ),
+            },
+            { title: strings('address'), component: <SelectListingLocation pin={pin} /> },
+          ]}
+        />
+      </FieldLock>
       <SubmitButton title={strings('save')} loading={isSending || isPending} onPress={checkAndSave} />
     </>
   );

@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { ElasticListing } from '@/app/domain';
 import { MyListings } from '@/app/screens/MyListings';
 import { strings } from '@/app/texts';
-import { BottomDrawer, Dimensions, TarvikTextInput } from '@/ui-kit';
+import { BottomDrawer, Dimensions, PlainPressable, TarvikTextInput } from '@/ui-kit';
 
 interface ListingChoiceProps {
   listingId?: number;
@@ -26,7 +26,7 @@ export function ListingChoice({ listingId, errorMessage, onChoose }: ListingChoi
         background="white"
         errorMessage={errorMessage}
       />
-      <Pressable
+      <PlainPressable
         accessibilityRole="button"
         accessibilityLabel={[title, chosen || strings('choose')].join(', ')}
         aria-expanded={isOpen}

@@ -1,7 +1,7 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { strings } from '@/app/texts';
-import { BottomDrawer, TarvikButton, TarvikDropdown, TarvikTextInput } from '@/ui-kit';
+import { BottomDrawer, FieldLock, TarvikButton, TarvikDropdown, TarvikTextInput } from '@/ui-kit';
 import type { IcalLink } from './useIcalLinks';
 
 interface AddIcalLinkDrawerProps {
@@ -15,40 +15,36 @@ export function AddIcalLinkDrawer({ visible, onDismiss, onAdd, isAdding }: AddIc
   // Kept while the drawer is closed.
   const [link, setLink] = useState('');
   const [platform, setPlatform] = useState<IcalLink['platform']>();
-  const typed = useRef(link);
-  typed.current = link;
 
-  function add() {
-    if (!platform) return;
-    // Who types the next link meanwhile goes on with it.
-    onAdd({ link, platform }, () => typed.current === link && onDismiss());
-  }
+  const add = () => platform && onAdd({ link, platform }, onDismiss);
 
   return (
     <BottomDrawer visible={visible} onDismiss={onDismiss} title={strings('add_ical_link')}>
       <View style={styles.fields}>
-        <TarvikDropdown
-          background="gray"
-          title={strings('platform_name')}
-          placeholder={strings('choose')}
-          confirmText={strings('ok')}
-          items={[
-            { label: strings('airbnb'), value: 'AIRBNB' },
-            { label: strings('gathern'), value: 'GATHERN' },
-          ]}
-          value={platform}
-          onChangeValue={({ value }) => setPlatform(value as IcalLink['platform'])}
-        />
-        <TarvikTextInput
-          background="gray"
-          title={strings('ical_link')}
-          keyboardType="url"
-          autoCapitalize="none"
-          autoCorrect={false}
-          value={link}
-          // A pasted address often ends in a blank.
-          onChangeText={(text) => setLink(text.trim())}
-        />
+        <FieldLock isLocked={isAdding}>
+          <TarvikDropdown
+            background="gray"
+            title={strings('platform_name')}
+            placeholder={strings('choose')}
+            confirmText={strings('ok')}
+            items={[
+              { label: strings('airbnb'), value: 'AIRBNB' },
+              { label: strings('gathern'), value: 'GATHERN' },
+            ]}
+            value={platform}
+            onChangeValue={({ value }) => setPlatform(value as IcalLink['platform'])}
+          />
+          <TarvikTextInput
+            background="gray"
+            title={strings('ical_link')}
+            keyboardType="url"
+            autoCapitalize="none"
+            autoCorrect={false}
+            value={link}
+            // A pasted address often ends in a blank.
+            onChangeText={(text) => setLink(text.trim())}
+          />
+        </FieldLock>
         <TarvikButton title={strings('add')} disabled={!link || !platform} loading={isAdding} onPress={add} />
       </View>
     </BottomDrawer>

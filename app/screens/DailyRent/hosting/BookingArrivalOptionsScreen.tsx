@@ -41,6 +41,7 @@ export function BookingArrivalOptionsScreen() {
     <AppLayout headerText={strings('arrival_options')} backgroundColor={colors.GRAY_01}>
       <FormBody
         contentContainerStyle={styles.page}
+        isSending={terms.isSending}
         bar={
           <BottomContainer>
             <TarvikButton

@@ -6,7 +6,7 @@ import { appConfig } from '@/app/core/config';
 import { useAppRoute } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { useToday } from '@/platform/clock';
-import { colors, TarvikCalendar, TarvikText } from '@/ui-kit';
+import { colors, FieldLock, TarvikCalendar, TarvikText } from '@/ui-kit';
 import { IcalLinks } from './IcalLinks';
 import { useBookingReservedDates } from './useBookingReservedDates';
 
@@ -23,14 +23,16 @@ export function OwnerBookingDateSelectionScreen() {
             <TarvikText textAlign="center" containerStyle={styles.hint}>
               {strings('select_days_to_mark_as_unavailable')}
             </TarvikText>
-            <TarvikCalendar
-              locale={appConfig.lang}
-              minDate={formatToCalendarDate(today)}
-              markingType="custom"
-              markedDates={{ ...dates.unavailableDates, ...dates.ownerReservedDates }}
-              onDayPress={dates.onDayPressed}
-              style={styles.calendar}
-            />
+            <FieldLock isLocked={dates.isSending}>
+              <TarvikCalendar
+                locale={appConfig.lang}
+                minDate={formatToCalendarDate(today)}
+                markingType="custom"
+                markedDates={{ ...dates.unavailableDates, ...dates.ownerReservedDates }}
+                onDayPress={dates.onDayPressed}
+                style={styles.calendar}
+              />
+            </FieldLock>
             <IcalLinks listingId={listing.id} />
             <View style={styles.rest} />
             <SubmitButton

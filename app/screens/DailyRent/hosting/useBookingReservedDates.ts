@@ -47,7 +47,7 @@ export function useBookingReservedDates(listingId: number) {
     setPressed((days) => ({ ...days, [dateString]: !days[dateString] }));
   }
 
-  const { order, isPending } = useOrder(['updateOwnerReservedDays', listingId], async () => {
+  const { order, isPending, isSending } = useOrder(['updateOwnerReservedDays', listingId], async () => {
     const dates = Object.keys(ownerReservedDates).map((day) => ({
       date: Date.parse(day),
       to_be_reserved: pressed[day] ?? true,
@@ -77,5 +77,6 @@ export function useBookingReservedDates(listingId: number) {
     onDayPressed,
     onSubmit: order,
     isUpdateLoading: isPending,
+    isSending,
   };
 }

@@ -23,6 +23,7 @@ export function SpecialDaysPricingScreen() {
       {isLoaded ? (
         <FormBody
           contentContainerStyle={styles.content}
+          isSending={pricing.isSending}
           bar={
             <SubmitButton
               title={strings('save')}
@@ -49,7 +50,6 @@ export function SpecialDaysPricingScreen() {
                 keyboardType="numeric"
                 value={newPrice}
                 onChangeText={setNewPrice}
-                disabled={isSaveLoading}
               />
               <TarvikText type="caption-1" color={colors.GRAY_05}>
                 {strings('leave_blank_undo_price')}

@@ -58,7 +58,6 @@ export function WeekdayPrices({ form, rate }: WeekdayPricesProps) {
                         accessibilityLabel={`${name}, ${strings(column)}`}
                         isCurrency
                         keyboardType="numeric"
-                        disabled={form.isBusy}
                         value={String(price ?? '')}
                         onChangeText={(text) => change({ day, ...priceOf(text, isWithVat) })}
                         containerStyle={styles.price}

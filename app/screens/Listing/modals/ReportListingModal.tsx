@@ -8,7 +8,7 @@ import { RefusedError } from '@/app/core/request';
 import type { ShownListing } from '@/app/domain';
 import { useCloseModal, useReportedListings } from '@/app/state';
 import { strings } from '@/app/texts';
-import { spacing, TarvikButton, TarvikCheckbox, TarvikTextArea, toast } from '@/ui-kit';
+import { FieldLock, spacing, TarvikButton, TarvikCheckbox, TarvikTextArea, toast } from '@/ui-kit';
 
 const reasons: ReportReason[] = [
   'wrong_price',
@@ -54,18 +54,20 @@ export function ReportListingModal({ listing }: ModalParams<'report-listing'>) {
 
   return (
     <View style={styles.column}>
-      {reasons.map((value) => (
-        <TarvikCheckbox
-          key={value}
-          value={reason === value}
-          onValueChange={(isChosen) => setReason(isChosen ? value : undefined)}
-        >
-          {strings(value)}
-        </TarvikCheckbox>
-      ))}
-      {needsText(reason) && (
-        <TarvikTextArea placeholder={strings('report_reason')} value={content} onChangeText={setContent} />
-      )}
+      <FieldLock isLocked={report.isSending}>
+        {reasons.map((value) => (
+          <TarvikCheckbox
+            key={value}
+            value={reason === value}
+            onValueChange={(isChosen) => setReason(isChosen ? value : undefined)}
+          >
+            {strings(value)}
+          </TarvikCheckbox>
+        ))}
+        {needsText(reason) && (
+          <TarvikTextArea placeholder={strings('report_reason')} value={content} onChangeText={setContent} />
+        )}
+      </FieldLock>
       <TarvikButton
         type="outline"
         color="attention"

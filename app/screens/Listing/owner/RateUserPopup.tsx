@@ -9,6 +9,7 @@ import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
 import {
   CustomConfirmationDialog,
+  FieldLock,
   spacing,
   TarvikCheckbox,
   TarvikRatingInput,
@@ -53,7 +54,11 @@ function RatingDialog({ listing, visible, onDone }: PopupProps) {
   const [comment, setComment] = useState('');
   const [reasons, setReasons] = useState<Reason[]>([]);
 
-  const { order: submit, isPending } = useOrder(['createReview', listing.id], async () => {
+  const {
+    order: submit,
+    isPending,
+    isSending,
+  } = useOrder(['createReview', listing.id], async () => {
     await createReview({
       user_id: listing.user_id,
       content: comment,
@@ -83,24 +88,26 @@ function RatingDialog({ listing, visible, onDone }: PopupProps) {
       containerStyle={styles.dialog}
     >
       <TarvikText type="subtitle-3">{strings('agent_evaluation_title')}</TarvikText>
-      <TarvikRatingInput starSize={40} value={score} onChange={setScore} containerStyle={spacing.my2} />
-      <TarvikTextArea
-        title={strings('enter_here')}
-        placeholder={strings('enter_here')}
-        maxLength={500}
-        numberOfLines={3}
-        value={comment}
-        onChangeText={setComment}
-      />
-      {reasonsFor(score).map((reason) => (
-        <TarvikCheckbox
-          key={reason}
-          value={reasons.includes(reason)}
-          onValueChange={(isTicked) => tick(reason, isTicked)}
-        >
-          {strings(reason)}
-        </TarvikCheckbox>
-      ))}
+      <FieldLock isLocked={isSending}>
+        <TarvikRatingInput starSize={40} value={score} onChange={setScore} containerStyle={spacing.my2} />
+        <TarvikTextArea
+          title={strings('enter_here')}
+          placeholder={strings('enter_here')}
+          maxLength={500}
+          numberOfLines={3}
+          value={comment}
+          onChangeText={setComment}
+        />
+        {reasonsFor(score).map((reason) => (
+          <TarvikCheckbox
+            key={reason}
+            value={reasons.includes(reason)}
+            onValueChange={(isTicked) => tick(reason, isTicked)}
+          >
+            {strings(reason)}
+          </TarvikCheckbox>
+        ))}
+      </FieldLock>
     </CustomConfirmationDialog>
   );
 }

@@ -15,7 +15,7 @@ export function ReportUniqueListingScreen() {
   const [typed, setTyped] = useState('');
   const reported_listing_id = readListingNumber(typed) ?? 0;
 
-  const { order, isPending } = useOrder(['reportUniqueListing', listing.id], async () => {
+  const { order, isPending, isSending } = useOrder(['reportUniqueListing', listing.id], async () => {
     await reportUniqueListing({ listing_id: listing.id, reported_listing_id });
     endForm('unique_listing_report_success', goBack);
   });
@@ -24,6 +24,7 @@ export function ReportUniqueListingScreen() {
     <AppLayout headerText={strings('unique_listing_report_screen')} backgroundColor={colors.WHITE}>
       <FormBody
         contentContainerStyle={spacing.p4}
+        isSending={isSending}
         bar={
           <SubmitButton
             type="outline"

@@ -32,6 +32,7 @@ export function VerifyUniqueListingScreen() {
     <AppLayout headerText={strings('unique_listing_verify_otp_page_title')} backgroundColor={colors.WHITE}>
       <FormBody
         contentContainerStyle={styles.fields}
+        isSending={goOn.isSending}
         bar={
           <SubmitButton
             title={strings('unique_listing_verify_otp_page_next')}

@@ -9,7 +9,7 @@ import { type LoanValues, useLoanForm } from './useLoanForm';
 
 export function AlinmaCalculatorScreen() {
   const sendLoan = useSendLoan('alinma');
-  const { order } = useOrder(loanKey('alinma'), (loan: LoanValues, allow_third_party: boolean) =>
+  const { order, isSending } = useOrder(loanKey('alinma'), (loan: LoanValues, allow_third_party: boolean) =>
     sendLoan({
       name: loan.name,
       phone: loan.phone,
@@ -36,7 +36,7 @@ export function AlinmaCalculatorScreen() {
       },
       cancelable: false,
     });
-  const form = useLoanForm('alinma', askForPartners, { asksName: true });
+  const form = { ...useLoanForm('alinma', askForPartners, { asksName: true }), isSending };
   return (
     <AppLayout headerText={strings('alinma')}>
       <LoanPage form={form} bank="alinma">

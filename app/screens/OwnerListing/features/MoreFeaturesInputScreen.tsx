@@ -30,6 +30,7 @@ export function MoreFeaturesInputScreen() {
       {details.isLoaded ? (
         <FormBody
           contentContainerStyle={styles.fields}
+          isSending={details.isSending}
           bar={
             <BottomContainer>
               <TarvikButton

@@ -3,6 +3,7 @@ import { FailedRequest } from '@/app/components/lists';
 import type { ModalParams } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import {
+  FieldLock,
   getSize,
   SingleImagePicker,
   spacing,
@@ -19,14 +20,16 @@ export function OwnerNotesModal({ listing }: ModalParams<'add-owner-notes'>) {
   return (
     <View style={styles.column}>
       <TarvikText>{strings('owner_notes_description')}</TarvikText>
-      <TarvikTextArea
-        title={strings('owner_note_content')}
-        placeholder={strings('type_here')}
-        numberOfLines={5}
-        editable={notes.isLoaded}
-        value={notes.text}
-        onChangeText={notes.setText}
-      />
+      <FieldLock isLocked={notes.isSaving}>
+        <TarvikTextArea
+          title={strings('owner_note_content')}
+          placeholder={strings('type_here')}
+          numberOfLines={5}
+          editable={notes.isLoaded}
+          value={notes.text}
+          onChangeText={notes.setText}
+        />
+      </FieldLock>
       <View>
         <TarvikFieldTitle title={strings('upload_image')} />
         <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.files}>

@@ -84,6 +84,7 @@ export function useOwnerNotes(listing_id: number) {
     save: save.order,
     addFile: addFile.order,
     removeFile: remove.order,
+    isSaving: save.isSending,
     isUploading: addFile.isPending,
     isBusy: save.isPending || addFile.isPending || remove.isPending,
   };

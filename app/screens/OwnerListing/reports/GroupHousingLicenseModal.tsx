@@ -11,6 +11,7 @@ import { isOnlyNumber } from '@/app/domain';
 import { strings } from '@/app/texts';
 import {
   colors,
+  FieldLock,
   spacing,
   TarvikButton,
   TarvikText,
@@ -24,7 +25,11 @@ export function GroupHousingLicenseModal({ listing }: ModalParams<'group-housing
   const { params } = useAppRoute<'OwnerListingScreen'>();
   const [groupHousingLicense, setLicense] = useState('');
 
-  const { order: check, isPending } = useOrder(['addGroupHousing', listing.id], async () => {
+  const {
+    order: check,
+    isPending,
+    isSending,
+  } = useOrder(['addGroupHousing', listing.id], async () => {
     await addGroupHousing({ listingId: listing.id, groupHousingLicense });
     toast({ body: strings('add_gh_popup_success_license') });
     // The answer names the listing only: the page loads it again, with its mark. Whoever has closed
@@ -36,13 +41,15 @@ export function GroupHousingLicenseModal({ listing }: ModalParams<'group-housing
   return (
     <View style={styles.column}>
       <TarvikTextInput title={strings('listing_number')} value={String(listing.id)} editable={false} />
-      <TarvikTextInput
-        title={strings('add_gh_screen_license_id')}
-        placeholder={strings('add_gh_screen_license_id')}
-        keyboardType="number-pad"
-        value={groupHousingLicense}
-        onChangeText={setLicense}
-      />
+      <FieldLock isLocked={isSending}>
+        <TarvikTextInput
+          title={strings('add_gh_screen_license_id')}
+          placeholder={strings('add_gh_screen_license_id')}
+          keyboardType="number-pad"
+          value={groupHousingLicense}
+          onChangeText={setLicense}
+        />
+      </FieldLock>
       <TarvikButton
         title={strings('add_gh_screen_check')}
         disabled={!isOnlyNumber(groupHousingLicense)}

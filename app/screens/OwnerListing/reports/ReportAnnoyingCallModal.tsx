@@ -1,7 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import type { ModalParams } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
-import { spacing, TarvikButton, TarvikButtonsGroup, TarvikCheckbox, TarvikTextInput } from '@/ui-kit';
+import {
+  FieldLock,
+  spacing,
+  TarvikButton,
+  TarvikButtonsGroup,
+  TarvikCheckbox,
+  TarvikTextInput,
+} from '@/ui-kit';
 import { type Media, useReportAnnoyingCall } from './useReportAnnoyingCall';
 
 /** An owner tells of a call about the listing that nobody should get. */
@@ -9,30 +16,32 @@ export function ReportAnnoyingCallModal({ listing }: ModalParams<'report-annoyin
   const report = useReportAnnoyingCall(listing.id);
   return (
     <View style={styles.column}>
-      <TarvikTextInput
-        title={strings('phone_number')}
-        placeholder={strings('enter_here')}
-        keyboardType="phone-pad"
-        value={report.phone}
-        onChangeText={report.setPhone}
-      />
-      <TarvikButtonsGroup
-        items={report.calledViaChoices}
-        value={report.media}
-        onChangeSelection={({ value }) => report.setMedia(value as Media)}
-      />
-      {report.reasonChoices.map(({ label, value }) => (
-        <TarvikCheckbox
-          key={value}
-          value={report.reason === value}
-          onValueChange={() => report.chooseReason(value)}
-        >
-          {label}
-        </TarvikCheckbox>
-      ))}
-      {report.reason === 'OTHER' && (
-        <TarvikTextInput title={strings('other')} value={report.note} onChangeText={report.setNote} />
-      )}
+      <FieldLock isLocked={report.isSending}>
+        <TarvikTextInput
+          title={strings('phone_number')}
+          placeholder={strings('enter_here')}
+          keyboardType="phone-pad"
+          value={report.phone}
+          onChangeText={report.setPhone}
+        />
+        <TarvikButtonsGroup
+          items={report.calledViaChoices}
+          value={report.media}
+          onChangeSelection={({ value }) => report.setMedia(value as Media)}
+        />
+        {report.reasonChoices.map(({ label, value }) => (
+          <TarvikCheckbox
+            key={value}
+            value={report.reason === value}
+            onValueChange={() => report.chooseReason(value)}
+          >
+            {label}
+          </TarvikCheckbox>
+        ))}
+        {report.reason === 'OTHER' && (
+          <TarvikTextInput title={strings('other')} value={report.note} onChangeText={report.setNote} />
+        )}
+      </FieldLock>
       <TarvikButton
         type="outline"
         color="attention"

@@ -17,7 +17,11 @@ export function useReportAnnoyingCall(listingId: number) {
   const [note, setNote] = useState<string>('ANNOYING_CALL');
 
   const closeModal = useCloseModal();
-  const { order: send, isPending } = useOrder(['reportCall', listingId], async () => {
+  const {
+    order: send,
+    isPending,
+    isSending,
+  } = useOrder(['reportCall', listingId], async () => {
     await reportAnnoyingCall({ phone, listingId, media, reason, note });
     toast({ body: strings('annoying_call_reported') });
     closeModal();
@@ -53,6 +57,7 @@ export function useReportAnnoyingCall(listingId: number) {
     reasonChoices,
     isComplete: Boolean(phone.trim() && note.trim()),
     isPending,
+    isSending,
     send,
   };
 }

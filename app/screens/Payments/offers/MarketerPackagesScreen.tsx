@@ -39,6 +39,7 @@ function MarketerPackages() {
       nextText={strings((chosen?.action as TranslationKey) || 'next')}
       disableNext={!chosen?.enabled}
       isScreenLoading={terms.isPending}
+      isSending={terms.isSending}
       onPrev={goBack}
       onNext={terms.order}
       contentContainerStyle={styles.page}

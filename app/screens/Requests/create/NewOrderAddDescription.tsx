@@ -13,7 +13,7 @@ const steps = ['NewOrderScreen', 'NewOrderSelectLocation', 'NewOrderAddDescripti
 export function NewOrderAddDescription() {
   const [description, setDescription] = useState('');
   const endForm = useEndForm(steps);
-  const { order: submit, isPending } = useOrder('createSearch', async () => {
+  const { order: submit, isPending, isSending } = useOrder('createSearch', async () => {
     await createSearch({ ...appStore.getState().filter, description });
     // Whoever has gone back to the list of requests finds the new one there.
     queryClient.invalidateQueries({ queryKey: ['fetchListSearches'] });
@@ -27,6 +27,7 @@ export function NewOrderAddDescription() {
       onNext={submit}
       disableNext={isPending}
       disablePrev={isPending}
+      isSending={isSending}
     >
       <TarvikTextInput
         title={strings('description')}
