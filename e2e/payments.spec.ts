@@ -5,6 +5,7 @@ import { expect, signInBefore, test, text } from './fixtures';
 const BROKER = 500000003;
 const QUICK_SALE = 5200154;
 const RENTAL = 5200027;
+const mada = { brand: 'MADA', masked: '446404******0007', expiry: '3012', outcome: 'accepted' } as const;
 
 type Key = Parameters<typeof text>[0];
 
@@ -85,10 +86,31 @@ async function openTopUp(page: Page) {
   await press(page, 'topup');
 }
 
+test('a second tab that was open before knows of the payment whose answer was lost', async ({
+  page,
+  context,
+  local,
+  server,
+}) => {
+  const { person } = await signInBefore(page, local, BROKER);
+  saveCard({ world: local.world, user: person, token: undefined, language: 'ar', origin: local.url }, mada);
+  const second = await context.newPage();
+  for (const tab of [page, second]) {
+    await openTopUp(tab);
+    await press(tab, 'continue');
+    await tab.getByRole('radio', { name: text('bank_card') }).click();
+  }
+  await server.fail({ match: 'makePayment', isLost: true, once: true });
+  await press(page, 'pay');
+  await expect(seen(page, 'network_error')).toBeVisible();
+  await press(second, 'pay');
+  await expect(second.getByRole('button', { name: text('pay_again') })).toBeVisible();
+  expect(await server.requests('makePayment')).toHaveLength(1);
+});
+
 test('who leaves a busy checkout and opens it again is charged once', async ({ page, local, server }) => {
   const { person } = await signInBefore(page, local, BROKER);
-  const card = { brand: 'MADA', masked: '446404******0007', expiry: '3012', outcome: 'accepted' } as const;
-  saveCard({ world: local.world, user: person, token: undefined, language: 'ar', origin: local.url }, card);
+  saveCard({ world: local.world, user: person, token: undefined, language: 'ar', origin: local.url }, mada);
   await openTopUp(page);
   // The amount that stands there is taken back, not typed into.
   const amount = page.getByRole('textbox').filter({ visible: true });

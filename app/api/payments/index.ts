@@ -7,7 +7,7 @@ export { transactionTypes } from './transactionTypes';
 
 /**
  * Pays from the wallet. `payload` is the text of what is paid for, `custom_amount` whole points.
- * Only a plain `false` is a refusal: where nothing is answered, it is paid.
+ * Only a plain `true` says that it is paid.
  */
 export const makePointsPayment = (payment: Variables<'MAKE_POINTS_PAYMENT'>) =>
   ask('auth', MAKE_POINTS_PAYMENT, ({ User }) => User.payment_methods_center.makePointsPayment, payment);

@@ -9,6 +9,7 @@ import {
 import { asList, dayInMilliseconds } from '@/app/core/helpers';
 import { useAppNavigation, useIsCurrentScreen } from '@/app/core/navigation';
 import { appStore } from '@/app/core/store';
+import { inRiyals } from '@/app/domain';
 import { useOwnKey, useUser } from '@/app/state';
 import { strings } from '@/app/texts';
 import { useClock, useToday } from '@/platform/clock';
@@ -139,7 +140,7 @@ export function useBookingDates({
       if (fresh.discounted_price === shownPrice) return onNextSuccess?.(fresh);
       showDialog({
         message: strings('booking_price_changed', {
-          newPrice: fresh.discounted_price || fresh.total_price,
+          newPrice: inRiyals(fresh.discounted_price || fresh.total_price),
         }),
         cancelable: false,
         buttons: { positive: { text: strings('continue'), onPress: () => goBack() } },

@@ -3,6 +3,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { loginChanged } from '@/app/core/login';
 import type { RouteParams } from '@/app/core/navigation';
 import { queryClient } from '@/app/core/queryClient';
+import { appStore } from '@/app/core/store';
 import { strings } from '@/app/texts';
 import { draw } from '@/testing/draw';
 import { enter, goBack, tap } from '@/testing/fingers';
@@ -51,7 +52,8 @@ test('a press on "Pay" charges a saved card once, in whole halalas', async () =>
     }),
   ]);
   expect(opened[0]?.name).toBe('PaymentSuccessScreen');
-  expect(server.person('seeker').fee).toBe(1);
+  // The client knows at once what the user may do now.
+  await waitFor(() => expect(appStore.getState().auth.user?.fee).toBe(1));
 });
 
 test('what is paid cannot be paid again, and the way back leads on', async () => {
@@ -164,6 +166,10 @@ test('a new card is sent to the gateway alone, and its bank is asked where it wa
   const form = sent.mock.calls.find(([url]) => String(url).endsWith('/gateway/token'));
   expect(form?.[1]?.body).toContain('expiry_date=3001');
   expect(JSON.stringify(jest.mocked(console.info).mock.calls)).not.toMatch(/4444444444444448|737/);
+
+  // It may have been confirmed there before.
+  await tap('give_up_payment');
+  await screen.findByText(strings('maybe_charged_by_bank'));
 });
 
 test.each(['the gateway', 'what is paid for'])(

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { drawSupportId, SupportChatButton } from '@/app/components/chat';
 import { FormStep, useForm } from '@/app/components/form';
-import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
+import { useAppRoute } from '@/app/core/navigation';
 import { queryClient } from '@/app/core/queryClient';
 import { inRiyals } from '@/app/domain';
 import { useUser } from '@/app/state';
@@ -13,12 +13,13 @@ import { HomePlacePage } from './HomePlacePage';
 import { createProfessionalPhotographyRequest } from './operations';
 import { useHomePlace } from './useHomePlace';
 import { usePhotographyQuery } from './usePhotographyQuery';
+import { useServiceOrder } from './useServiceOrder';
 
 export function ProfessionalPhotographyScreen() {
   const { listing, professionalPhotography } = useAppRoute<'ProfessionalPhotographyScreen'>().params;
   const fee = usePhotographyQuery(listing.id);
   const { price, support_user_ids } = useQuery(fee).data ?? professionalPhotography;
-  const { navigate } = useAppNavigation();
+  const order = useServiceOrder(createProfessionalPhotographyRequest);
   const { user } = useUser();
   const [supportId] = useState(() => drawSupportId(support_user_ids));
   const place = useHomePlace();
@@ -30,12 +31,9 @@ export function ProfessionalPhotographyScreen() {
       const { location } = place;
       const { price: value, transaction_type: type_id } =
         (await queryClient.fetchQuery(fee)) ?? professionalPhotography;
-      const request_id = await createProfessionalPhotographyRequest({
-        data: { listing_id: listing.id, location },
-      });
-      if (!place.isKept(location)) return;
+      const payFor = await order({ listing_id: listing.id, location });
       const name = strings('photography_services_professional_photography_fees');
-      navigate('PaymentMethodScreen', { pkg: { name, value, type_id, other: { request_id } } });
+      if (place.isKept(location)) payFor({ name, value, type_id });
     },
   });
 

@@ -7,7 +7,7 @@ import {
   required,
   useForm,
 } from '@/app/components/form';
-import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
+import { useAppRoute } from '@/app/core/navigation';
 import { inRiyals } from '@/app/domain';
 import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
@@ -16,12 +16,13 @@ import { HomePlacePage } from './HomePlacePage';
 import { createVirtualTourRequest } from './operations';
 import { findTourPrice, readArea, useTourPrice } from './tourPrice';
 import { useHomePlace } from './useHomePlace';
+import { useServiceOrder } from './useServiceOrder';
 
 export function VirtualTourScreen() {
   const { listing, virtualTour } = useAppRoute<'VirtualTourScreen'>().params;
   const { user } = useUser();
   const place = useHomePlace();
-  const { navigate } = useAppNavigation();
+  const order = useServiceOrder(createVirtualTourRequest);
   const title = strings('photography_services_virtual_tour');
 
   const form = useForm({
@@ -30,17 +31,13 @@ export function VirtualTourScreen() {
     submit: async ({ land_area, floors }) => {
       const { location } = place;
       const value = await findTourPrice(land_area, floors);
-      const request_id = await createVirtualTourRequest({
-        data: {
-          listing_id: listing.id,
-          location,
-          land_area: readArea(land_area) ?? 0,
-          floors,
-        },
+      const payFor = await order({
+        listing_id: listing.id,
+        location,
+        land_area: readArea(land_area) ?? 0,
+        floors,
       });
-      if (!place.isKept(location)) return;
-      const { transaction_type: type_id } = virtualTour;
-      navigate('PaymentMethodScreen', { pkg: { name: title, value, type_id, other: { request_id } } });
+      if (place.isKept(location)) payFor({ name: title, value, type_id: virtualTour.transaction_type });
     },
   });
   const { data, isLoading } = useTourPrice(...form.watch(['land_area', 'floors']));

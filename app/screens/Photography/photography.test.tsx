@@ -2,6 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { type PropsWithChildren, useState } from 'react';
 import { getById } from '@/app/api/listing';
 import { regionAround } from '@/app/core/helpers';
+import type { RouteParams } from '@/app/core/navigation';
 import { appStore } from '@/app/core/store';
 import { updateRegion } from '@/app/state';
 import { strings } from '@/app/texts';
@@ -66,6 +67,24 @@ test('pressed twice, one tour is ordered and paid for at the price that was show
     name: 'PaymentMethodScreen',
     params: { pkg: { value: 225, type_id: 46, other: { request_id: 900 } } },
   });
+});
+
+test('whoever comes back from the payment pays for the same order, until the form is changed', async () => {
+  const { opened } = await openDetails();
+  const pay = async (area: string) => {
+    type(area);
+    await waitFor(() => expect(nextButton()).toBeEnabled());
+    const before = opened.length;
+    next();
+    await waitFor(() => expect(opened).toHaveLength(before + 1));
+    return opened.at(-1) as { name: string; params: RouteParams['PaymentMethodScreen'] };
+  };
+  const requests = [await pay('150'), await pay('150'), await pay('160')];
+  expect(requests.map(({ params }) => params.pkg.other)).toEqual(
+    [900, 900, 901].map((request_id) => ({ request_id })),
+  );
+  requests[2]?.params.onPaid?.();
+  expect((await pay('160')).name).toBe('PaymentSuccessScreen');
 });
 
 test('without a price nothing is ordered, and the next press asks for it again', async () => {

@@ -1,3 +1,4 @@
+import { skipToken, useQuery } from '@tanstack/react-query';
 import CircleCheck from 'lucide-react-native/icons/circle-check';
 import TriangleAlert from 'lucide-react-native/icons/triangle-alert';
 import { useState } from 'react';
@@ -5,7 +6,9 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { transactionTypes } from '@/app/api/payments';
 import { AppLayout, SubmitButton, ValueBeside } from '@/app/components';
 import { useAppNavigation, useAppRoute, useFlow } from '@/app/core/navigation';
+import { queryClient } from '@/app/core/queryClient';
 import { inRiyals } from '@/app/domain';
+import { useOwnKey } from '@/app/state';
 import { strings } from '@/app/texts';
 import { colors, rounded, showDialog, TarvikCheckbox, TarvikText } from '@/ui-kit';
 import { AdvertiserButtons } from './AdvertiserButtons';
@@ -32,6 +35,9 @@ export function RNPLApplicationDetailScreen() {
   const application = useFlow(pages);
   const [hasAgreed, setHasAgreed] = useState(false);
   const isEligible = detail.status === 'initiated';
+  // The server tells nobody later. Another page for the same home has to know, too.
+  const paidKey = useOwnKey(['isDownPaymentPaid', listing.id]);
+  const { data: isPaid = false } = useQuery<boolean>({ queryKey: paidKey, queryFn: skipToken });
 
   const pay = () =>
     navigate('PaymentMethodScreen', {
@@ -41,6 +47,7 @@ export function RNPLApplicationDetailScreen() {
         other: { rnpl_application_id: detail.id },
       },
       showWireTransfer: false,
+      onPaid: () => queryClient.setQueryData(paidKey, true),
       onSuccess: () => {
         resetToMap();
         showDialog({
@@ -51,6 +58,7 @@ export function RNPLApplicationDetailScreen() {
         });
       },
     });
+  const payment = { title: strings(isPaid ? 'payment_success' : 'pay_downpayment'), onPress: pay };
   // Back to the listing.
   const giveUp = () =>
     showDialog({
@@ -101,9 +109,8 @@ export function RNPLApplicationDetailScreen() {
         </TarvikCheckbox>
       </ScrollView>
       <SubmitButton
-        title={strings(isEligible ? 'pay_downpayment' : 'continue')}
-        disabled={!hasAgreed}
-        onPress={isEligible ? pay : giveUp}
+        {...(isEligible ? payment : { title: strings('continue'), onPress: giveUp })}
+        disabled={!hasAgreed || (isEligible && isPaid)}
       />
     </AppLayout>
   );

@@ -2,7 +2,6 @@ import { transactionTypes } from '@/app/api/payments';
 import { FormAmountInput, FormScreen, useForm } from '@/app/components/form';
 import { useAppNavigation } from '@/app/core/navigation';
 import { queryClient } from '@/app/core/queryClient';
-import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
 import { colors, spacing, TarvikText } from '@/ui-kit';
 
@@ -13,7 +12,6 @@ const checkAmount = (amount = 0) => amount < LEAST && strings('points_min_error'
 
 export function AddWalletBalanceScreen() {
   const { goBack, navigate } = useAppNavigation();
-  const { fetchAuthState } = useUser();
   const form = useForm({
     key: 'addWalletBalance',
     mode: 'onChange',
@@ -23,10 +21,7 @@ export function AddWalletBalanceScreen() {
         pkg: { name: 'points', type_id: transactionTypes.walletTopUp, value: amount },
         showWireTransfer: false,
         // A wallet that was opened meanwhile shows it, too.
-        onPaid: () => {
-          fetchAuthState();
-          queryClient.invalidateQueries({ queryKey: ['getPointsHistory'] });
-        },
+        onPaid: () => queryClient.invalidateQueries({ queryKey: ['getPointsHistory'] }),
         onSuccess: goBack,
       }),
   });

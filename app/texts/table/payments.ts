@@ -63,6 +63,14 @@ export const payments = {
     ar: 'آخر مدفوعاتك:\n{{payments}}\nهل تريد الدفع مرة أخرى؟',
     en: 'Your latest payments:\n{{payments}}\nDo you want to pay once more?',
   },
+  maybe_charged: {
+    ar: 'لا نعلم هل خُصم المبلغ. إن خُصم فستجد العملية في «المدفوعات» ضمن «حسابي»',
+    en: "We can't tell whether you were charged. If you were, it is listed in your profile, under Payments",
+  },
+  maybe_charged_by_bank: {
+    ar: 'ربما خصم البنك المبلغ قبل الإلغاء. إن خصمه فستجد العملية في «المدفوعات» ضمن «حسابي»',
+    en: 'Your bank may have taken the money already. If it has, it is listed in your profile, under Payments',
+  },
   maybe_sent: {
     ar: 'ربما وصلنا إشعارك السابق بهذه الحوالة، فقد انقطع الاتصال أثناء إرساله. هل تريد إرساله مرة أخرى؟',
     en: 'Your earlier notice of this transfer may have reached us: the connection broke while it was being sent. Do you want to send it again?',

@@ -4,7 +4,7 @@ import { transactionTypes } from '@/app/api/payments';
 import { AppLayout, BottomContainer, useOrder } from '@/app/components';
 import { explainUnavailable, useBookingDates } from '@/app/components/booking';
 import { ListingSummary } from '@/app/components/listing';
-import { convertPointsToSar, noop } from '@/app/core/helpers';
+import { convertPointsToSar } from '@/app/core/helpers';
 import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
 import { numberWithCommas } from '@/app/domain';
 import { BankNotice, usePayment } from '@/app/screens/Payments';
@@ -30,12 +30,7 @@ export function BookingConfirmationScreen() {
     listingId: listing.id,
     checkInDate,
     checkOutDate,
-    onDateUnavailable: async () => {
-      // The guest's own payment may have taken the days, though its answer was lost.
-      if (payment.isPaid || (await payment.findPaid().catch(noop))) return;
-      // Others are chosen on the home's page.
-      explainUnavailable(goBack);
-    },
+    onDateUnavailable: () => payment.isPaid || explain.order(),
     onNextSuccess: ({ discounted_price }) => {
       const value = discounted_price || price;
       navigate('PaymentMethodScreen', {
@@ -49,6 +44,11 @@ export function BookingConfirmationScreen() {
   });
   const price = stay.calculatedPrice?.discounted_price ?? 0;
   const payment = usePayment(payload, price, sale);
+  // The guest's own payment may have taken the days, though its answer was lost. Where that cannot be
+  // found out, nobody is sent away to book others.
+  const explain = useOrder(['explainUnavailable', listing.id], async () => {
+    if (!(await payment.findPaid())) explainUnavailable(goBack);
+  });
   // The stay's nights are taken, by an earlier try perhaps.
   const card = useOrder(payment.orderKey, async () => {
     if (!(await payment.findPaid())) stay.onNext();

@@ -41,10 +41,14 @@ async function openSummary(points: number) {
   });
 }
 
-async function changePrice(price: number) {
+function answerPrice(price: number) {
   const getCalculatedBookingPriceWithDiscount = { total_price: price, discounted_price: price };
   const body = JSON.stringify({ data: { DailyRenting: { getCalculatedBookingPriceWithDiscount } } });
-  await server.fail({ match: 'getCalculatedBookingPriceWithDiscount', body, once: true });
+  return server.fail({ match: 'getCalculatedBookingPriceWithDiscount', body, once: true });
+}
+
+async function changePrice(price: number) {
+  await answerPrice(price);
   await act(() => queryClient.refetchQueries({ queryKey: ['getCalculatedBookingPriceWithDiscount'] }));
 }
 
@@ -89,6 +93,12 @@ test('a stay whose payment was answered by nobody is found among the bookings, a
   await pressWallet();
   await tap('confirm');
   await screen.findByText(strings('network_error'));
+
+  // Without their list the bookings tell nothing.
+  await server.fail({ match: 'getMyBookingRecords', body: '{"data":{"DailyRenting":{}}}', once: true });
+  await pressWallet();
+  await tap('confirm');
+  await screen.findByText(strings('error_something_wrong').trim());
   await pressWallet();
   await tap('confirm');
   await waitFor(() => expect(opened.at(-1)?.name).toBe('PaymentSuccessScreen'));
@@ -105,6 +115,15 @@ test('nights that somebody else has taken meanwhile are named as such', async ()
   await tap('confirm');
   await screen.findByText(strings('booking_date_unavailable'));
   expect(server.person('seeker').points_balance).toBe(900);
+});
+
+test('a price that the host has changed meanwhile is told as all others are', async () => {
+  await server.reset();
+  await openSummary(0);
+  await screen.findByText(/^9 /);
+  await answerPrice(2200);
+  await tap('pay_from_card');
+  await screen.findByText(strings('booking_price_changed', { newPrice: '2,200 ريال' }));
 });
 
 test('a checkout that stays open past midnight takes no money for a day that is over', async () => {

@@ -1,6 +1,7 @@
 import { getBookingPriceWithDiscountAuthed } from '@/app/api/dailyRent';
+import { listToLookIn } from '@/app/api/orderOnce';
 import { reservedDaysKey, writeDay } from '@/app/components/booking';
-import { asList, convertSarToPoints } from '@/app/core/helpers';
+import { convertSarToPoints } from '@/app/core/helpers';
 import { queryClient } from '@/app/core/queryClient';
 import { inRiyals } from '@/app/domain';
 import { strings } from '@/app/texts';
@@ -20,7 +21,7 @@ export const staySale = ({ listing_id, start_date, end_date }: StayPayload) => (
   async wasPaid() {
     const kinds = ['upcoming', 'all'] as const;
     const lists = await Promise.all(kinds.map((type) => getMyBookingRecords({ type, page: 1, limit: 20 })));
-    return lists.flatMap(asList).some(({ bookingDetails: booked }) => {
+    return lists.flatMap(listToLookIn).some(({ bookingDetails: booked }) => {
       const isSameDay = (day?: number, other?: number | null) => writeDay(day) === writeDay(other);
       return (
         booked?.listing_id === listing_id &&

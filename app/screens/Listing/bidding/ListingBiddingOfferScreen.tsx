@@ -5,7 +5,7 @@ import { transactionTypes } from '@/app/api/payments';
 import { AppLayout } from '@/app/components';
 import { FormAmountInput, FormCheckbox, FormScreen, useEndForm, useForm } from '@/app/components/form';
 import { appConfig } from '@/app/core/config';
-import { openUrl } from '@/app/core/helpers';
+import { noop, openUrl } from '@/app/core/helpers';
 import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
 import { inRiyals, type ShownListing } from '@/app/domain';
 import { strings } from '@/app/texts';
@@ -21,6 +21,7 @@ const asList = (terms: string) => terms.replace(/\s*-\s*/g, '\n- ').trim();
 
 function useOfferForm(listing: ShownListing, details: BiddingDetails) {
   const { navigate } = useAppNavigation();
+  const { refetch } = useListingBidding(listing);
   const endForm = useEndForm();
   const { listing_bidding_id, min_offer_amount: least, participation_fee, user_offer } = details;
   const earlier = user_offer?.offer_amount || undefined;
@@ -43,6 +44,14 @@ function useOfferForm(listing: ShownListing, details: BiddingDetails) {
           other: { listing_bidding_id, offer_amount: amount },
         },
         showWireTransfer: false,
+        onPaid: refetch,
+        // It may have been paid from another page, with an offer of another amount.
+        objection: async () => {
+          const { data }: { data?: BiddingDetails | null } = await refetch({ throwOnError: true });
+          if (!data?.user_offer) return undefined;
+          const reason = `${strings('bid_submission_fee')}: ${strings('bid_submission_fee_paid')}`;
+          return { reason, onRead: noop };
+        },
         onSuccess: () => endForm('offer_submitted'),
       });
     },

@@ -13,14 +13,14 @@ const MONTH = 30 * dayInMilliseconds;
 /** The quick sale of a listing, with the user's own offer when one is signed in. */
 export function useListingBidding({ id, biddable }: Pick<ShownListing, 'id' | 'biddable'>) {
   const isSignedIn = Boolean(useUser().user);
-  const { data } = useQuery({
+  const { data, refetch } = useQuery({
     queryKey: useOwnKey(['getListingBiddingDetails', id]),
     queryFn: () => (isSignedIn ? getListingBiddingDetailsAuth : getListingBiddingDetails)({ listing_id: id }),
     enabled: Boolean(id && biddable),
   });
   const biddingDetails: BiddingDetails | undefined = data ?? undefined;
 
-  return useMemo(() => {
+  const sale = useMemo(() => {
     const { sale_start_date = 0, sale_end_date = 0, user_offer } = biddingDetails ?? {};
     return {
       biddingDetails,
@@ -31,6 +31,7 @@ export function useListingBidding({ id, biddable }: Pick<ShownListing, 'id' | 'b
       hasEnded: Boolean(biddingDetails) && Date.now() > sale_end_date,
     };
   }, [biddingDetails]);
+  return { ...sale, refetch };
 }
 
 // Months of thirty days, and in each unit what the larger ones leave.

@@ -7,7 +7,7 @@ import { strings } from '@/app/texts';
 import { toast } from '@/ui-kit';
 import { type Charge, createReference, customerEmail } from '../gateway/makePayFortPayment';
 import { fetchPayfortDetails, makePayment, type SavedCard } from '../operations';
-import { untilAnswered } from '../payment/doubts';
+import { untilCharged } from '../payment/doubts';
 import { type PaymentDetails, saleOf } from '../paymentDetails';
 
 interface SavedCardOrder {
@@ -60,11 +60,15 @@ export async function makePaymentByCard(order: SavedCardOrder): Promise<Charge |
       ...(couponCode && { merchant_extra4: couponCode }),
     },
   } as const;
-  const answer = await untilAnswered(saleOf(payload), () => makePayment(payment)).catch((error: Error) => {
+  const { success, response_message, redirection_url } = await untilCharged(
+    saleOf(payload),
+    () => makePayment(payment),
+    (answer) => Boolean(answer.redirection_url) || typeof answer.success === 'boolean',
+  ).catch((error: Error) => {
     report(error);
-    // The request has told the reason.
+    // The user has been told the reason.
     throw error;
   });
-  if (answer?.redirection_url) return { reference, page: answer.redirection_url };
-  return answer?.success === true ? { reference } : fail(answer?.response_message);
+  if (redirection_url) return { reference, page: redirection_url };
+  return success ? { reference } : fail(response_message);
 }

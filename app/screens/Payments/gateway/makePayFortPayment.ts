@@ -8,7 +8,7 @@ import type { User } from '@/app/domain';
 import { strings } from '@/app/texts';
 import { toast } from '@/ui-kit';
 import { fetchPayfortDetails, type GatewayDetails, getPayfortRequestSignature } from '../operations';
-import { untilAnswered } from '../payment/doubts';
+import { untilCharged } from '../payment/doubts';
 import { type PaymentDetails, saleOf } from '../paymentDetails';
 import {
   encodeFetchTokenRequestBody,
@@ -125,21 +125,23 @@ async function charge(order: CardOrder): Promise<Charge | undefined> {
     payfort_access_code,
   );
   if (!order.isStillWanted()) return undefined;
-  const answer = await untilAnswered(saleOf(paymentDetails.payload), () =>
-    apiRequest<GatewayAnswer | null>({ url: payfort_payment_url, body }),
+  const answer = await untilCharged(
+    saleOf(paymentDetails.payload),
+    () => apiRequest<GatewayAnswer | null>({ url: payfort_payment_url, body }),
+    ({ status }) => Boolean(status),
   );
-  if (!['20', '14'].includes(String(answer?.status))) {
-    refuse(answer?.response_message);
+  if (!['20', '14'].includes(String(answer.status))) {
+    refuse(answer.response_message);
     return undefined;
   }
-  return { reference: String(token.merchant_reference), page: answer?.['3ds_url'] };
+  return { reference: String(token.merchant_reference), page: answer['3ds_url'] };
 }
 
 /** Pays with a card that the gateway does not know yet. Every failure is shown, none thrown. */
 export function makePayFortPayment(order: CardOrder): Promise<Charge | undefined> {
   logAdjustEvent('payment_success');
   return forThisLogin(charge(order)).catch((error) => {
-    // The card may have been charged. The request has told that the line broke.
+    // The card may have been charged. The user has been told so, or that the line broke.
     if (!isUnanswered(error)) refuse();
     return undefined;
   });

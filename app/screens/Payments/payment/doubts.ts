@@ -1,39 +1,48 @@
-import { mayBeDone } from '@/app/core/request';
-import { aText, listOf } from '@/app/core/shapes';
-import { getFromStorage, setInStorage, storageKey } from '@/app/core/storage';
+import { mayBeDone, RequestError, showFailure } from '@/app/core/request';
+import { aFlag } from '@/app/core/shapes';
+import { getFromStorage, multiRemoveFromStorage, setInStorage, storageKey } from '@/app/core/storage';
 import { appStore } from '@/app/core/store';
+import { fetchAuthState } from '@/app/state';
+import { strings } from '@/app/texts';
 
-// What may have been paid or sent without anybody here knowing. It outlives the app.
-const doubtfulKey = storageKey('doubtful_payments', listOf(aText), []);
-let doubtful: Promise<Set<string>> | undefined;
+// What may have been paid or sent without anybody here knowing. It outlives the app, and a second
+// tab of the browser reads it, too. What the next user of the device pays for settles no doubt of
+// this one's.
+const keyOf = (sale: string) =>
+  storageKey(`doubtful_payment/${appStore.getState().auth.user?.user_id}/${sale}`, aFlag, false);
 
-function load() {
-  doubtful ??= getFromStorage(doubtfulKey).then((sales) => new Set(sales));
-  return doubtful;
-}
+export const isDoubtful = (sale: string) => getFromStorage(keyOf(sale));
 
-// What the next user of the device pays for settles no doubt of this one's.
-const own = (sale: string) => `${appStore.getState().auth.user?.user_id}/${sale}`;
-
-export const isDoubtful = async (sale: string) => (await load()).has(own(sale));
-
-export async function setDoubtful(sale: string, isDoubtful: boolean) {
-  const name = own(sale);
-  const sales = await load();
-  if (isDoubtful) sales.add(name);
-  else sales.delete(name);
-  await setInStorage(doubtfulKey, [...sales]);
-}
+export const setDoubtful = (sale: string, isDoubtful: boolean) =>
+  isDoubtful ? setInStorage(keyOf(sale), true) : multiRemoveFromStorage([keyOf(sale)]);
 
 /** For each step that must not be taken twice unasked: without its answer nobody knows whether it was taken. */
 export async function untilAnswered<Answer>(sale: string, step: () => Promise<Answer>) {
   await setDoubtful(sale, true);
   try {
     const answer = await step();
-    if (answer !== null && answer !== undefined) await setDoubtful(sale, false);
+    await setDoubtful(sale, false);
     return answer;
   } catch (error) {
     if (!mayBeDone(error)) await setDoubtful(sale, false);
     throw error;
   }
 }
+
+/** The same for taking money: an answer that does not tell whether it was taken is none. */
+export const untilCharged = <Answer>(
+  sale: string,
+  charge: () => Promise<Answer | null>,
+  isResult: (answer: Answer) => boolean,
+) =>
+  untilAnswered(sale, async () => {
+    const answer = await charge();
+    if (answer !== null && isResult(answer)) return answer;
+    const message = strings('maybe_charged');
+    showFailure(message);
+    throw new RequestError(message);
+  }).catch((error) => {
+    // It may have changed what the user has.
+    fetchAuthState();
+    throw error;
+  });

@@ -1,6 +1,5 @@
-import { asList } from '@/app/core/helpers';
-import { RefusedError } from '@/app/core/request';
-import { dateTimeFormat, strings } from '@/app/texts';
+import { listToLookIn } from '@/app/api/orderOnce';
+import { dateTimeFormat } from '@/app/texts';
 import { getFees, getRecurringFees } from '../history/operations';
 
 // A day, because the clock of a device may be hours off.
@@ -11,11 +10,7 @@ const SHOWN = 3;
 export async function latestPayments() {
   const lists = await Promise.all([getFees(), getRecurringFees()]);
   return lists
-    .flatMap((fees) => {
-      // Nobody can tell then.
-      if (!fees?.list) throw new RefusedError(strings('error_something_wrong'));
-      return asList(fees.list);
-    })
+    .flatMap((fees) => listToLookIn(fees?.list))
     .filter(({ payment_time }) => Date.now() - payment_time * 1000 < RECENT)
     .sort((one, other) => other.payment_time - one.payment_time)
     .slice(0, SHOWN)

@@ -2,10 +2,9 @@ import { makePointsPayment } from '@/app/api/payments';
 import { convertSarToPoints } from '@/app/core/helpers';
 import { RefusedError } from '@/app/core/request';
 import { appStore } from '@/app/core/store';
-import { fetchAuthState } from '@/app/state';
 import { strings } from '@/app/texts';
 import { type Payload, saleOf } from '../paymentDetails';
-import { untilAnswered } from './doubts';
+import { untilCharged } from './doubts';
 
 /** Whether the balance, as it was last heard of, is enough for a price in riyals. */
 export const isWithinBalance = (price: number) =>
@@ -21,9 +20,9 @@ export async function payFromWallet(payload: Payload, price: number) {
     payload: JSON.stringify(payload),
     custom_amount: convertSarToPoints(price),
   };
-  const answer = await untilAnswered(saleOf(payload), () => makePointsPayment(payment)).finally(
-    fetchAuthState,
+  return untilCharged(
+    saleOf(payload),
+    () => makePointsPayment(payment),
+    (isPaid) => isPaid === true,
   );
-  if (answer === false) throw new RefusedError(strings('payment_error'));
-  return true;
 }

@@ -1,13 +1,14 @@
 import { hashKey } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useAppNavigation, useIsCurrentScreen } from '@/app/core/navigation';
+import { fetchAuthState } from '@/app/state';
 import { strings } from '@/app/texts';
 import { toast } from '@/ui-kit';
 import { type Payload, saleOf } from '../paymentDetails';
 import type { Sale } from '../routes';
 import { askAgain } from './askAgain';
 import { askBank, showBankPage, useBankQuestions } from './bank';
-import { isDoubtful, setDoubtful, untilAnswered } from './doubts';
+import { isDoubtful, setDoubtful } from './doubts';
 import { latestPayments } from './latestPayments';
 
 interface Checkout {
@@ -50,6 +51,8 @@ export function usePayment(payload: Payload, price: number, { wasPaid, onPaid, o
   }, [sale, bill, isShown]);
 
   async function end() {
+    // What is paid for may change what the user can do, and the wallet.
+    fetchAuthState();
     onPaid?.();
     const paid = [...checkouts].filter((checkout) => checkout.bill === bill);
     const isSeen = paid.some((checkout) => checkout.isShown());
@@ -82,14 +85,18 @@ export function usePayment(payload: Payload, price: number, { wasPaid, onPaid, o
 
   /** Whether the card's bank has taken the money. It asks its customer first, who may give up. */
   async function confirmAtBank(url: string, amount: number) {
-    const outcome = await untilAnswered(sale, () => {
-      const answer = askBank({ sale, url, amount });
-      const isSeen = [...checkouts].some((checkout) => checkout.sale === sale && checkout.isShown());
-      if (isSeen) showBankPage(sale);
-      else toast({ type: 'info', body: strings('bank_asks'), onPress: () => showBankPage(sale) });
-      return answer;
-    });
-    if (!outcome || outcome.isPaid) return Boolean(outcome);
+    await setDoubtful(sale, true);
+    const answer = askBank({ sale, url, amount });
+    const isSeen = [...checkouts].some((checkout) => checkout.sale === sale && checkout.isShown());
+    if (isSeen) showBankPage(sale);
+    else toast({ type: 'info', body: strings('bank_asks'), onPress: () => showBankPage(sale) });
+    const outcome = await answer;
+    if (!outcome) {
+      toast({ type: 'info', body: strings('maybe_charged_by_bank') });
+      return false;
+    }
+    await setDoubtful(sale, false);
+    if (outcome.isPaid) return true;
     toast({ type: 'error', body: outcome.message || strings('payment_failed') });
     resetToMap();
     return false;

@@ -1,0 +1,32 @@
+import { useRef } from 'react';
+import { type RouteParams, useAppNavigation } from '@/app/core/navigation';
+
+interface Made {
+  form: string;
+  request_id: number;
+  isPaid?: boolean;
+}
+
+/**
+ * Orders a service and leads to its payment. Whoever comes back from there and goes on with the form
+ * as it was pays for the same order, and once.
+ */
+export function useServiceOrder<Data>(create: (request: { data: Data }) => Promise<number>) {
+  const { navigate } = useAppNavigation();
+  const latest = useRef<Made>(undefined);
+
+  return async (data: Data) => {
+    const form = JSON.stringify(data);
+    if (latest.current?.form !== form) latest.current = { form, request_id: await create({ data }) };
+    const made = latest.current;
+    return (pkg: RouteParams['PaymentMethodScreen']['pkg']) => {
+      if (made.isPaid) return navigate('PaymentSuccessScreen');
+      navigate('PaymentMethodScreen', {
+        pkg: { ...pkg, other: { request_id: made.request_id } },
+        onPaid: () => {
+          made.isPaid = true;
+        },
+      });
+    };
+  };
+}
