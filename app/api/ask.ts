@@ -1,5 +1,5 @@
 import { appConfig } from '@/app/core/config';
-import { apiRequest, RefusedError } from '@/app/core/request';
+import { apiRequest, RefusedError, UntoldError } from '@/app/core/request';
 import { rescue } from '@/app/core/rescue';
 import { strings } from '@/app/texts';
 import type { Answer, Document, Variables } from '@/contract/document';
@@ -52,13 +52,14 @@ export async function ask<Name extends keyof Operations, Result>(
 }
 
 /**
- * Orders a change, which is done only where the server says so: an empty answer is a refusal, too.
- * Where `false` alone is one, `pick` says that.
+ * Orders a change, which is done only where the server says so: an empty answer is a failure, too,
+ * after which it may have been carried out. Where `false` alone is one, `pick` says that.
  */
 export async function order<Name extends keyof Operations, Result>(
   ...request: Parameters<typeof ask<Name, Result>>
 ) {
   const answer = await ask(...request);
+  if (answer === null) throw new UntoldError(strings('error_something_wrong'));
   if (!answer) throw new RefusedError(strings('error_something_wrong'));
   return answer as Exclude<typeof answer, false | null>;
 }

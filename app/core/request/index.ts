@@ -7,7 +7,7 @@ import { logFailure } from './log';
 import { type Request, RequestError, type RequestOptions } from './types';
 
 export { defaultHeaders } from './exchange';
-export { isRefusal, isUnanswered, mayBeDone, RefusedError, RequestError } from './types';
+export { isRefusal, isUnanswered, mayBeDone, RefusedError, RequestError, UntoldError } from './types';
 
 let authFailed: (sentToken: string, wasOrder: boolean) => void = () => undefined;
 

@@ -29,6 +29,9 @@ export class UnsentError extends RequestError {}
 /** The server answered, but did not do what it was asked for. Whoever gave the order shows it. */
 export class RefusedError extends Error {}
 
+/** It answered without a result. */
+export class UntoldError extends RefusedError {}
+
 /** The server was reached and said no: asking again would change nothing. Its own failure is none. */
 export const isRefusal = (error: unknown) =>
   !(error instanceof RequestError) || (Boolean(error.answer) && error.status < 500);
@@ -37,4 +40,5 @@ export const isRefusal = (error: unknown) =>
 export const isUnanswered = (error: unknown) => !isRefusal(error);
 
 /** Whether an order may have been carried out although it failed. */
-export const mayBeDone = (error: unknown) => isUnanswered(error) && !(error instanceof UnsentError);
+export const mayBeDone = (error: unknown) =>
+  error instanceof UntoldError || (isUnanswered(error) && !(error instanceof UnsentError));

@@ -36,6 +36,25 @@ test('a question is asked once, whoever else asks the same', async () => {
   expect(await count()).toBe(before + 2);
 });
 
+test('after an answer without its result the list is looked in, after a refusal it is not', async () => {
+  signIn('seeker');
+  const [listing_id = 0] = server.world.listings.keys();
+  const ask = () => addComment({ listing_id, comment: 'Is it sunny?' });
+  const looks = async () => (await server.requests('getListingComments')).length;
+  const before = await looks();
+  await server.fail({
+    match: 'addComment',
+    body: '{"data":{"ListingComments":{"addComment":false}}}',
+    once: true,
+  });
+  await expect(ask()).rejects.toThrow();
+  await server.fail({ match: 'addComment', body: '{}', once: true });
+  await expect(ask()).rejects.toThrow();
+  expect(await looks()).toBe(before);
+  await ask();
+  expect(await looks()).toBe(before + 1);
+});
+
 test('an offer that is there is not called wrong for its used code', async () => {
   signIn('seeker');
   const sales = [...server.world.listings.values()].filter((one) => one.biddable && one.status === 0);

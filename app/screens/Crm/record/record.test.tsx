@@ -1,6 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { createTaskUpdate, getClients, getTaskUpdates } from '@/app/api/crm';
 import { appConfig } from '@/app/core/config';
+import { type AppStore, setAppStore } from '@/app/core/store';
 import { strings } from '@/app/texts';
 import { draw } from '@/testing/draw';
 import { server } from '@/testing/server';
@@ -9,6 +10,7 @@ import { CRMTaskDetailsScreen } from './CRMTaskDetailsScreen';
 const REMINDER = Date.UTC(2031, 0, 10, 21, 30);
 
 beforeEach(() => {
+  setAppStore({ getState: () => ({ auth: {} }) } as AppStore);
   appConfig.tokens.auth.current = server.world.signIn(server.person('broker').user_id);
 });
 
