@@ -9,7 +9,7 @@ import { loggedOut } from './signOut';
 
 jest.mock('@/ui-kit', () => ({ toast: jest.fn() }));
 jest.mock('@/platform/upload', () => ({
-  uploads: { notifies: false, start: jest.fn(), cancel: jest.fn(async () => true) },
+  uploads: { notifies: jest.fn(() => false), start: jest.fn(), cancel: jest.fn(async () => true) },
 }));
 
 const video = { path: 'file:///dcim/tour.mp4', folder: 'videos' } as const;
@@ -87,4 +87,13 @@ it('fails, says so, and can be tried again', async () => {
   expect(toast).toHaveBeenCalledTimes(2);
   await expect(backgroundUpload({ ...video, path: '/film.mov' })).resolves.toBeUndefined();
   expect(fetchMock).toHaveBeenCalledTimes(1);
+});
+
+it('leaves the news of a failure to the notification, where the user lets it come', async () => {
+  jest.mocked(uploads.notifies).mockReturnValueOnce(true);
+  const sent = backgroundUpload(video);
+  await nextTurn();
+  report(0, { type: 'error', error: new Error('403') });
+  await expect(sent).rejects.toThrow('403');
+  expect(toast).not.toHaveBeenCalled();
 });

@@ -98,7 +98,10 @@ export async function backgroundUpload({
   const { url, file_name } = await askForAddress(path, variables).catch(tell);
   const sending = send(url, path, kind.contentType);
   asked.delete(path);
-  await (uploads.notifies ? sending : sending.catch(tell));
+  await sending.catch((error) => {
+    if (uploads.notifies()) throw error;
+    tell(error);
+  });
   return file_name;
 }
 

@@ -8,7 +8,7 @@ const running = new Map<string, XMLHttpRequest>();
 
 /** `fetch` tells no progress of what it sends. */
 export const uploads: Uploads = {
-  notifies: false,
+  notifies: () => false,
   start({ url, path, contentType }, listener) {
     const id = uuid();
     const request = new XMLHttpRequest();

@@ -4,10 +4,11 @@ import type { UploadEvent, UploadNotification } from './types';
 interface NativeNotification {
   show(id: string, title: string, message: string, percent: number): void;
   clear(id: string): void;
+  isAllowed(): boolean;
 }
 
 const native = requireOptionalNativeModule<NativeNotification>('TarvikUploadNotification');
-export const canNotify = Boolean(native);
+export const canNotify = () => native?.isAllowed() ?? false;
 const ENDED = -1;
 // Android drops what an app shows more than about five times a second, and with it the
 // news that the upload has failed.

@@ -29,8 +29,8 @@ export type UploadEvent =
   | { type: 'cancelled' };
 
 export interface Uploads {
-  /** Whether a notification tells the user how an upload has ended. */
-  notifies: boolean;
+  /** Whether a notification tells the user how an upload has ended: they may have switched them off. */
+  notifies(): boolean;
   /**
    * Answers the upload's id at once; no event comes before that. The upload goes on when the
    * screen that started it closes.

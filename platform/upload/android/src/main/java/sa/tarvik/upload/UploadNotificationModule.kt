@@ -27,10 +27,19 @@ class UploadNotificationModule : Module() {
       show(id, title, message, percent)
     }
 
+    // The user may have switched off all that the app shows, or this kind alone.
+    Function("isAllowed") {
+      manager?.areNotificationsEnabled() == true && !isKindOff()
+    }
+
     Function("clear") { id: String ->
       manager?.cancel(id, 0)
     }
   }
+
+  private fun isKindOff() =
+    Build.VERSION.SDK_INT >= Build.VERSION_CODES.O &&
+      manager?.getNotificationChannel(CHANNEL)?.importance == NotificationManager.IMPORTANCE_NONE
 
   private fun show(id: String, title: String, message: String, percent: Int) {
     val context = context ?: return

@@ -4,6 +4,9 @@ import android.content.Context
 import android.graphics.Bitmap
 import android.view.ViewGroup
 import android.webkit.PermissionRequest
+import androidx.core.graphics.Insets
+import androidx.core.view.ViewCompat
+import androidx.core.view.WindowInsetsCompat
 import com.reactnativecommunity.webview.RNCWebChromeClient
 import com.reactnativecommunity.webview.RNCWebView
 import expo.modules.kotlin.AppContext
@@ -32,11 +35,18 @@ class DeviceGuard(context: Context, appContext: AppContext) : ExpoView(context, 
       val view = views.getChildAt(index)
       if (view is RNCWebView) {
         view.webChromeClient = RefusingClient(view)
+        keepKeyboardFrom(views)
       } else if (view is ViewGroup) {
         guard(view)
       }
     }
   }
+
+  // Newer web views make room for the keyboard themselves. The app has done that for all of them.
+  private fun keepKeyboardFrom(frame: ViewGroup) =
+    ViewCompat.setOnApplyWindowInsetsListener(frame) { _, insets ->
+      WindowInsetsCompat.Builder(insets).setInsets(WindowInsetsCompat.Type.ime(), Insets.NONE).build()
+    }
 }
 
 private class RefusingClient(view: RNCWebView) : RNCWebChromeClient(view) {
