@@ -6,20 +6,6 @@ import { fileUri } from './fileUri';
 // recorder gives can be read here.
 
 export const readBytes = (path: string): Promise<Uint8Array<ArrayBuffer>> => new File(fileUri(path)).bytes();
-export const readBase64 = (path: string): Promise<string> => new File(fileUri(path)).base64();
-export const getFileSize = async (path: string): Promise<number> => new File(fileUri(path)).size;
-
-/** Writes into the app's cache and answers the new file's address. */
-export async function writeFile(name: string, content: string | Uint8Array<ArrayBuffer>): Promise<string> {
-  const file = new File(Paths.cache, name);
-  file.write(content);
-  return file.uri;
-}
-
-export async function deleteFile(path: string) {
-  const file = new File(fileUri(path));
-  if (file.exists) file.delete();
-}
 
 const documents = () => new Directory(Paths.cache, 'documents');
 

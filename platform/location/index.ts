@@ -31,19 +31,3 @@ export async function getPosition(options: PositionOptions = {}): Promise<Positi
     clearTimeout(timer);
   }
 }
-
-export function watchPosition(listener: (position: Position) => void, options: PositionOptions = {}) {
-  let stopped = false;
-  let subscription: Location.LocationSubscription | undefined;
-  Location.watchPositionAsync(optionsOf(options), (location) => listener(toPosition(location))).then(
-    (started) => {
-      if (stopped) started.remove();
-      else subscription = started;
-    },
-    () => undefined,
-  );
-  return () => {
-    stopped = true;
-    subscription?.remove();
-  };
-}

@@ -22,12 +22,3 @@ export const getPosition = (options: PositionOptions = {}): Promise<Position> =>
       optionsOf(options),
     );
   });
-
-export function watchPosition(listener: (position: Position) => void, options: PositionOptions = {}) {
-  const id = navigator.geolocation.watchPosition(
-    (position) => listener(toPosition(position)),
-    () => undefined,
-    optionsOf(options),
-  );
-  return () => navigator.geolocation.clearWatch(id);
-}

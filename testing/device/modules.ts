@@ -16,7 +16,6 @@ async function getPosition() {
 Object.assign(jest.requireActual('expo-location/mocks/ExpoLocation'), {
   getCurrentPositionAsync: getPosition,
   getLastKnownPositionAsync: getPosition,
-  watchPositionImplAsync: getPosition,
 });
 
 Object.assign(modules, {
