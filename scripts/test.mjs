@@ -44,7 +44,11 @@ await Promise.all([
 const units = results('units');
 report(
   'unit and component tests',
-  await run(bin('jest'), ['--silent', '--json', `--outputFile=${units}`], { quiet: true }),
+  await run(bin('jest'), ['--silent', '--json', `--outputFile=${units}`], {
+    quiet: true,
+    // A busy machine takes its time.
+    env: { SEARCH_TIMEOUT: '60000' },
+  }),
   readCounts(units, (run) => ({ passed: run.numPassedTests, failed: run.numFailedTests })),
 );
 

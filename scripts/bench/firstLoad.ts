@@ -45,5 +45,6 @@ export const nameGrown = (parts: Sizes) =>
     .map(({ name, grown }) => `${name} +${grown} KB`)
     .join(', ');
 
+/** What the next runs compare with. */
 export const noteParts = (parts: Sizes) =>
   writeFileSync(join(__dirname, 'firstLoad.json'), `${JSON.stringify(parts, null, 2)}\n`);

@@ -15,6 +15,10 @@ import { measureStart, readFirstSearch } from './start';
 const { buildAndroid } = require('../tools/buildAndroid.mjs');
 
 const root = join(__dirname, '../..');
+const NOTE = '--note';
+const wishes = process.argv.slice(2);
+const chosen = wishes.filter((wish) => wish !== NOTE);
+const notes = wishes.includes(NOTE);
 
 const print = (name: string, figure: string, goal = '') =>
   console.log(`${name.padEnd(44)}${figure.padEnd(34)}${goal}`);
@@ -54,7 +58,7 @@ const measurements = {
     print('JavaScript of the first load, compressed', `${total} KB`, `under ${FIRST_LOAD_LIMIT} KB`);
     const grown = nameGrown(parts);
     if (grown) console.log(`  ${grown}`);
-    noteParts(parts);
+    if (notes) noteParts(parts);
   },
   async moves(browser: Browser, url: string) {
     const { delay, request, memory } = await measureMoves(browser, url);
@@ -86,7 +90,6 @@ const measurements = {
 
 // All of them, or those that are named: npm run bench -- start list
 async function main() {
-  const chosen = process.argv.slice(2);
   const folder = layOut();
   const server = await createServer({ dist: folder });
   const browser = await chromium.launch({
