@@ -15,7 +15,7 @@ const parties = {
 };
 
 for (const language of ['ar', 'en'] as const) {
-  const { text, button, fill, choose, openService } = speaker(language);
+  const { text, button, fill, choose, villaOf, chooseService, openService } = speaker(language);
   const next = async (page: Page) => {
     expect.soft(await faults(page)).toEqual([]);
     await button(page, text('next')).click();
@@ -34,6 +34,17 @@ for (const language of ['ar', 'en'] as const) {
   async function begin(page: Page, kind: 'residential' | 'commercial') {
     await page.getByRole('radio', { name: new RegExp(`^${text(`${kind}_contract`)}`, 'i') }).click();
     await next(page);
+  }
+
+  const field = (page: Page, key: TranslationKey) =>
+    page.getByRole('textbox', { name: text(key), exact: true }).filter({ visible: true });
+
+  /** From the price of a contract to the choice of its kind. */
+  async function goBackToChoice(page: Page) {
+    await page.goBack();
+    await expect(field(page, 'ejar_contract_lessor_id_number')).toBeVisible();
+    await page.goBack();
+    await expect(page.getByRole('radio').filter({ visible: true }).first()).toBeVisible();
   }
 
   async function fillCommercial(page: Page, unit: string) {
@@ -127,21 +138,49 @@ for (const language of ['ar', 'en'] as const) {
       ]);
     });
 
+    test('a contract that is begun on a home from a link has its own price, and leaves the first one its', async ({
+      page,
+      local,
+      server,
+    }) => {
+      const rent = field(page, 'ejar_contract_yearly_rent');
+      const fillParties = async () => {
+        await begin(page, 'residential');
+        await fillAll(page, parties);
+        await next(page);
+      };
+      await page.goto('/?link=tarviksa://open_hash/ejar_contracts');
+      await fillParties();
+      await rent.fill('48000');
+
+      await server.tell('link', { url: `tarviksa://ad/${villaOf(local)}` });
+      await expect(rent).toBeHidden();
+      await chooseService(page, 'ejar');
+      await fillParties();
+      await expect(rent).toHaveValue('');
+
+      await goBackToChoice(page);
+      await page.goBack();
+      await expect(button(page, text('ejar'))).toBeVisible();
+      await page.goBack();
+      await expect(rent).toHaveValue('48,000');
+    });
+
     test('a contract begun while another one is on its way keeps what was typed, and is sent after it', async ({
       page,
       server,
     }) => {
       const sent = () => server.requests('Requests.commercialRentContract');
-      const unit = page
-        .getByRole('textbox', { name: text('ejar_contract_unit_number'), exact: true })
-        .filter({ visible: true });
+      const unit = field(page, 'ejar_contract_unit_number');
       await page.goto('/?link=tarviksa://open_hash/ejar_contracts');
       await fillCommercial(page, '3');
       const answer = await server.hold('commercialRentContract');
       await next(page);
       await expect.poll(sent).toHaveLength(1);
 
-      for (let step = 0; step < 3; step += 1) await page.goBack();
+      await page.goBack();
+      await expect(field(page, 'ejar_contract_yearly_rent')).toBeVisible();
+      await goBackToChoice(page);
       await fillCommercial(page, '4');
       await expect(button(page, text('next'))).toBeDisabled();
       await answer();

@@ -82,10 +82,6 @@ for (const language of ['ar', 'en'] as const) {
       expect(sent?.variables).toMatchObject({
         data: { city_id: otherCity?.id, property_area: 600, partner_id: 1, property_type: 'LAND' },
       });
-      const left = await page.evaluate(() =>
-        Object.keys(localStorage).filter((key) => /appraisal/.test(key)),
-      );
-      expect(left).toEqual([]);
     });
 
     test('an owner orders a virtual tour, pays for it and finds the payment', async ({

@@ -25,10 +25,11 @@ export function speaker(language: 'ar' | 'en') {
     await expect(wheel).toBeHidden();
   }
 
-  /** One of the services at the foot of a listing, which is drawn as far as it has been read. */
-  async function openService(page: Page, local: LocalServer, key: TranslationKey) {
-    const villa = [...local.world.listings.values()].find(({ category }) => category === VILLA_FOR_SALE);
-    await page.goto(`/?link=tarviksa://ad/${villa?.id}`);
+  const villaOf = ({ world }: LocalServer) =>
+    [...world.listings.values()].find(({ category }) => category === VILLA_FOR_SALE)?.id;
+
+  /** One of the services at the foot of the open listing, which is drawn as far as it has been read. */
+  async function chooseService(page: Page, key: TranslationKey) {
     const card = button(page, text(key));
     await page.mouse.move(180, 500);
     await expect(async () => {
@@ -38,5 +39,10 @@ export function speaker(language: 'ar' | 'en') {
     await card.click();
   }
 
-  return { text, button, fill, choose, openService };
+  async function openService(page: Page, local: LocalServer, key: TranslationKey) {
+    await page.goto(`/?link=tarviksa://ad/${villaOf(local)}`);
+    await chooseService(page, key);
+  }
+
+  return { text, button, fill, choose, villaOf, chooseService, openService };
 }

@@ -104,6 +104,23 @@ async function createSamples() {
       ResultDetails: null,
     },
   };
+  const request: RouteSamples['AppraisalFormFourthScreen']['request'] = {
+    name: 'سارة',
+    phone: '0512345678',
+    email: 'sara@example.com',
+    address: 'الرياض',
+    purpose: 'BUYING',
+    purposeText: '',
+    type: 'LAND',
+    usage: 'RESIDENTIAL',
+    description: '',
+    directedTo: 'البنك',
+    age: '',
+    area: '600',
+    location: { latitude: 24.7, longitude: 46.7, latitudeDelta: 0.04, longitudeDelta: 0.04 },
+    cityId: 21,
+    districtId: 5,
+  };
   const contract = { fields: { ui: { contract_title: '' } } };
   const crmClient: CRMClient = {
     client_id: 701,
@@ -124,6 +141,9 @@ async function createSamples() {
     ListingScreen: { listingId: listing.id },
     OwnerListingScreen: { listingId: listing.id },
     EditListingScreen: { listing },
+    AppraisalFormSecondScreen: { request },
+    AppraisalFormThirdScreen: { request },
+    AppraisalFormFourthScreen: { request },
     SelectCategoryScreen: {},
     ListingPreviewScreen: { listing: { ...listing } },
     GalleryScreen: { listing },

@@ -8,6 +8,7 @@ import {
   type UseFormReturn,
   useForm as useFormState,
 } from 'react-hook-form';
+import { noop } from '@/app/core/helpers';
 import { keepTyped } from '@/app/core/navigation';
 import { useOrder } from '../useOrder';
 import { Places } from './places';
@@ -96,10 +97,20 @@ export function useForm<Values extends FieldValues>(options: FormOptions<Values>
   const page = useContext(NavigationRouteContext)?.key;
   useEffect(() => {
     if (!page) return;
-    return formControl.subscribe({
-      formState: { isDirty: true },
-      callback: ({ isDirty }) => isDirty && keepTyped(page),
+    let forget: () => void = noop;
+    const end = formControl.subscribe({
+      formState: { isDirty: true, values: true },
+      callback: ({ name, isDirty }) => {
+        // A load that comes late names no field: nobody has changed anything.
+        if (isDirty && !name) return;
+        forget();
+        forget = isDirty ? keepTyped(page) : noop;
+      },
     });
+    return () => {
+      end();
+      forget();
+    };
   }, [formControl, page]);
 
   // All fields are looked at again: what is typed in one may be wrong beside another.

@@ -20,14 +20,18 @@ const [one, two, three] = steps;
 const other = 'AccountScreen';
 
 /** What the pages would do by their answers, in the order of their opening. */
-let opened: { lead: () => void; end: () => void }[];
+let opened: { lead: () => void; replace: () => void; end: (leadOn?: () => void) => void }[];
 
 function Page() {
-  const { push } = useAppNavigation();
+  const { push, replace } = useAppNavigation();
   const { end } = useFlow(steps);
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, as an order that was given then
   useEffect(() => {
-    opened.push({ lead: () => push('MyOrdersScreen'), end: () => end(resetToMap) });
+    opened.push({
+      lead: () => push('MyOrdersScreen'),
+      replace: () => replace('MyOrdersScreen'),
+      end: (leadOn = resetToMap) => end(leadOn),
+    });
   }, []);
   return null;
 }
@@ -84,12 +88,34 @@ test.each([
   expect(stack()).toEqual(expected);
 });
 
+/** Gives what ends it, such as an answer. */
 const type = () => keepTyped(currentEntry()?.key ?? '');
+const link = (name: 'MapScreen' | typeof other | typeof one) => act(() => fromOutside(() => openAbove(name)));
+
+test.each([
+  ['changed nothing since', [], ['MapScreen', 'MyOrdersScreen']],
+  ['corrects that', [type], ['MapScreen', 'MyOrdersScreen', one, two]],
+  [
+    'has corrected that below another page',
+    [type, () => go(other)],
+    ['MapScreen', 'MyOrdersScreen', one, two, other],
+  ],
+])('who has gone back to an earlier page of a sent form, and %s', (_, moves, expected) => {
+  go('MyOrdersScreen', one, two);
+  type();
+  go(three);
+  const sent = opened.at(-1);
+  type();
+  go('back');
+  for (const move of moves) move();
+  act(() => sent?.end(() => navigationRef.dispatch(StackActions.pop(2))));
+  expect(stack()).toEqual(expected);
+});
 
 test('a form that a link has opened above a typed one leads back to that', () => {
   go(other);
   type();
-  act(() => fromOutside(() => openAbove(one)));
+  link(one);
   go(two, three);
   act(() => opened.at(-1)?.end());
   expect(stack()).toEqual(['MapScreen', other]);
@@ -97,11 +123,32 @@ test('a form that a link has opened above a typed one leads back to that', () =>
 
 test('typed text that a link has led away from stays, wherever its user goes on to', () => {
   go(other, one, two);
-  type();
-  act(() => fromOutside(() => openAbove(other)));
+  const forget = type();
+  link(other);
+  act(() => opened.at(-1)?.replace());
   act(() => navigate('MapScreen'));
-  expect(stack()).toEqual(['MapScreen', other, one, two, other, 'MapScreen']);
+  expect(stack()).toEqual(['MapScreen', other, one, two, 'MyOrdersScreen', 'MapScreen']);
   go('back');
   act(() => navigate(two));
-  expect(stack()).toEqual(['MapScreen', other, one, two]);
+  expect(stack()).toEqual(['MapScreen', other, one, two, 'MyOrdersScreen', two]);
+  forget();
+  act(() => navigate(one));
+  expect(stack()).toEqual(['MapScreen', other, one]);
+});
+
+test('a link to the page that is typed on opens another one', () => {
+  go(other, one);
+  type();
+  act(() => fromOutside(() => openAbove(one, { about: 2 } as never)));
+  expect(stack()).toEqual(['MapScreen', other, one, one]);
+});
+
+test('a link to the map leaves nothing below it but typed text', () => {
+  go(other, one);
+  link('MapScreen');
+  expect(stack()).toEqual(['MapScreen']);
+  go(other);
+  type();
+  link('MapScreen');
+  expect(stack()).toEqual(['MapScreen', other, 'MapScreen']);
 });

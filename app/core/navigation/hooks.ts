@@ -1,6 +1,7 @@
 import { useRoute } from '@react-navigation/native';
-import { useSyncExternalStore } from 'react';
+import { useEffect, useState, useSyncExternalStore } from 'react';
 import { currentScreen, navigationRef } from './navigationRef';
+import { keepTyped } from './typed';
 import type { RouteName, RouteParams } from './types';
 
 export function useAppRoute<Name extends RouteName>() {
@@ -19,4 +20,11 @@ export function useIsOpen(screen: RouteName): boolean {
     navigationRef.isReady() &&
     Boolean(navigationRef.getRootState()?.routes.some(({ name }) => name === screen));
   return useSyncExternalStore(subscribe, isOpen, isOpen);
+}
+
+/** For what is typed outside a form: it counts for as long as it is not what the page began with. */
+export function useKeepTyped(value: unknown) {
+  const { key } = useRoute();
+  const [first] = useState(value);
+  useEffect(() => (value === first ? undefined : keepTyped(key)), [value, first, key]);
 }

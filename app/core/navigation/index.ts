@@ -1,11 +1,10 @@
-export { useAppRoute, useCurrentScreen, useIsOpen } from './hooks';
+export { useAppRoute, useCurrentScreen, useIsOpen, useKeepTyped } from './hooks';
 export { closeLayers, fromOutside, useCalledAway, useIsCovered } from './layers';
 export type { GlobalModalType, ModalFrame, ModalParams, Modals, OpenedModal } from './modals';
 export {
   coveredPage,
   currentEntry,
   currentScreen,
-  keepTyped,
   navigate,
   navigationRef,
   openAbove,
@@ -13,6 +12,7 @@ export {
   resetToMap,
   startAtMap,
 } from './navigationRef';
+export { keepTyped } from './typed';
 export type { RouteFrame, RouteName, RouteParams, Routes, Tracked } from './types';
 export { LeadOn, useAppNavigation } from './useAppNavigation';
 export { useBackHandler } from './useBackHandler';

@@ -1,4 +1,5 @@
 import { createNavigationContainerRef, StackActions } from '@react-navigation/native';
+import { isTypedOn } from './typed';
 import type { ParamsArgument, RouteName, RouteParams } from './types';
 
 /** For code outside screens: the forced sign-out, links, push messages. */
@@ -12,33 +13,40 @@ export const currentScreen = () => (currentEntry()?.name as RouteName | undefine
 /** The open pages, the current one last. */
 export const stack = () => (navigationRef.isReady() ? navigationRef.getRootState()?.routes : undefined) ?? [];
 
-const typedOn = new Set<string>();
-/** Something was typed on the page: no link or message takes it from the stack. */
-export const keepTyped = (page: string) => typedOn.add(page);
+const openedFromOutside = new Set<string | undefined>();
 
-// What links and messages have opened above such a page.
-const openedAbove = new Set<string | undefined>();
-
-/** The page that the latest one of these has led away from. */
-const leftPage = () => stack().findLastIndex(({ key }) => openedAbove.has(key)) - 1;
-
-/** For links and messages: whatever lies below stays there, with what was typed on it. */
+/** For links and messages: what was typed below the page that they open stays there. */
 export function keepBelow(open: () => unknown) {
   const former = currentEntry()?.key;
-  const isTyped = stack().some(({ key }) => typedOn.has(key));
   open();
   const opened = currentEntry()?.key;
-  if (isTyped && opened !== former) openedAbove.add(opened);
+  if (opened !== former) openedFromOutside.add(opened);
+}
+
+/** Whatever takes the place of such a page keeps it, too. */
+export function keepBelowNext(replace: () => unknown) {
+  const former = currentEntry()?.key;
+  replace();
+  if (openedFromOutside.has(former)) openedFromOutside.add(currentEntry()?.key);
 }
 
 /**
- * The stack goes back to an entry that it already holds instead of adding a second copy, unless a
- * page that a link has led away from would go with the others. Without new params that entry keeps
- * the ones it has.
+ * Where the pages begin that the latest link has opened above typed text. From there only the way
+ * back leads to a page below: whatever else opens one opens it anew.
+ */
+function findFloor() {
+  const routes = stack();
+  const floor = routes.findLastIndex(({ key }) => openedFromOutside.has(key));
+  return floor > 0 && isTypedOn(routes.slice(0, floor)) ? floor : 0;
+}
+
+/**
+ * The stack goes back to an entry that it already holds instead of adding a second copy. Without
+ * new params that entry keeps the ones it has.
  */
 export function returningTo(name: string, params: unknown) {
   const entry = stack().findLastIndex((route) => route.name === name);
-  return { pop: entry >= leftPage(), merge: params === undefined };
+  return { pop: entry >= findFloor(), merge: params === undefined };
 }
 
 function go(name: string, params: unknown, options: object) {
@@ -49,9 +57,17 @@ export function navigate<Name extends RouteName>(name: Name, ...[params]: Params
   go(name, params, returningTo(name, params));
 }
 
-/** Above whatever the user is at, also where that page lies below. */
+/**
+ * For links: above whatever the user is at, also where that page lies below. The map alone is left
+ * where nothing was typed.
+ */
 export function openAbove<Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Name>) {
-  go(name, params, { merge: params === undefined });
+  const here = currentEntry();
+  if (here?.name === name && JSON.stringify(here.params) === JSON.stringify(params)) return;
+  if (name === 'MapScreen' && !isTypedOn(stack())) startAtMap();
+  // A page of that name would turn to the new subject, and lose what was typed about its own.
+  else if (here && isTypedOn([here])) navigationRef.dispatch(StackActions.push(name, params));
+  else go(name, params, { merge: params === undefined });
 }
 
 /** The nearest page of that name below the current one. */
@@ -76,10 +92,10 @@ export function startAtMap() {
 
 /** Back to the map, or to the typed text that a link has led away from. */
 export function resetToMap() {
-  const left = leftPage();
-  if (left < 0) return startAtMap();
+  const floor = findFloor();
+  if (!floor) return startAtMap();
   const routes = stack();
   const map = routes.findLastIndex(({ name }) => name === 'MapScreen');
-  const above = routes.length - 1 - Math.max(map, left);
+  const above = routes.length - 1 - Math.max(map, floor - 1);
   if (above) navigationRef.dispatch(StackActions.pop(above));
 }

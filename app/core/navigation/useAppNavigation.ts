@@ -1,7 +1,7 @@
 import { CommonActions, StackActions, useNavigation } from '@react-navigation/native';
 import { createContext, useContext, useMemo } from 'react';
 import { pause } from '../login';
-import { currentEntry, navigate, resetToMap, returningTo } from './navigationRef';
+import { currentEntry, keepBelowNext, navigate, resetToMap, returningTo } from './navigationRef';
 import type { ParamsArgument, RouteName } from './types';
 import { useIsCurrentScreen } from './useIsCurrentScreen';
 
@@ -36,7 +36,9 @@ export function useAppNavigation() {
     return {
       navigate: open((name, params) => CommonActions.navigate(name, params, returningTo(name, params))),
       push: open(StackActions.push),
-      replace: open(StackActions.replace),
+      replace: fromHere(<Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Name>) => {
+        keepBelowNext(() => dispatch(StackActions.replace(name, params)));
+      }),
       goBack: fromHere(goBack),
       canGoBack,
       resetToMap: fromHere(resetToMap),

@@ -1,6 +1,9 @@
 import { CommonActions, StackActions, useRoute } from '@react-navigation/native';
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
+import { strings } from '@/app/texts';
+import { toast } from '@/ui-kit';
 import { navigationRef, resetToMap, stack } from './navigationRef';
+import { isTypedOn, latestChange } from './typed';
 import type { RouteName } from './types';
 
 /**
@@ -17,17 +20,30 @@ export function useFlow(pages: readonly RouteName[]) {
     const last = routes.findIndex((route) => route.key === key);
     let first = last;
     while (isLaterStep(routes[first]) && isStep(routes[first - 1])) first -= 1;
-    return last < 0 ? [key] : routes.slice(first, last + 1).map((route) => route.key);
+    return last < 0 ? [{ key }] : routes.slice(first, last + 1);
   });
+
+  // Only whoever has left the page that sends can change what an earlier one holds.
+  const changeWhenLeft = useRef(Number.POSITIVE_INFINITY);
+  useEffect(
+    () => () => {
+      changeWhenLeft.current = latestChange();
+    },
+    [],
+  );
 
   /**
    * Takes them from the stack. Who looks at one of them is led on, or else back to the page below;
    * who has gone to another page stays there, and so does a second form that was begun on an
-   * earlier step.
+   * earlier step. What was changed after the calling page was left has not been sent: then all
+   * of them stay.
    */
   function end(leadOn?: () => void) {
     const routes = stack();
-    const isOwn = routes.map((route) => own.includes(route.key));
+    const isOwn = routes.map((route) => own.some((page) => page.key === route.key));
+    if (isTypedOn(own, changeWhenLeft.current)) {
+      return toast({ type: 'info', body: strings('sent_before_correction') });
+    }
     const start = isOwn.indexOf(true);
     const over = routes[isOwn.lastIndexOf(true) + 1];
     if (start < 0 || isLaterStep(over)) return;

@@ -7,16 +7,20 @@ import {
   required,
   useForm,
 } from '@/app/components/form';
+import { useAppNavigation } from '@/app/core/navigation';
 import { validateEmail } from '@/app/domain';
 import { strings } from '@/app/texts';
-import { type Requester, requesterKey } from './steps';
-import { useKeepStep } from './useKeepStep';
+import type { Requester } from './steps';
 
 const empty: Requester = { name: '', phone: '', email: '', address: '', purpose: 'BUYING', purposeText: '' };
 
 function RequesterStep() {
-  const keep = useKeepStep(requesterKey, 'AppraisalFormSecondScreen');
-  const form = useForm({ key: 'submitAppraisalFirstForm', defaultValues: empty, submit: keep });
+  const { navigate } = useAppNavigation();
+  const form = useForm({
+    key: 'submitAppraisalFirstForm',
+    defaultValues: empty,
+    submit: (requester) => navigate('AppraisalFormSecondScreen', { request: requester }),
+  });
 
   return (
     <FormStep form={form} title={strings('appraisal_step_1')} progress={[0, 4]} contentContainerStyle={page}>

@@ -1,38 +1,28 @@
-import { useState } from 'react';
 import { useConfigurations } from '@/app/api/info';
 import { FormStep, FormUploadImage, requiredWith, useEndForm, useForm } from '@/app/components/form';
-import { useAppNavigation } from '@/app/core/navigation';
-import { showFailure } from '@/app/core/request';
+import { useAppRoute } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { newAppraisal } from './operations';
-import { forgetSteps, readSteps, steps } from './steps';
+import { steps } from './steps';
 import { writeRequest } from './writeRequest';
 
 export function AppraisalFormFourthScreen() {
-  const { navigate } = useAppNavigation();
+  const { request } = useAppRoute<'AppraisalFormFourthScreen'>().params;
   const { thirdPartyAppraisalConfig } = useConfigurations();
   const endForm = useEndForm(steps);
-  // The next appraisal may be begun, and keep its own, while this one's documents are on their way.
-  const [earlier] = useState(readSteps);
 
   const form = useForm({
     key: 'newAppraisal',
     defaultValues: { deed: '', license: '', other: '' },
     submit: async ({ deed, license, other }) => {
-      const [requester, property, place] = await earlier;
-      if (!requester || !property || !place) {
-        showFailure(strings('error_something_wrong'));
-        return navigate('AppraisalFormFirstScreen');
-      }
       await newAppraisal({
-        ...writeRequest(requester, property, place),
+        ...writeRequest(request),
         partner_id: thirdPartyAppraisalConfig?.partner_id ?? undefined,
         deed_attachment: deed,
         building_license_attachment: license || undefined,
         other_attachments: other || undefined,
       });
       endForm('appraisal_success_message');
-      await forgetSteps();
     },
   });
 

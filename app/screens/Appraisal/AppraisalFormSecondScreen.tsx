@@ -1,8 +1,8 @@
 import { FormDropdown, FormStep, FormTextInput, required, useForm } from '@/app/components/form';
 import { readNumber } from '@/app/core/helpers';
+import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
-import { type Property, propertyKey } from './steps';
-import { useKeepStep } from './useKeepStep';
+import type { Property } from './steps';
 
 const empty: Property = {
   description: '',
@@ -18,8 +18,13 @@ const anArea = (text: string) =>
   Number(readNumber(text)) <= 0 && strings('error_more_than_number', { value: 0 });
 
 export function AppraisalFormSecondScreen() {
-  const keep = useKeepStep(propertyKey, 'AppraisalFormThirdScreen');
-  const form = useForm({ key: 'submitAppraisalSecondForm', defaultValues: empty, submit: keep });
+  const { navigate } = useAppNavigation();
+  const { request } = useAppRoute<'AppraisalFormSecondScreen'>().params;
+  const form = useForm({
+    key: 'submitAppraisalSecondForm',
+    defaultValues: empty,
+    submit: (property) => navigate('AppraisalFormThirdScreen', { request: { ...request, ...property } }),
+  });
 
   return (
     <FormStep form={form} title={strings('appraisal_step_2')} progress={[1, 4]} contentContainerStyle={page}>

@@ -3,13 +3,11 @@ import { FormStep, useForm } from '@/app/components/form';
 import { geoCodeQuery, LocationInput, useGeoCode, usePinnedRegion } from '@/app/components/places';
 import type { MapRegion } from '@/app/core/config';
 import { isInsideSaudi } from '@/app/core/helpers';
-import { useIsCurrentScreen } from '@/app/core/navigation';
+import { useAppNavigation, useAppRoute, useIsCurrentScreen } from '@/app/core/navigation';
 import { queryClient } from '@/app/core/queryClient';
 import { RefusedError } from '@/app/core/request';
 import { strings } from '@/app/texts';
 import { toast } from '@/ui-kit';
-import { placeKey } from './steps';
-import { useKeepStep } from './useKeepStep';
 
 const pointOf = ({ latitude, longitude }: MapRegion) => ({ latitude, longitude, fetchStc: false });
 
@@ -23,7 +21,8 @@ function useTellOutside(region: MapRegion | null) {
 }
 
 export function AppraisalFormThirdScreen() {
-  const keep = useKeepStep(placeKey, 'AppraisalFormFourthScreen');
+  const { navigate } = useAppNavigation();
+  const { request } = useAppRoute<'AppraisalFormThirdScreen'>().params;
   const isCurrentScreen = useIsCurrentScreen();
   const { region, input, rest } = usePinnedRegion();
   useTellOutside(region);
@@ -44,7 +43,7 @@ export function AppraisalFormThirdScreen() {
       if (!isCurrentScreen()) return;
       const { city_id: cityId, district_id: districtId } = found?.geoCode ?? {};
       if (!location || !cityId || !districtId) throw new RefusedError(strings('ad_location_unknown'));
-      await keep({ location, cityId, districtId });
+      navigate('AppraisalFormFourthScreen', { request: { ...request, location, cityId, districtId } });
     },
   });
 

@@ -1,13 +1,9 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { getFromStorage, setInStorage } from '@/app/core/storage';
 import { strings } from '@/app/texts';
-import { storage } from '@/platform/storage';
 import { draw } from '@/testing/draw';
 import { tap } from '@/testing/fingers';
 import { server } from '@/testing/server';
-import { AppraisalFormFirstScreen } from './AppraisalFormFirstScreen';
 import { AppraisalFormFourthScreen } from './AppraisalFormFourthScreen';
-import { forgetSteps, placeKey, propertyKey, requesterKey } from './steps';
 import { writeRequest } from './writeRequest';
 
 jest.mock('@/platform/documents', () => ({
@@ -17,57 +13,29 @@ jest.mock('@/app/core/upload/useUploadFile', () => ({
   useUploadFile: () => ({ upload: async () => 'deed.pdf' }),
 }));
 
-const requester = {
+const land = {
   name: 'سارة',
   phone: '0512345678',
   email: 'sara@example.com',
   address: 'الرياض',
   purpose: 'BUYING',
   purposeText: '',
-} as const;
-
-const land = {
   type: 'LAND',
   usage: 'RESIDENTIAL',
   description: '',
   directedTo: 'البنك',
   area: '600',
+  location: { latitude: 24.7, longitude: 46.7, latitudeDelta: 0.04, longitudeDelta: 0.04 },
+  cityId: 21,
+  districtId: 5,
 } as const;
 
-test('a page whose record the device does not take stays, and says so', async () => {
-  const { opened } = await draw(<AppraisalFormFirstScreen />, {
+test('an appraisal is sent as its own pages hold it', async () => {
+  await draw(<AppraisalFormFourthScreen />, {
     as: 'seeker',
-    route: 'AppraisalFormFirstScreen',
+    route: 'AppraisalFormFourthScreen',
+    params: { request: { ...land, age: '' } },
   });
-  const fields = {
-    name: requester.name,
-    phone: requester.phone,
-    hint_email: requester.email,
-    appraisal_requester_location: requester.address,
-  } as const;
-  for (const [field, text] of Object.entries(fields)) {
-    fireEvent.changeText(screen.getByLabelText(`${strings(field as keyof typeof fields)} *`), text);
-  }
-  const full = jest.spyOn(storage, 'setItem').mockRejectedValue(new Error('The device is full'));
-  await tap('next');
-  await screen.findByText(strings('error_something_wrong'));
-  expect(opened).toEqual([]);
-
-  full.mockRestore();
-  await tap('next');
-  await waitFor(() => expect(opened).toEqual([{ name: 'AppraisalFormSecondScreen' }]));
-  expect(await getFromStorage(requesterKey)).toEqual(requester);
-});
-
-test('an appraisal is sent as its own pages left it, whatever the next one has kept since', async () => {
-  const region = { latitude: 24.7, longitude: 46.7, latitudeDelta: 0.04, longitudeDelta: 0.04 };
-  await setInStorage(requesterKey, requester);
-  await setInStorage(propertyKey, { ...land, age: '' });
-  await setInStorage(placeKey, { location: region, cityId: 21, districtId: 5 });
-  const route = 'AppraisalFormFourthScreen';
-  await draw(<AppraisalFormFourthScreen />, { as: 'seeker', route });
-  await setInStorage(requesterKey, { ...requester, name: 'هدى' });
-
   fireEvent.press(
     screen.getByRole('button', { name: new RegExp(strings('ejar_contract_attach_deed_image')) }),
   );
@@ -76,31 +44,22 @@ test('an appraisal is sent as its own pages left it, whatever the next one has k
   await tap('next');
   await waitFor(async () => {
     const [sent] = await server.requests('Requests.newAppraisal');
-    expect(JSON.stringify(sent)).toContain(requester.name);
+    expect(sent?.variables).toMatchObject({
+      data: { requester_full_name: land.name, property_area: 600, deed_attachment: 'deed.pdf' },
+    });
   });
-});
-
-test.each([
-  ['AppraisalFormSecondScreen', requester],
-  ['MapScreen', null],
-] as const)('of a sent appraisal nothing is kept, but for the next one on %s', async (route, left) => {
-  await draw(<AppraisalFormFirstScreen />, { as: 'seeker', route });
-  await setInStorage(requesterKey, requester);
-  await forgetSteps();
-  expect(await getFromStorage(requesterKey)).toEqual(left);
 });
 
 test.each([
   ['12', { property_age: 12 }],
   ['old', {}],
 ])('land whose age was typed as "%s" before is asked about without anything empty', (age, known) => {
-  const location = { latitude: 24.7, longitude: 46.7, latitudeDelta: 0.04, longitudeDelta: 0.04 };
-  const request = writeRequest(requester, { ...land, age }, { location, cityId: 21, districtId: 5 });
+  const request = writeRequest({ ...land, age });
   expect(JSON.parse(JSON.stringify(request))).toEqual({
-    requester_full_name: requester.name,
-    requester_phone: requester.phone,
-    requester_email: requester.email,
-    requester_address: requester.address,
+    requester_full_name: land.name,
+    requester_phone: land.phone,
+    requester_email: land.email,
+    requester_address: land.address,
     purpose: 'BUYING',
     property_type: 'LAND',
     directed_to: 'البنك',

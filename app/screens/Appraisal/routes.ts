@@ -1,17 +1,29 @@
 import type { Routes } from '@/app/core/navigation';
+import type { Place, Property, Requester } from './steps';
+
+/** What the pages before hold. The last one sends it all. */
+interface Begun<Request> {
+  request: Request;
+}
 
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
       AppraisalScreen: undefined;
       AppraisalFormFirstScreen: undefined;
-      AppraisalFormSecondScreen: undefined;
-      AppraisalFormThirdScreen: undefined;
-      AppraisalFormFourthScreen: undefined;
+      AppraisalFormSecondScreen: Begun<Requester>;
+      AppraisalFormThirdScreen: Begun<Requester & Property>;
+      AppraisalFormFourthScreen: Begun<Requester & Property & Place>;
       ConsultancyFormScreen: undefined;
     }
   }
 }
+
+const step = {
+  forMembers: true,
+  animation: 'none',
+  about: ({ request }: Partial<Begun<unknown>>) => request,
+} as const;
 
 export const appraisalRoutes = {
   AppraisalScreen: {
@@ -23,21 +35,18 @@ export const appraisalRoutes = {
     load: () => import('./AppraisalFormFirstScreen').then((module) => module.AppraisalFormFirstScreen),
   },
   AppraisalFormSecondScreen: {
-    forMembers: true,
+    ...step,
     trackedAs: 'request_appraisal_step_2',
-    animation: 'none',
     load: () => import('./AppraisalFormSecondScreen').then((module) => module.AppraisalFormSecondScreen),
   },
   AppraisalFormThirdScreen: {
-    forMembers: true,
+    ...step,
     trackedAs: 'request_appraisal_step_3',
-    animation: 'none',
     load: () => import('./AppraisalFormThirdScreen').then((module) => module.AppraisalFormThirdScreen),
   },
   AppraisalFormFourthScreen: {
-    forMembers: true,
+    ...step,
     trackedAs: 'request_appraisal_step_4',
-    animation: 'none',
     load: () => import('./AppraisalFormFourthScreen').then((module) => module.AppraisalFormFourthScreen),
   },
   ConsultancyFormScreen: {

@@ -83,6 +83,19 @@ test.each([
   expect(currentScreen()).toBe('LeaseContract');
 });
 
+test('who corrects an earlier page meanwhile keeps it, and hears what was sent', async () => {
+  const take = await server.hold('residentialRentContract');
+  await tap('next');
+  await waitFor(() => expect(queryClient.isMutating()).toBe(1));
+  goBack();
+  const unit = await screen.findByLabelText(strings('ejar_contract_unit_number'));
+  fireEvent.changeText(unit, '5');
+  await take();
+  expect(await screen.findByText(strings('sent_before_correction'))).toBeTruthy();
+  expect(currentScreen()).toBe('ResidentialContractDetailsFirstForm');
+  expect(unit).toHaveProp('value', '5');
+});
+
 describe('a login that runs out on the last page', () => {
   const meter = () => screen.getByLabelText(new RegExp(strings('ejar_contract_water_meter_number')));
 

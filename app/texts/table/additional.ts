@@ -61,6 +61,10 @@ export const additional = {
     ar: 'ربما وصل ما أرسلته قبل انقطاع الاتصال. أرسل مرة أخرى إن كنت متأكدًا',
     en: 'What you sent before the connection broke may have arrived. Submit again if you are sure',
   },
+  sent_before_correction: {
+    ar: 'أُرسل طلبك بالقيم السابقة، قبل تعديلك. إن أرسلت مرة أخرى فسيصل طلب ثانٍ',
+    en: 'Your request was sent with the earlier values, before you changed them. Submitting again sends a second one',
+  },
   change_search: { ar: 'تعديل البحث', en: 'Change the search' },
   previous: { ar: 'السابق', en: 'previous' },
   image_not_uploaded: {

@@ -4,7 +4,7 @@ import { AppLayout, SubmitButton } from '@/app/components';
 import { useStored } from '@/app/components/form';
 import { NotLoaded } from '@/app/components/lists';
 import { noop } from '@/app/core/helpers';
-import { useAppRoute } from '@/app/core/navigation';
+import { useAppRoute, useKeepTyped } from '@/app/core/navigation';
 import { checkAndRequestPermission } from '@/app/core/permissions';
 import type { ShownListing } from '@/app/domain';
 import { emptyNewListing } from '@/app/state';
@@ -57,6 +57,7 @@ function EditForm({ listing }: { listing: ShownListing }) {
   const isSending = useDraftValue(isSendingMedia);
   const pin = usePin();
   const { order: save, isPending, isSending: isSaving } = useSaveListing(listing.id, pin);
+  useKeepTyped(useDraftValue((draft) => draft));
 
   function checkAndSave() {
     const wrong = ([1, 2] as const).find((page) => !validate(page));

@@ -12,8 +12,8 @@ export function useUpdateCampaign(sov_campaign_id = 0, pages: readonly RouteName
     const data = { daily_budget: points, end_datetime: endDate };
     const { message } = await updateSovCampaign({ sov_campaign_id, data });
     campaignsChanged();
-    flow.end();
     if (message) toast({ body: message });
+    flow.end();
   });
   return { updateCampaign: order, isPending };
 }

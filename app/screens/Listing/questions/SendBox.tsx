@@ -1,6 +1,7 @@
 import CircleArrowUp from 'lucide-react-native/icons/circle-arrow-up';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useKeepTyped } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { ClickableIcon, colors, type IconDrawing, Loader, TarvikTextArea } from '@/ui-kit';
 
@@ -18,6 +19,7 @@ interface SendBoxProps {
 
 export function SendBox({ placeholder, background, isSending, onSend }: SendBoxProps) {
   const [text, setText] = useState('');
+  useKeepTyped(text);
 
   const send = () => {
     if (text.trim()) onSend(text, () => setText(''));
