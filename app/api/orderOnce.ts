@@ -1,4 +1,5 @@
 import { asList } from '@/app/core/helpers';
+import { beforeWaiting } from '@/app/core/login';
 import { queryClient } from '@/app/core/queryClient';
 import { mayBeDone, RefusedError } from '@/app/core/request';
 import { appStore } from '@/app/core/store';
@@ -16,6 +17,11 @@ const keyOf = (kind: unknown) => JSON.stringify([appStore.getState().auth.user?.
 
 async function tryToSend<Result>(key: string, sent: Sent<unknown>, send: () => Promise<Result>) {
   unanswered.set(key, sent);
+  // With a login that has run out nothing is carried out, and no answer gets here any more.
+  const end = beforeWaiting(() => {
+    unanswered.delete(key);
+    end();
+  });
   try {
     const result = await send();
     unanswered.delete(key);
@@ -23,6 +29,8 @@ async function tryToSend<Result>(key: string, sent: Sent<unknown>, send: () => P
   } catch (error) {
     if (!mayBeDone(error)) unanswered.delete(key);
     throw error;
+  } finally {
+    end();
   }
 }
 
