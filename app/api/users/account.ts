@@ -43,46 +43,66 @@ export const setLogin = async (
     ...options,
   });
 
+const sendChange = async (
+  change: { phone: string; pw: string; npw: string },
+  options?: { showErrors: boolean },
+) =>
+  order('open', CHANGE_PASSWORD, ({ User }) => signInOf(User.changePassword), await withPushToken(change), {
+    ...unlogged,
+    ...options,
+  });
+
+const unlessRefused = <Account>(answer: Promise<Account>) =>
+  answer.catch((error) => {
+    if (!isRefusal(error)) throw new RefusedError(error.message);
+    return undefined;
+  });
+
+// The last one sent for each number. It may be in force, though nobody has said so.
+const sentPasswords = new Map<string, string>();
+
 /**
- * The code or the former password counts once. When the answer was lost, the new password may open
- * the account already.
+ * `proof`, the code or the former password, counts once. When the answer was lost, the new password
+ * may open the account already, or the one before its correction. With another proof nobody gets at
+ * what was sent.
  */
-const setPassword = <Account>(phone: string, password: string, send: () => Promise<Account>) =>
-  orderOnce<null, Account | Awaited<ReturnType<typeof setLogin>>>(
-    ['setPassword', phone],
+function setPassword<Account>(
+  { phone, proof, password }: { phone: string; proof: string; password: string },
+  send: () => Promise<Account>,
+) {
+  const quietly = { showErrors: false };
+  return orderOnce<null, Account | Awaited<ReturnType<typeof setLogin>>>(
+    ['setPassword', phone, proof],
     null,
-    () =>
-      setLogin({ phone, password }, { showErrors: false }).catch((error) => {
-        if (!isRefusal(error)) throw new RefusedError(error.message);
-        return undefined;
-      }),
-    send,
+    async () => {
+      const account = await unlessRefused(setLogin({ phone, password }, quietly));
+      const pw = sentPasswords.get(phone);
+      if (account || !pw || pw === password) return account;
+      return unlessRefused(sendChange({ phone, pw, npw: password }, quietly));
+    },
+    () => {
+      sentPasswords.set(phone, password);
+      return send();
+    },
+  );
+}
+
+export const verify = (account: { phone: string; vcode: string; pw: string }) =>
+  setPassword({ phone: account.phone, proof: account.vcode, password: account.pw }, async () =>
+    order('open', VERIFY_USER, ({ User }) => signInOf(User.verify), await withPushToken(account), unlogged),
   );
 
-export const verify = (variables: { phone: string; vcode: string; pw: string }) =>
-  setPassword(variables.phone, variables.pw, async () =>
-    order('open', VERIFY_USER, ({ User }) => signInOf(User.verify), await withPushToken(variables), unlogged),
-  );
-
-export const changePassword = (variables: { phone: string; pw: string; npw: string }) =>
-  setPassword(variables.phone, variables.npw, async () =>
-    order(
-      'open',
-      CHANGE_PASSWORD,
-      ({ User }) => signInOf(User.changePassword),
-      await withPushToken(variables),
-      unlogged,
-    ),
-  );
+export const changePassword = (change: { phone: string; pw: string; npw: string }) =>
+  setPassword({ phone: change.phone, proof: change.pw, password: change.npw }, () => sendChange(change));
 
 /** The password is changed even where nobody is signed in with it. */
-export const updateForgetPassword = (variables: { phone: string; vcode: string; pw: string }) =>
-  setPassword(variables.phone, variables.pw, async () =>
+export const updateForgetPassword = (account: { phone: string; vcode: string; pw: string }) =>
+  setPassword({ phone: account.phone, proof: account.vcode, password: account.pw }, async () =>
     order(
       'open',
       UPDATE_FORGET_PASSWORD,
       ({ User }) => User.updateForgetPassword,
-      await withPushToken(variables),
+      await withPushToken(account),
       unlogged,
     ),
   );

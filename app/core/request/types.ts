@@ -34,11 +34,12 @@ export class UntoldError extends RefusedError {}
 
 /** The server was reached and said no: asking again would change nothing. Its own failure is none. */
 export const isRefusal = (error: unknown) =>
-  !(error instanceof RequestError) || (Boolean(error.answer) && error.status < 500);
+  error instanceof RequestError
+    ? Boolean(error.answer) && error.status < 500
+    : !(error instanceof UntoldError);
 
-/** The line broke, or the server did, between sending and answering: nobody knows whether an order was carried out. */
+/** The line broke, or the server did, or it told no result: nobody knows whether an order was carried out. */
 export const isUnanswered = (error: unknown) => !isRefusal(error);
 
 /** Whether an order may have been carried out although it failed. */
-export const mayBeDone = (error: unknown) =>
-  error instanceof UntoldError || (isUnanswered(error) && !(error instanceof UnsentError));
+export const mayBeDone = (error: unknown) => isUnanswered(error) && !(error instanceof UnsentError);
