@@ -1,3 +1,4 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { onlineManager } from '@tanstack/react-query';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { loginChanged } from '@/app/core/login';
@@ -27,8 +28,9 @@ const choose = async (way: 'bank_card' | 'wallet') => fireEvent.press(await scre
 
 beforeEach(async () => {
   await server.reset();
-  // A bank may still ask the customer of the test before.
+  // A bank may still ask the customer of the test before, or leave a payment in doubt.
   loginChanged();
+  await AsyncStorage.clear();
   // The callbacks of a checkout are functions, of which the router warns.
   jest.spyOn(console, 'warn').mockImplementation();
 });
@@ -110,6 +112,20 @@ test('after a lost answer the last payment is shown before another charge, for a
   await tap('pay_again');
   await waitFor(() => expect(opened).toHaveLength(1));
   expect(await server.requests('makePayment')).toHaveLength(3);
+});
+
+test('a payment that is listed nowhere may still be under way: only the user sends another', async () => {
+  server.keepCard('seeker', MADA);
+  const { opened } = await open(100);
+  await choose('bank_card');
+  await server.fail({ match: 'makePayment', status: 504, once: true });
+  await tap('pay');
+  await waitFor(async () => expect(await server.requests('makePayment')).toHaveLength(1));
+  await tap('pay');
+  await screen.findByText(strings('maybe_charged'));
+  expect(await server.requests('makePayment')).toHaveLength(1);
+  await tap('pay_again');
+  await waitFor(() => expect(opened).toHaveLength(1));
 });
 
 test('a promo code lowers the price, and goes with the charge of a saved card', async () => {

@@ -72,13 +72,14 @@ export function usePayment(payload: Payload, price: number, { wasPaid, onPaid, o
   /** `charge` tells whether the money was taken, `again` presses the button once more. */
   async function pay(charge: () => Promise<boolean>, again: () => void) {
     if (isOver.current || (await findPaid())) return;
-    if (!wasPaid && (await isDoubtful(sale))) {
+    if (await isDoubtful(sale)) {
       const payments = await latestPayments();
-      if (payments.length) {
-        const message = strings('maybe_paid', { payments: payments.join('\n') });
-        return isShown() && askAgain(sale, message, strings('pay_again'), again);
-      }
-      await setDoubtful(sale, false);
+      // One that is still under way is listed nowhere: the app was started anew meanwhile, or it is
+      // another tab's.
+      const message = payments.length
+        ? strings('maybe_paid', { payments: payments.join('\n') })
+        : strings('maybe_charged');
+      return isShown() && askAgain(sale, message, strings('pay_again'), again);
     }
     if (await charge()) await end();
   }
