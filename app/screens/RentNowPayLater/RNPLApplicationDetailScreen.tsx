@@ -37,7 +37,11 @@ export function RNPLApplicationDetailScreen() {
   const isEligible = detail.status === 'initiated';
   // The server tells nobody later. Another page for the same home has to know, too.
   const paidKey = useOwnKey(['isDownPaymentPaid', listing.id]);
-  const { data: isPaid = false } = useQuery<boolean>({ queryKey: paidKey, queryFn: skipToken });
+  const { data: isPaid = false } = useQuery<boolean>({
+    queryKey: paidKey,
+    queryFn: skipToken,
+    gcTime: Infinity,
+  });
 
   const pay = () =>
     navigate('PaymentMethodScreen', {
