@@ -75,6 +75,7 @@ export {
   TarvikTextInput,
   type TarvikTextInputProps,
   type TextMask,
+  toLatinDigits,
 } from './text-input';
 export {
   bg,

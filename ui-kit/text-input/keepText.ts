@@ -17,6 +17,9 @@ const NUMERIC_KEYBOARDS = new Set<KeyboardTypeOptions | undefined>([
   'phone-pad',
 ]);
 
+/** More digits than this a number does not hold exactly. */
+const LONGEST_AMOUNT = 15;
+
 const slotsOf = (mask: TextMask) => mask.filter((slot) => typeof slot !== 'string');
 
 /** Whether what is kept may be another text than the typed one. */
@@ -63,6 +66,7 @@ export const showValue = (value: string, kind: TextKind) => show(clean(value, ki
 /** What is kept of a text in place of the former one, both as they stand in the field. */
 export function keepText(text: string, former: string, kind: TextKind): MaskedText {
   const typed = kind.isCurrency && isPointInside(text, former) ? former : text;
-  const longest = kind.maxLength ?? (kind.mask && slotsOf(kind.mask).length);
+  const most = kind.isCurrency ? LONGEST_AMOUNT : kind.mask && slotsOf(kind.mask).length;
+  const longest = kind.maxLength ?? most;
   return show(cutToLength(clean(typed, kind), clean(former, kind), longest), kind);
 }

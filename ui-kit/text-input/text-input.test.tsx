@@ -30,6 +30,13 @@ test.each([
   ['a price in a sentence', { isCurrency: true }, 'Price: 1,250.000 SAR.', '1250', '1,250'],
   ['a price with its fraction behind a comma', { isCurrency: true }, '1.250,50', '1250', '1,250'],
   ['a price with a comma alone before its fraction', { isCurrency: true }, '1250,50', '1250', '1,250'],
+  [
+    'no more digits than a number holds',
+    { isCurrency: true },
+    '1'.repeat(22),
+    '1'.repeat(15),
+    '111,111,111,111,111',
+  ],
   ['as many digits as fit', { isCurrency: true, maxLength: 4 }, ' 1,250 ', '1250', '1,250'],
   ['a security code', { keyboardType: 'numeric', maxLength: 3 }, ' 1234', '123', '123'],
   ['a name in its length', { maxLength: 3 }, ' شقة', ' شق', ' شق'],

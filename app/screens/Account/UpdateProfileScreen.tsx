@@ -44,7 +44,6 @@ function ProfileEditor() {
     key: 'setUser',
     defaultValues: { name: '', email: '', about: '', img: '', chosen_user_type: '' },
     stored: user,
-    reValidateMode: 'onSubmit',
     submit: async (_, changed) => {
       const saved = await setUser(changed);
       await setUserNameAfterRegister(saved.phone, saved.name);

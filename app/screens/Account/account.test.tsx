@@ -95,6 +95,16 @@ async function choosePicture() {
 }
 const save = () => fireEvent.press(screen.getByRole('button', { name: strings('save') }));
 
+test('an address is called wrong until it is corrected', async () => {
+  render(<UpdateProfileScreen />, { wrapper: start() });
+  const type = (email: string) => fireEvent.changeText(screen.getByLabelText(strings('hint_email')), email);
+  type('sara@');
+  save();
+  await screen.findByText(strings('enter_email_error'));
+  type('sara@example.org');
+  await waitFor(() => expect(screen.queryByText(strings('enter_email_error'))).toBeNull());
+});
+
 test('saves what was changed, once the new picture is stored', async () => {
   render(<UpdateProfileScreen />, { wrapper: start() });
   fireEvent.changeText(screen.getByLabelText(strings('hint_about')), 'Villas');

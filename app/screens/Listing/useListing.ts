@@ -31,9 +31,17 @@ function useOpenedListing(id?: number) {
   });
 }
 
+/** What is still to be published shows its price and place to its owner and to subscribers alone. */
+export function useIsHidden() {
+  const { isListingOwner, isSubscribed } = useUser();
+  return (listing?: ShownListing) =>
+    !listing?.published && !isSubscribed && !(listing && isListingOwner(listing));
+}
+
 export function useListing(listingId?: number, backTo?: RouteName, given?: ShownListing) {
   const { params } = useAppRoute();
-  const { user, isListingOwner, isListingManager, isSubscribed, fetchAuthState } = useUser();
+  const { user, isListingOwner, isListingManager, fetchAuthState } = useUser();
+  const isHidden = useIsHidden();
   const openedId = listingId ?? given?.id;
   const opened = useOpenedListing(openedId);
 
@@ -93,7 +101,7 @@ export function useListing(listingId?: number, backTo?: RouteName, given?: Shown
     fetchAuthState,
     listingDetails: details.data,
     showHeader: !isOwner && !listing?.imgs?.length && !listing?.videos?.length,
-    hideUnpublishedInfo: !listing?.published && !isOwner && !isSubscribed,
+    hideUnpublishedInfo: isHidden(listing),
     isDailyRentable: Boolean(listing?.daily_rentable) || isDailyRentCategories(listing?.category ?? 0),
     refetchListing,
     isGetByIdLoading: opened.isLoading,

@@ -135,7 +135,7 @@ test('a promo code lowers the price, and goes with the charge of a saved card', 
   await enter('enter_coupon_here', 'NOTHING');
   await tap('confirm');
   await screen.findByText(strings('promo_code_failed'));
-  await enter('enter_coupon_here', ' TARVIK20 ');
+  await enter('enter_coupon_here', ' TARVIK٢٠ ');
   await tap('confirm');
   await screen.findByText('80 ريال');
   screen.getByText('100 ريال');

@@ -59,6 +59,7 @@ export function AddPrivateListingFormScreen() {
             name="price"
             title={strings('price')}
             keyboardType="numeric"
+            maxLength={15}
             check={checkPrice}
           />
           <FormButtonsGroup

@@ -56,11 +56,11 @@ export function OwnerDetails({ user, onLayout }: OwnerDetailsProps) {
           <UserRating userId={user.user_id} />
         </BaseTarvikPressable>
       )}
-      <View style={styles.contact}>
+      <View style={styles.stretched}>
         <CallButtonList user={user} />
       </View>
       {user.about ? (
-        <View style={styles.about}>
+        <View style={styles.stretched}>
           <TarvikReadMore type="body-2" seeMoreText={strings('read_more')} seeLessText={strings('hide')}>
             {user.about}
           </TarvikReadMore>
@@ -72,7 +72,13 @@ export function OwnerDetails({ user, onLayout }: OwnerDetailsProps) {
 }
 
 const styles = StyleSheet.create({
-  column: { alignItems: 'center', gap: 8, paddingTop: 16, paddingBottom: 8, backgroundColor: colors.WHITE },
-  contact: { alignSelf: 'stretch', paddingHorizontal: 20 },
-  about: { alignSelf: 'stretch', paddingHorizontal: 20 },
+  column: {
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 20,
+    paddingTop: 16,
+    paddingBottom: 8,
+    backgroundColor: colors.WHITE,
+  },
+  stretched: { alignSelf: 'stretch' },
 });

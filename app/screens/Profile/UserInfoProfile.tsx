@@ -78,7 +78,7 @@ export function UserInfoProfile({ user }: { user: PublicUser }) {
 }
 
 const styles = StyleSheet.create({
-  box: { width: '90%', alignSelf: 'center', alignItems: 'center' },
+  box: { alignSelf: 'stretch', alignItems: 'center' },
   row: { flexGrow: 1, gap: 7, paddingBottom: 6 },
   strip: { maxWidth: '100%', flexGrow: 0 },
   badge: { alignItems: 'center', gap: 2 },

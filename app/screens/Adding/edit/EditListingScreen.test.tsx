@@ -36,6 +36,7 @@ test('what nobody touched stays, and a commission that is taken back is cleared'
     rent_period: 2,
     ketchen: 0,
     family: null,
+    drainage_availability: 1,
     imgs: ['living-1.jpg', 'kitchen-1.jpg'],
     imgs_desc: ['one', 'two'],
     show_parcel_info: true,
@@ -45,8 +46,6 @@ test('what nobody touched stays, and a commission that is taken back is cleared'
   fireEvent.press(screen.getByRole('switch', { name: strings('commission_question') }));
   const sent = await save();
   expect(sent).toMatchObject({ ...kept, commission_type: null, commission_percentage: null });
-  // The record does not tell these: an unset one would overwrite what is stored.
-  expect(sent).not.toHaveProperty('drainage_availability');
   expect(sent).not.toHaveProperty('editedId');
 });
 

@@ -14,6 +14,7 @@ export function DistrictRatingIcon() {
   return (
     <BaseTarvikPressable
       containerStyle={styles.tile}
+      style={styles.content}
       accessibilityRole="button"
       accessibilityLabel={`${strings('district_rating')}, ${district}`}
       onPress={() => dispatch(openGlobalModal({ type: 'stats' }))}
@@ -40,11 +41,11 @@ const styles = StyleSheet.create({
     width: 40,
     height: 40,
     borderRadius: 10,
-    alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: colors.WHITE,
     ...shadows.sm,
   },
+  content: { alignItems: 'center' },
   rate: { fontSize: 10 },
   name: { fontSize: 8, lineHeight: 11 },
 });

@@ -5,8 +5,13 @@ import { shortFormat, strings } from '@/app/texts';
 import { colors, spacing, TarvikText } from '@/ui-kit';
 import { AWAITED, useDetailRows } from './useDetailRows';
 
-export function ListingDetails({ listing }: { listing: ShownListing }) {
-  const { rows, isLoadingMore } = useDetailRows(listing);
+interface DetailsProps {
+  listing: ShownListing;
+  hideUnpublishedInfo?: boolean;
+}
+
+export function ListingDetails({ listing, hideUnpublishedInfo }: DetailsProps) {
+  const { rows, isLoadingMore } = useDetailRows(listing, hideUnpublishedInfo);
   const awaited = rows.findIndex(({ field }) => field === AWAITED);
   return (
     <View>

@@ -47,7 +47,7 @@ function useExtendedRows(listing: ShownListing) {
 const isSame = (one: Row) => (other: Row) =>
   one.label === other.label && String(one.value) === String(other.value);
 
-export function useDetailRows(listing: ShownListing) {
+export function useDetailRows(listing: ShownListing, hidesPrice = false) {
   const { id, category, last_update, ad_license_number } = listing;
   const keys = useListingCategory(category)?.fields ?? [];
   const views = useViews(id);
@@ -60,7 +60,8 @@ export function useDetailRows(listing: ShownListing) {
     rows.push({ field: 'stc_coverage', label: strings('mobile_networks'), value });
   }
   const areas = extended.isWaiting ? [{ field: AWAITED, label: '' }] : extended.areas;
-  rows.push(...insertExtendedAreaDetails<Row>(areaFields, areas));
+  const told = areaFields.filter(({ field }) => !(hidesPrice && field === 'meter_price'));
+  rows.push(...insertExtendedAreaDetails<Row>(told, areas));
   rows.push(...otherFields.filter(({ value }) => value));
   if (listing.has_extended_details && !extended.others.length) {
     rows.push({ field: 'more_features', label: strings('more_features'), onPress: extended.showMore });

@@ -16,4 +16,6 @@ test('each plan tells its total and its share, never too little', () => {
 
   rerender(<InstallmentPaymentsSection listing={{ ...listing, rent_period: 2 }} />);
   expect(screen.toJSON()).toBeNull();
+  rerender(<InstallmentPaymentsSection listing={listing} hideUnpublishedInfo />);
+  expect(screen.toJSON()).toBeNull();
 });

@@ -15,11 +15,16 @@ const plans = [
   { total: 'price_12_payments', text: 'price_12_payments', parts: 12, after: 'every_month' },
 ] as const;
 
-export function InstallmentPaymentsSection({ listing }: { listing: ShownListing }) {
+interface PaymentsProps {
+  listing: ShownListing;
+  hideUnpublishedInfo?: boolean;
+}
+
+export function InstallmentPaymentsSection({ listing, hideUnpublishedInfo }: PaymentsProps) {
   const { id } = listing;
   const table = useRef<View>(null);
   const offered = plans.filter(({ total }) => listing[total]);
-  const isOffered = listing.rent_period === YEARLY && offered.length > 0;
+  const isOffered = !hideUnpublishedInfo && listing.rent_period === YEARLY && offered.length > 0;
   useEffect(() => (isOffered ? keepPaymentsTable(id, table) : undefined), [id, isOffered]);
   if (!isOffered) return null;
 

@@ -81,7 +81,7 @@ export function ListingMainDetails({
             </TarvikText>
           ) : null}
         </View>
-        {listing.rent_period === YEARLY && scrollViewRef && (
+        {listing.rent_period === YEARLY && scrollViewRef && !hideUnpublishedInfo && (
           <PaymentOptionsLink onPress={() => scrollToPayments(listing.id, scrollViewRef)} />
         )}
       </View>
@@ -89,7 +89,7 @@ export function ListingMainDetails({
       {hasLoans && <GenericLoanButton listing={listing} />}
       {!isPreview && (
         <>
-          <UserRentPayLaterButton listing={listing} />
+          {!hideUnpublishedInfo && <UserRentPayLaterButton listing={listing} />}
           <OwnerRentPayLaterButton listing={listing} fields={category?.fields ?? []} />
           <CampaignButton listing={listing} />
         </>

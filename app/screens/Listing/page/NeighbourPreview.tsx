@@ -6,6 +6,7 @@ import type { ShownListing } from '@/app/domain';
 import { colors, Dimensions } from '@/ui-kit';
 import { ListingMainDetails } from '../main/ListingMainDetails';
 import { Picture } from '../media/Picture';
+import { useIsHidden } from '../useListing';
 
 // The listing that is shown loads first.
 const HEAD_START = 600;
@@ -13,6 +14,7 @@ const HEAD_START = 600;
 /** What a swipe uncovers: the top of the next page, loaded before it is asked for. */
 export function NeighbourPreview({ side, listing }: { side: 'left' | 'right'; listing?: ShownListing }) {
   const [isDue, setIsDue] = useState(false);
+  const isHidden = useIsHidden();
   useEffect(() => {
     const timer = setTimeout(() => setIsDue(true), HEAD_START);
     return () => clearTimeout(timer);
@@ -37,7 +39,12 @@ export function NeighbourPreview({ side, listing }: { side: 'left' | 'right'; li
       style={[styles.page, { transform: [{ translateX }] }]}
     >
       {image ? <Picture key={image} image={image} /> : null}
-      <ListingMainDetails listing={listing} isOwner={false} isPreview />
+      <ListingMainDetails
+        listing={listing}
+        isOwner={false}
+        hideUnpublishedInfo={isHidden(listing)}
+        isPreview
+      />
     </View>
   );
 }

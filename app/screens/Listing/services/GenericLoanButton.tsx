@@ -35,11 +35,11 @@ const styles = StyleSheet.create({
   box: {
     flexDirection: 'row',
     alignItems: 'center',
-    justifyContent: 'space-between',
+    gap: 12,
     backgroundColor: colors.BLUE_02,
     ...rounded.md,
     ...spacing.p3,
   },
-  text: { maxWidth: '50%' },
+  text: { flex: 1 },
   button: { backgroundColor: colors.WHITE, paddingHorizontal: 16 },
 });

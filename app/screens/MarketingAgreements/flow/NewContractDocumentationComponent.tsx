@@ -96,6 +96,7 @@ export function NewContractDocumentationComponent({ form }: { form: Form<Propert
         title={strings('price')}
         placeholder={strings('price')}
         keyboardType="numeric"
+        maxLength={15}
         check={[
           requiredHere,
           (value) =>

@@ -2,7 +2,7 @@ import TicketPercent from 'lucide-react-native/icons/ticket-percent';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { strings } from '@/app/texts';
-import { TarvikButton, TarvikTextInput } from '@/ui-kit';
+import { TarvikButton, TarvikTextInput, toLatinDigits } from '@/ui-kit';
 import type { usePromoCode } from './usePromoCode';
 
 interface PromoCodeProps {
@@ -50,7 +50,7 @@ export function PromoCode({ promo, error, disabled }: PromoCodeProps) {
           placeholder={strings('enter_coupon_here')}
           value={couponCode}
           // Copied from a message, a code brings blanks along.
-          onChangeText={(code) => setCouponCode(code.trim())}
+          onChangeText={(code) => setCouponCode(toLatinDigits(code.trim()))}
           editable={!hasDiscount && !isLoadingPromo}
           autoCapitalize="characters"
           autoCorrect={false}

@@ -16,7 +16,7 @@ import { useAppRoute } from '@/app/core/navigation';
 import { inRiyals } from '@/app/domain';
 import { useUser } from '@/app/state';
 import { strings, type TranslationKey } from '@/app/texts';
-import { colors, Loader, spacing, TarvikText } from '@/ui-kit';
+import { colors, Loader, spacing, TarvikText, toLatinDigits } from '@/ui-kit';
 import { addPendingTransaction } from '../operations';
 import { askAgain } from '../payment/askAgain';
 import { isDoubtful, untilAnswered } from '../payment/doubts';
@@ -87,7 +87,7 @@ function TransferForm() {
           />
           <FailedRequest request={request} />
           <FormTextInput {...named('reason_for_transfer')} name="note" />
-          <FormTextInput {...named('transfer_ref')} name="ref" />
+          <FormTextInput {...named('transfer_ref')} name="ref" read={toLatinDigits} />
           <FormUploadImage
             form={form}
             name="image"

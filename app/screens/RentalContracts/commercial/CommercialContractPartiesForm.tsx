@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { type Form, FormTextInput, required } from '@/app/components/form';
 import { strings } from '@/app/texts';
-import { TarvikFieldTitle } from '@/ui-kit';
+import { TarvikFieldTitle, toLatinDigits } from '@/ui-kit';
 import { EjarMultiFormLayout } from '../EjarMultiFormLayout';
 import { FieldRow } from '../fields/FieldRow';
 import { PartyContact } from '../fields/PartyContact';
@@ -24,6 +24,7 @@ function PartyAddress({ form, party }: PartyAddressProps) {
         name={`${party}_address_${name}`}
         placeholder={placeholder}
         accessibilityLabel={`${title}, ${placeholder}`}
+        read={name === 'building' ? toLatinDigits : undefined}
         check={required}
       />
     );
