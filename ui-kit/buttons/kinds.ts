@@ -10,7 +10,7 @@ export type ButtonStyle = Pick<ViewStyle, 'backgroundColor' | 'borderColor' | 'b
 
 export const filledKinds: Record<ButtonColor, ButtonStyle> = {
   primary: { backgroundColor: colors.PRIMARY, color: colors.WHITE },
-  secondary: { backgroundColor: colors.GRAY_02, color: colors.GRAY_05 },
+  secondary: { backgroundColor: colors.GRAY_02, color: colors.GRAY_06 },
   assistant: { backgroundColor: colors.BLUE, color: colors.WHITE },
   highlight: { backgroundColor: colors.YELLOW, color: colors.WHITE },
   attention: { backgroundColor: colors.RED, color: colors.WHITE },

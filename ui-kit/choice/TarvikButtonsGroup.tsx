@@ -84,7 +84,7 @@ export function TarvikButtonsGroup({
                       textAlign="center"
                       numberOfLines={2}
                       customStyle={styles.label}
-                      color={isChosen ? colors.WHITE : colors.GRAY_04}
+                      color={isChosen ? colors.WHITE : colors.GRAY_05}
                     >
                       {option.label}
                     </TarvikText>

@@ -47,7 +47,7 @@ export function TarvikOptionButton({
         type="button"
         textAlign="center"
         numberOfLines={1}
-        color={isSelected ? colors.PRIMARY : colors.GRAY_03}
+        color={isSelected ? colors.PRIMARY : colors.GRAY_05}
       >
         {title}
       </TarvikText>

@@ -65,7 +65,7 @@ export function TarvikTag({
       <TarvikText
         type={isSmall ? 'subtitle-3' : 'subtitle-2'}
         fontWeight="light"
-        color={isSelected ? selectedText : colors.GRAY_03}
+        color={isSelected ? selectedText : colors.GRAY_05}
       >
         {title}
       </TarvikText>

@@ -38,7 +38,7 @@ export function CustomConfirmationDialog({
         {hasNeutral ? (
           <DialogButton
             text={neutralText}
-            color={colors.GRAY_03}
+            color={colors.GRAY_05}
             onPress={onNeutral ?? modal.onDismiss}
             testID={idOf('neutral')}
           />

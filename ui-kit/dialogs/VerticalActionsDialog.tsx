@@ -17,7 +17,7 @@ export function VerticalActionsDialog({ actions, lastIsNeutral, ...dialog }: Ver
           key={label}
           text={label}
           fitOnOneLine
-          color={lastIsNeutral && index === actions.length - 1 ? colors.GRAY_03 : colors.PRIMARY}
+          color={lastIsNeutral && index === actions.length - 1 ? colors.GRAY_05 : colors.PRIMARY}
           onPress={() => {
             dialog.onDismiss?.();
             action();

@@ -24,7 +24,7 @@ export function VerticalConfirmationDialog({
         onPress={onPositive}
         disabled={positiveDisabled}
       />
-      <StackedButton text={neutralText} color={colors.GRAY_03} onPress={dialog.onDismiss} />
+      <StackedButton text={neutralText} color={colors.GRAY_05} onPress={dialog.onDismiss} />
     </VerticalDialog>
   );
 }

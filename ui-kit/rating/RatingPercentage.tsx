@@ -22,7 +22,7 @@ export function RatingPercentage({
   const row = getStorybookRtl(forceRtlStorybook);
   return (
     <View style={[styles.row, row, containerStyle]}>
-      <TarvikText type="button" fontWeight="light" color={colors.GRAY_04} customStyle={styles.label}>
+      <TarvikText type="button" fontWeight="light" color={colors.GRAY_05} customStyle={styles.label}>
         {label}
       </TarvikText>
       <View style={[styles.panel, row, getBackgroundColor(background)]}>

@@ -24,7 +24,7 @@ export function UserRatingCard({
     <View style={[styles.card, getBackgroundColor(background), containerStyle]}>
       <View style={[styles.top, getStorybookRtl(forceRtlStorybook)]}>
         <TarvikStarRating value={value} containerStyle={styles.stars} forceRtlStorybook={forceRtlStorybook} />
-        <TarvikText type="body-3" color={colors.GRAY_03}>
+        <TarvikText type="body-3" color={colors.GRAY_05}>
           {date}
         </TarvikText>
       </View>

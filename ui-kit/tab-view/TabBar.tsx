@@ -49,7 +49,7 @@ export function TabBar({ titles, index, onPress, background, scrollEnabled }: Ta
             type="subtitle-3"
             fontWeight="medium"
             textAlign="center"
-            color={position === index ? colors.GRAY_07 : colors.GRAY_04}
+            color={position === index ? colors.GRAY_07 : colors.GRAY_05}
           >
             {title}
           </TarvikText>

@@ -1,9 +1,9 @@
 import { appConfig, deviceInfo } from '@/app/core/config';
 import { colors, TarvikText } from '@/ui-kit';
 
-export function VersionLine({ color = colors.GRAY_04 }: { color?: string }) {
+export function VersionLine() {
   return (
-    <TarvikText type="body-3" color={color} textAlign="center">
+    <TarvikText type="body-3" color={colors.GRAY_05} textAlign="center">
       {`v ${deviceInfo.version} ${appConfig.env === 'development' ? 'Development' : ''}`}
     </TarvikText>
   );

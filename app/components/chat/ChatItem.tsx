@@ -36,7 +36,7 @@ export function ChatItem({ message, showDelete = true }: ChatItemProps) {
           >
             {name}
           </TarvikText>
-          <TarvikText type="caption-1" color={colors.GRAY_04} containerStyle={styles.time}>
+          <TarvikText type="caption-1" color={colors.GRAY_05} containerStyle={styles.time}>
             {last_update ? formatDateTime(last_update) : ''}
           </TarvikText>
         </View>

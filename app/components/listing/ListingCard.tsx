@@ -89,7 +89,7 @@ const styles = StyleSheet.create({
   texts: { flex: 1, justifyContent: 'center' },
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   shrink: { flexShrink: 1 },
-  before: { color: colors.GRAY_03, textDecorationLine: 'line-through', textDecorationStyle: 'solid' },
+  before: { color: colors.GRAY_05, textDecorationLine: 'line-through', textDecorationStyle: 'solid' },
   features: { flexDirection: 'row', flexWrap: 'wrap', marginTop: 4, columnGap: 8 },
   feature: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   thumbnail: { width: '35%' },

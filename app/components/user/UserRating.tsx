@@ -20,7 +20,7 @@ export function UserRating({ userId }: { userId?: number }) {
   return (
     <View style={styles.row} pointerEvents="none">
       <TarvikStarRating value={toPercentage(data.average)} starSize={16} />
-      <TarvikText type="caption-1" color={colors.GRAY_04}>
+      <TarvikText type="caption-1" color={colors.GRAY_05}>
         ({data.total})
       </TarvikText>
     </View>

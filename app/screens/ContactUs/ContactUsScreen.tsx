@@ -43,7 +43,7 @@ export function ContactUsScreen() {
         />
         <View style={styles.version}>
           <House {...getSize(45, 45)} color={colors.PRIMARY} />
-          <VersionLine color={colors.GRAY_05} />
+          <VersionLine />
         </View>
         <SocialIcons links={[...accountLinks(), mail, shareLink()]} size={32} style={styles.social} />
         <Partners />

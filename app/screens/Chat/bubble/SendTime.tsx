@@ -7,7 +7,7 @@ import { colors, TarvikText } from '@/ui-kit';
 export function SendTime({ message: { sender_id, send_time } }: { message: Thread }) {
   const isOwn = useAppSelector((state) => state.auth.user?.user_id === sender_id);
   return (
-    <TarvikText type="caption-1" color={isOwn ? colors.GRAY_04 : colors.PRIMARY_07} customStyle={styles.time}>
+    <TarvikText type="caption-1" color={isOwn ? colors.GRAY_05 : colors.PRIMARY_07} customStyle={styles.time}>
       {formatTime(send_time)}
     </TarvikText>
   );

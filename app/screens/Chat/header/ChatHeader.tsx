@@ -15,7 +15,7 @@ function ReadTime({ time }: { time: number }) {
   const { styles: comingIn } = useKeyframes(slideIn);
   return (
     <Animated.View style={comingIn}>
-      <TarvikText type="body-3" color={colors.GRAY_03} numberOfLines={1}>
+      <TarvikText type="body-3" color={colors.GRAY_05} numberOfLines={1}>
         {`${strings('last_read')} ${fromToNow(time)}`}
       </TarvikText>
     </Animated.View>

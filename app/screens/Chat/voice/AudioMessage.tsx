@@ -13,7 +13,7 @@ const own = {
   icon: colors.WHITE,
   button: colors.PRIMARY_05,
   track: { filled: colors.PRIMARY_05, rest: colors.GRAY_05 },
-  time: colors.GRAY_04,
+  time: colors.GRAY_05,
 };
 const theirs = {
   icon: colors.PRIMARY_05,

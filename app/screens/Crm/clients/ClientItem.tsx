@@ -63,7 +63,7 @@ export function ClientItem({ client, onDelete }: ClientItemProps) {
         style={styles.content}
       >
         <View style={styles.texts}>
-          <TarvikText color={colors.PRIMARY}>{name}</TarvikText>
+          <TarvikText color={colors.PRIMARY_07}>{name}</TarvikText>
           <TarvikText type="body-2">{appendZeroToPhone(phone)}</TarvikText>
           {category && (
             <TarvikText type="body-3" color={colors.GRAY_05}>
@@ -71,7 +71,7 @@ export function ClientItem({ client, onDelete }: ClientItemProps) {
             </TarvikText>
           )}
         </View>
-        <TarvikText type="body-3" color={priority === 'high' ? colors.YELLOW : colors.GRAY}>
+        <TarvikText type="body-3" color={priority === 'high' ? colors.YELLOW_08 : colors.GRAY}>
           {strings(priority)}
         </TarvikText>
       </SwipeableRow>

@@ -33,7 +33,7 @@ function Writer({ img, name, time, children }: WriterProps) {
         <TarvikText type="body-3" fontWeight="bold" numberOfLines={1} adjustsFontSizeToFit={false}>
           {name}
         </TarvikText>
-        <TarvikText type="caption-1" color={colors.GRAY_04}>
+        <TarvikText type="caption-1" color={colors.GRAY_05}>
           {time ? fromToNow(time) : ''}
         </TarvikText>
       </View>

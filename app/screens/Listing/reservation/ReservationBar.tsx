@@ -69,7 +69,7 @@ function StayText({ checkIn, checkOut, price, onPress }: Stay & { onPress: () =>
           {inRiyals(discounted_price)}
         </TarvikText>
         {total_price !== discounted_price && (
-          <TarvikText type="body-3" color={colors.GRAY_04} customStyle={styles.struck}>
+          <TarvikText type="body-3" color={colors.GRAY_05} customStyle={styles.struck}>
             {inRiyals(total_price)}
           </TarvikText>
         )}

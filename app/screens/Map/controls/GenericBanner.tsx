@@ -92,7 +92,7 @@ export function GenericBanner({ top, iconTop, isDailyRentMode }: GenericBannerPr
             </TwoToneTable>
           )}
           {message?.notes?.map((note) => (
-            <TarvikText key={note} type="body-3" color={colors.GRAY_04}>
+            <TarvikText key={note} type="body-3" color={colors.GRAY_05}>
               {note}
             </TarvikText>
           ))}
