@@ -63,7 +63,7 @@ for (const language of ['ar', 'en'] as const) {
       await signInBefore(page, local, BROKER);
       await page.goto('/');
       await page.getByRole('tab', { name: text('services') }).click();
-      await page.getByText(text('search_requests'), { exact: true }).click();
+      await page.getByText(text('user_searches'), { exact: true }).click();
       await page
         .locator('.map-marker')
         .filter({ visible: true })
@@ -99,7 +99,7 @@ test('the search map goes on from the place to which the map of the requests has
 
   await page.goto('/');
   await page.getByRole('tab', { name: text('services') }).click();
-  await page.getByText(text('search_requests'), { exact: true }).click();
+  await page.getByText(text('user_searches'), { exact: true }).click();
   await expect(page.locator('.map-marker').filter({ visible: true }).first()).toBeVisible();
   await expect(async () => {
     await dragEast(360);

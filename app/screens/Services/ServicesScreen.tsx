@@ -43,7 +43,7 @@ export function ServicesScreen() {
           rows={[
             { label: 'today_ads', onPress: () => navigate('FeaturedListingsScreen') },
             { label: 'lease_contracts', onPress: () => navigate('LeaseContract') },
-            { label: 'search_requests', onPress: () => navigate('UserSearchesScreen') },
+            { label: 'user_searches', onPress: () => navigate('UserSearchesScreen') },
           ]}
         />
         <CardSection

@@ -26,7 +26,7 @@ test('a guest gets everywhere from the services tab', async () => {
     'rent_sale_commission',
     'today_ads',
     'lease_contracts',
-    'search_requests',
+    'user_searches',
     'legal_docs',
     'tarvik_vat_title',
   ];

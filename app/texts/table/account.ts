@@ -260,7 +260,6 @@ export const account = {
   reset_picture: { ar: 'إزالة الصورة', en: 'Remove picture' },
   review: { ar: 'التقييم', en: 'Reviews' },
   reviews: { ar: 'التقييمات', en: 'Reviews' },
-  search_requests: { ar: 'طلبات البحث', en: 'Search requests' },
   section_ads: { ar: 'الإعلانات', en: 'Ads' },
   section_profile: { ar: 'الملف الشخصي', en: 'Profile' },
   seeker: { ar: 'باحث عن عقار', en: 'Property Searcher' },

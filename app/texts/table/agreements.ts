@@ -13,6 +13,7 @@ export const agreements = {
   },
   agent_phone_number: { ar: 'رقم جوال الوكيل', en: "Agent's mobile number" },
   agent_verification_accept_agreement: { ar: 'الموافقة على الاتفاقية', en: 'Accept the agreement' },
+  agent_verification_active: { ar: 'نشطة', en: 'active' },
   agent_verification_add: { ar: 'إضافة اتفاقية', en: 'Add agreement' },
   agent_verification_agreement: { ar: 'الاتفاقيات', en: 'Agreements' },
   agent_verification_agreement_coverage: { ar: 'نطاق الاتفاقية', en: 'Agreement coverage' },

@@ -116,7 +116,7 @@ export const booking = {
   payout_resource: { ar: 'المصدر', en: 'Resource' },
   payout_resource_type: { ar: 'النوع', en: 'Type' },
   payout_transactions: { ar: 'العمليات', en: 'Transactions' },
-  payout_type_daily_renting_booking: { ar: 'حجز يومي', en: 'Daily reservation' },
+  payout_type_daily_renting_booking: { ar: 'الحجز اليومي', en: 'Daily reservation' },
   payout_value: { ar: 'القيمة', en: 'Value' },
   platform_name: { ar: 'اسم المنصة', en: 'Platform Name' },
   price_modified_days: { ar: 'سعر معدل', en: 'Price Modified' },

@@ -142,7 +142,7 @@ export const common = {
     ar: 'الرجاء تحديث تطبيق ترفيك إلى النسخة الأخيرة لعمل التطبيق بالشكل الأمثل',
     en: 'Tarvik application needs to be updated please consider updating the app',
   },
-  user_searches: { ar: 'طلبات الشراء', en: 'Buying Requests' },
+  user_searches: { ar: 'طلبات البحث', en: 'Buying Requests' },
   version: { ar: 'رقم الإصدار {{version}}', en: 'Version {{version}}' },
   videos: { ar: 'مقاطع الفيديو', en: 'Videos' },
   view: { ar: 'عرض', en: 'View' },

@@ -1,8 +1,8 @@
 export const crm = {
   add_new_update: { ar: 'إضافة تحديث جديد', en: 'Add new update' },
-  agent_verification_active: { ar: 'نشط', en: 'active' },
   agent_verification_archived: { ar: 'مؤرشف', en: 'archived' },
   archive: { ar: 'أرشفة', en: 'Archive' },
+  client_active: { ar: 'نشط', en: 'active' },
   client_archive_confirmation: {
     ar: 'أرشفة هذا العميل؟',
     en: 'Are you sure you want to archive this client?',

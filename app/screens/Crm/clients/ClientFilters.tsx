@@ -46,7 +46,7 @@ export function ClientFilters({ crm }: { crm: CrmList }) {
         <TarvikButtonsGroup
           background="white"
           items={[
-            { label: strings('agent_verification_active'), value: 0 },
+            { label: strings('client_active'), value: 0 },
             { label: strings('agent_verification_archived'), value: 1 },
           ]}
           value={Number(crm.archived)}
