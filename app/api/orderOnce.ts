@@ -70,7 +70,7 @@ export async function orderOnce<Input, Result>(
   if (found) {
     unanswered.delete(key);
     if (JSON.stringify(earlier.input) === JSON.stringify(input)) return found;
-    // Its list may have been loaded before it was there.
+    // Lists that were loaded before it arrived do not show it.
     queryClient.invalidateQueries();
     throw new RefusedError(strings('earlier_one_arrived'));
   }

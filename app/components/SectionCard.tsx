@@ -17,7 +17,7 @@ interface SectionCardProps {
   style?: StyleProp<ViewStyle>;
   showArrow?: boolean;
   textStyle?: StyleProp<TextStyle>;
-  /** Stands at the reading end. */
+  /** Shown at the end of the row, which in Arabic is on the left. */
   leftText?: string;
   leftIcon?: ReactNode;
   striketrough?: boolean;

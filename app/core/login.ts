@@ -82,7 +82,7 @@ export function beforeWaiting(prepare: () => void) {
 
 export const awaited = () => awaitedUser;
 
-/** A moment's rest in an order. */
+/** Waits, as a step of an order. */
 export const pause = (milliseconds: number) =>
   forThisLogin(new Promise((resolve) => setTimeout(resolve, milliseconds)));
 

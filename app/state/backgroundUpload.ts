@@ -10,7 +10,7 @@ import { addBackgroundUpload, removeBackgroundUpload, updateBackgroundUploadProg
 interface Chosen {
   path: string;
   folder: SignedUrlOptions['folder'];
-  /** Wins over what the path tells. */
+  /** By default the type that the path's ending stands for. */
   mimeType?: string;
   /** Whether a failure still matters. */
   isWanted?: () => boolean;

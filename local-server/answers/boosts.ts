@@ -76,7 +76,7 @@ export function countBoostedView(world: World, id: number) {
   Object.assign(world.listings.get(id) ?? {}, { boosted: 0 });
 }
 
-/** A paused boost tells none. */
+/** Empty while the boost is paused. */
 export function boostingProgress(world: World, id: number): BoostingProgress {
   const boost = boosts(world).get(id);
   return boost?.isRunning

@@ -24,7 +24,7 @@ type Campaign = SovCampaign & {
   days: SovDailyStats[];
 };
 
-// The sample market has some of other people's.
+// Begins with the campaigns that some listings of the sample market have.
 function createCampaigns(world: World) {
   const campaigns = new Map<number, Campaign>();
   for (const { id: listing_id, sov_campaign_id: id, user_id } of world.listings.values()) {

@@ -292,7 +292,7 @@ export const listingRoot: Resolvers = {
       const name = type && counterNames[type];
       const listing = world.listings.get(id);
       if (!listing) return false;
-      // Time on the page is told in steps that nothing shows.
+      // Other types report the time spent on the page, which nothing shows.
       if (name) {
         counters(world, id)[name] = (counters(world, id)[name] ?? 0) + 1;
         countInCampaign(world, listing, name);

@@ -41,7 +41,7 @@ export function findUnits({ world }: Context, args: SearchQueriesFindArgs) {
   return { projects: project ? [{ ...project, listings }] : [], total: found.total };
 }
 
-// Who has reserved which unit: a second time changes nothing.
+// The users who have reserved a unit: a second reservation of theirs changes nothing.
 const createBookings = () => lazily(() => new Set<number>());
 const bookings = (world: World, listingId: number) => world.keep(createBookings)(listingId);
 const createViews = () => lazily((id) => ({ count: 300 + ((id * 37) % 4100) }));

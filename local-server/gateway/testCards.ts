@@ -2,7 +2,7 @@ export type Outcome = 'accepted' | 'refused' | 'expired' | 'challenged';
 
 export interface Card {
   brand: 'MADA' | 'VISA' | 'MASTERCARD';
-  /** Nobody keeps a whole number. */
+  /** The whole number is never kept. */
   masked: string;
   /** Year first: "3009". */
   expiry: string;

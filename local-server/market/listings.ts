@@ -216,13 +216,13 @@ export function createListings(people: Person[], now: number): StoredListing[] {
 
 /** Villas, land and buildings of the capital that are not offered to everybody. */
 export function createPrivateListings(firstId: number, owners: Person[], now: number): StoredListing[] {
-  // From these prices on.
-  const least: Record<number, number> = { 2: 5000000, 3: 3000000, 7: 8000000 };
+  // In riyals, by category.
+  const leastPrices: Record<number, number> = { 2: 5000000, 3: 3000000, 7: 8000000 };
   const city = cities.find(({ id }) => id === 21);
   const listings: StoredListing[] = [];
   for (let seed = firstId; city && listings.length < 12; seed += 1) {
     const listing = createListing({ id: seed, now, city, owners });
-    const leastPrice = least[listing.category];
+    const leastPrice = leastPrices[listing.category];
     if (!leastPrice) continue;
     const price = leastPrice + roundPrice(listing.price);
     const radius = ['big', 'small', 'accurate'][listings.length % 3];

@@ -15,5 +15,5 @@ export function announce(text: string) {
   setTimeout(() => line.remove(), READ);
 }
 
-/** Here the order of the page leads there. */
+/** Nothing to do: a browser's reader follows the order of the page. */
 export function readNext(_view: unknown) {}

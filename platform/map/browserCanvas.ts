@@ -215,7 +215,7 @@ export function createCanvas(
       const image = map.hasImage(id) ? null : drawGround(look);
       if (image) map.addImage(id, image, { pixelRatio: 2 });
     }
-    // Those that came before had nothing to be drawn on.
+    // Shapes that were given before the map had loaded.
     if (shapes.size) drawShapes();
   });
 

@@ -10,7 +10,7 @@ function Page({ isFrozen, children }: { isFrozen: boolean; children: ReactNode }
 
 interface FreezeProps {
   isFrozen: boolean;
-  /** Stands in their place meanwhile. */
+  /** Drawn in place of the children while they are frozen. */
   placeholder: ReactNode;
   children: ReactNode;
 }

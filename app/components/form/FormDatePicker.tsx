@@ -5,7 +5,7 @@ import type { Held } from './FormField';
 
 interface DateControlProps extends Omit<ComponentProps<typeof DatePicker>, 'onChangeValue'> {
   onPick: (instant: number) => void;
-  /** Told in which calendar the date was picked. */
+  /** Gets the calendar in which the date was picked. */
   onCalendar?: (calendar: CalendarName) => void;
 }
 

@@ -9,7 +9,7 @@ type Bound = 'value' | 'onChangeText' | 'errorMessage' | 'containerStyle' | 'ref
 interface EntryProps<Values extends FieldValues, Name extends FieldPath<Values>>
   extends FieldProps<Values, Name>,
     Omit<TarvikTextInputProps, Bound> {
-  /** An input that looks otherwise. */
+  /** The control to draw in place of the plain text field. */
   as?: ComponentType<TarvikTextInputProps>;
 }
 

@@ -41,7 +41,7 @@ interface RadioListProps {
   value?: string;
   onChangeValue: (value: string) => void;
   errorMessage?: string;
-  /** Drawn as what, if not as radio buttons. */
+  /** The control that draws each option, a radio button by default. */
   as?: typeof TarvikRadioButton;
 }
 

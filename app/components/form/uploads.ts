@@ -18,7 +18,7 @@ export class Uploads {
     const sending = upload.catch(() => undefined);
     this.running.set(field, sending);
     sending.then((file) => {
-      // One that was chosen in its place is still on its way.
+      // Another file was chosen meanwhile: the field gets that one.
       if (this.running.get(field) !== sending) return;
       this.running.delete(field);
       if (!file) return;

@@ -9,7 +9,7 @@ const nextFrame = () => new Promise<void>((resolve) => requestAnimationFrame(() 
 export function usePinnedRegion() {
   const [region, setRegion] = useState(() => appStore.getState().filter.region);
   const latest = useRef(region);
-  // While the map glides: what waits for its rest.
+  // Set while the map glides: what to call once it stands still.
   const glide = useRef<(() => void)[]>(null);
 
   const settle = (next: MapRegion) => {

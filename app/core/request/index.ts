@@ -28,7 +28,7 @@ const loginOf = (request: Request) =>
 const isOrder = ({ method, body }: Request) =>
   method === 'post' && !/^\s*(query\b|\{)/.test(String((body as { query?: string } | undefined)?.query));
 
-// What everybody may know stays true whoever is signed in.
+// An answer to a request without a login is public: it counts after a sign-in or sign-out too.
 function keeperOf(request: Request) {
   if (isOrder(request)) return forThisLogin;
   return loginIn(request) ? withinLogin : <Data>(answer: Promise<Data>) => answer;

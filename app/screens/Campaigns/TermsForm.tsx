@@ -21,7 +21,7 @@ export interface Terms {
 interface TermsFormProps {
   listing: ListingFields;
   initial: Terms;
-  /** The end that is proposed to whoever wants one. */
+  /** The end date that is filled in when the user asks for one. */
   proposeEnd: () => number;
   submitTitle: string;
   isBusy: boolean;

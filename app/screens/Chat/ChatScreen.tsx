@@ -75,7 +75,7 @@ const ground = { experimental_backgroundImage: gradient, backgroundImage: gradie
 const styles = StyleSheet.create({
   page: { flex: 1 },
   messages: { ...ground, flex: 1 },
-  // Clear of the warning.
+  // Below the warning, which stays readable.
   missing: { position: 'absolute', top: '30%', start: 0, end: 0, zIndex: 1 },
   progress: { position: 'absolute', start: 0, end: 0, bottom: 0 },
 });

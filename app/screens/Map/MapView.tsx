@@ -42,7 +42,7 @@ export const MapView = memo(function MapView({
       style={[StyleSheet.absoluteFill, mapStyle]}
       initialRegion={region}
       showsUserLocation={!isCountryView}
-      // There the regions' circles lead on, where they are drawn.
+      // The whole country stands still: a press on a region's circle leads on.
       scrollEnabled={!isCountryView || !showMarkers}
       rotateEnabled={false}
       minZoomLevel={AREA_REGION.zoom}

@@ -42,7 +42,7 @@ export const getMyContractsDocumentations = (variables: Variables<'getMyContract
     variables,
   );
 
-/** As the list has it. */
+/** An agreement with the fields that the list asks for. */
 export type MyAgreement = NonNullable<Found<typeof getMyContractsDocumentations>['contracts']>[number];
 
 export const getContractById = (variables: Variables<'getContractByIdQuery'>) =>

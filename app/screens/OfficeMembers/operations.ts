@@ -9,7 +9,7 @@ interface Membership {
 export const acceptJoiningRequest = (variables: Membership) =>
   ask('auth', USER_ACCEPT_JOINING_REQUEST, ({ Offices }) => Offices.Subscription.takeAction, variables);
 
-// A missing answer is no refusal of the next two.
+// Only `false` refuses these two: a missing answer counts as success.
 export const remove = (variables: Membership) =>
   order('auth', REMOVE, ({ Offices }) => Offices.Users.remove !== false, variables);
 

@@ -34,7 +34,7 @@ declare global {
       PaymentMethodScreen: Checkout & {
         pkg: PaidPackage;
         isOldMethod?: boolean;
-        /** True without it. */
+        /** True by default. */
         showWireTransfer?: boolean;
       };
       InstantPayScreen: Checkout & { paymentDetails: PaymentDetails };

@@ -6,7 +6,7 @@ import type { StoredAgreement } from './stored';
 const arabicMonths = counted('شهر واحد', 'شهران', 'أشهر', 'شهرًا');
 const inHtml = (text: unknown) => String(text ?? '').replace(/[&<>"]/g, (sign) => `&#${sign.charCodeAt(0)};`);
 
-/** Whoever deals as what takes how much. */
+/** The sum of all commissions. */
 export const commissionsOf = ({
   net_commission,
   broker_commission,

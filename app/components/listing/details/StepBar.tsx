@@ -27,7 +27,7 @@ interface StepBarProps {
   /** Absent where the list ends. */
   onNext?: () => void;
   onPrevious?: () => void;
-  /** Something else stands on it and has the shadow. */
+  /** For a bar that another one stands on: the upper one draws the shadow. */
   hideShadow?: boolean;
   children?: ReactNode;
 }

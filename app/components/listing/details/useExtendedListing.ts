@@ -39,7 +39,7 @@ export function useExtendedListing({ listingId = 0, ...options }: ExtendedListin
 
   return {
     ...extended,
-    /** Nothing is to be saved before. */
+    /** Until the stored values are there, nothing can be saved. */
     isLoaded: !form.isLoading,
     upsertLoading: form.isBusy,
     isSending: form.isSending,

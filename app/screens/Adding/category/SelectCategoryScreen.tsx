@@ -21,7 +21,7 @@ function SelectCategory() {
   const { push } = useAppNavigation();
   const { flow } = useDraft();
   const isDailyRent = flow === 'daily-rent';
-  // That of a license has begun with the deed.
+  // The license flow has begun one page earlier, with the deed.
   useFlowBeginning(flow !== 'licence-service');
   const [kind, setKind] = useState<(typeof kinds)[number]>('all');
   const { categoriesWithoutAll } = useCategories();

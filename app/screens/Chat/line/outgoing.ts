@@ -20,7 +20,7 @@ export interface SendRecord {
 /** A picture or a voice note of this device, which is uploaded first. */
 export interface LocalFile {
   path: string;
-  /** Where the record names what has been uploaded. */
+  /** The field of the message that gets the uploaded file's name. */
   as: 'img' | 'payload';
   /** Gives that name, or nothing for a file of a kind that is not taken. */
   upload: () => Promise<string | undefined>;

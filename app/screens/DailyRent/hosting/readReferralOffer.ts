@@ -14,7 +14,7 @@ export function readReferralOffer(text?: string | null) {
     const languages: Record<string, Offer | undefined> | null = JSON.parse(text || '{}');
     offer = languages?.[appConfig.lang];
   } catch {
-    // Nothing is said then.
+    // A text that cannot be read counts as none.
   }
   return { ...offer, list: asList(offer?.list) };
 }

@@ -14,7 +14,7 @@ export const registerAdFromRega = (license: Variables<'REGISTER_AD_FROM_REGA'>) 
 export type RegaListing = Found<typeof registerAdFromRega>;
 
 interface LicensedListing {
-  /** Shaped like the draft. */
+  /** Has the draft's field names. */
   listingData: Record<string, unknown>;
   nhc_input: Variables<'CREATE_LIST_FROM_NHC'>['nhc_input'];
 }

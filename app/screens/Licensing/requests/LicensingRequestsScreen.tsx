@@ -4,7 +4,7 @@ import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
 function LicensingRequests() {
   const { listingId } = useAppRoute<'LicensingRequestsScreen'>().params ?? {};
   const { goBack } = useAppNavigation();
-  // Only a press on the listing's own page names it.
+  // Given when a listing's own page leads here.
   if (listingId) return <WebHandover page={`/mlr/${listingId}/`} isWanted leave={goBack} />;
   return <WebHandover page="/licensing-requests" leave={goBack} />;
 }

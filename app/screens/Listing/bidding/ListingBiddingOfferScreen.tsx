@@ -64,7 +64,7 @@ function useOfferForm(listing: ShownListing, details: BiddingDetails) {
 
   const amount = form.watch('amount');
   const isRefused = Boolean(form.formState.errors.amount);
-  // Consent is given to an offer that can be made.
+  // An offer that is too low cannot be made: the consent to it is taken back.
   const isVoid = isRefused && isTooLow(amount);
   const { setValue } = form;
   useEffect(() => {

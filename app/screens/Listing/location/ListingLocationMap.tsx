@@ -28,7 +28,7 @@ function Place({ listing: { id, location, private_listing, location_circle_radiu
 interface LocationProps {
   listing: Located;
   layoutRectangle?: LayoutRectangle;
-  /** Told once where the block stands. */
+  /** Called once, with the block's place on the page. */
   setLayout?: (layout: LayoutRectangle) => void;
 }
 

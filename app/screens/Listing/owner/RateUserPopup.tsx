@@ -28,7 +28,7 @@ function reasonsFor(score?: number): readonly Reason[] {
   return score === 5 ? excellentReasons : [];
 }
 
-// Reports know no bad manners.
+// Reports have no reason of their own for an impolite answer.
 const reportReasons: Partial<Record<Reason, ReportReason>> = {
   wrong_price: 'wrong_price',
   wrong_location: 'wrong_location',

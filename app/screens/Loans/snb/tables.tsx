@@ -39,7 +39,7 @@ function totalOf(result: AlahliLoan) {
     [result.MonthlyInstalmentsAfterRetirement, result.TenorAfterRetirementMonths],
   ];
   const total = parts.reduce((sum, [installment, months]) => sum + (installment ?? 0) * (months ?? 0), 0);
-  // Fractions of a halala are none of the bank's.
+  // In whole halalas.
   return Number(total.toFixed(2));
 }
 

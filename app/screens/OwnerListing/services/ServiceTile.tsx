@@ -17,7 +17,7 @@ export const ServiceTile = ({ title, icon, isBusy, onPress }: ServiceTileProps) 
     title={strings(title)}
     width={76}
     height={106}
-    // English words fill the tile as it is.
+    // English words fill the tile already: larger letters would be cut.
     titleProps={{ numberOfLines: 2, allowFontScaling: appConfig.lang === 'ar' }}
     icon={
       isBusy ? (

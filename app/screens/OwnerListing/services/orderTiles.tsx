@@ -17,7 +17,7 @@ export function PhotographyButton({ listing }: { listing: ShownListing }) {
   );
 }
 
-/** Only what is sold changes hands. */
+/** Offered for homes for sale: a rented one keeps its title deed. */
 export function ConveyanceButton({ listing }: { listing: ShownListing }) {
   const { navigate } = useAppNavigation();
   const { isCategoryForSale } = useCategories();

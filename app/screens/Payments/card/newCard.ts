@@ -28,7 +28,7 @@ export const toNewCard = ({ number, expiry, code, isSaved }: CardValues): NewCar
 
 export const checkNumber = (number: string) => number.length < 6 && strings('error_card_number_required');
 
-// The gateway compares the month.
+// A month of this year that is over is left to the gateway to refuse.
 export const checkExpiry = (expiry: string) =>
   (!monthOf(expiry) || Number(yearOf(expiry)) < new Date().getFullYear() % 100) &&
   strings('error_card_expired_required');

@@ -42,7 +42,7 @@ export const untilCharged = <Answer>(
     showFailure(message);
     throw new RequestError(message);
   }).catch((error) => {
-    // It may have changed what the user has.
+    // It may have gone through, and changed the user's balance or package.
     fetchAuthState();
     throw error;
   });

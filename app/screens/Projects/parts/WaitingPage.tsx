@@ -8,7 +8,7 @@ interface WaitingPageProps {
   request: ListRequest;
   /** What it waits for does not exist: the page is left. */
   isMissing: boolean;
-  /** Says so in other words than usual. */
+  /** Tells the user that it does not exist, in place of the usual toast. */
   tell?: () => void;
 }
 

@@ -41,7 +41,7 @@ export function useProjectDetails(projectId: number) {
     toast({ body: strings('information_sent_confirm') });
   });
 
-  // The toast does not name its project, and goes with it.
+  // The toast does not say which project it is about, so it goes when another one is shown.
   // biome-ignore lint/correctness/useExhaustiveDependencies: another project ends it
   useEffect(() => hideToast, [projectId]);
 

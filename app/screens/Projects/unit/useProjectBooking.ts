@@ -28,7 +28,7 @@ export function useProjectBooking(projectId: number, listing_id: number, given?:
     toast({ body: strings('information_sent_confirm') });
   });
 
-  // Neither outcome names its unit: it goes with it.
+  // The toast does not say which unit it is about, so it goes when another one is shown.
   // biome-ignore lint/correctness/useExhaustiveDependencies: another unit ends it
   useEffect(() => hideToast, [listing_id]);
 

@@ -1,2 +1,2 @@
-/** Its figures have no form yet. */
+/** Empty: how its figures are shown is not decided yet. */
 export const MojStatsScreen = () => null;

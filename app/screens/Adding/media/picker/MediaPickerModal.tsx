@@ -12,7 +12,7 @@ interface MediaPickerModalProps {
   isVisible: boolean;
   setVisible: (isVisible: boolean) => void;
   onMediaSelected: (items: AlbumItem[]) => void;
-  /** To start with. */
+  /** The kind that is shown first. */
   mediaType?: MediaKind;
 }
 
