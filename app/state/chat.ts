@@ -1,6 +1,6 @@
 import { createSlice, original, type PayloadAction } from '@reduxjs/toolkit';
 import type { Thread } from '@/app/api/chat';
-import { coveredPage, navigate, openOver } from '@/app/core/navigation';
+import { coveredPage, navigate, openAbove } from '@/app/core/navigation';
 import type { AppDispatch } from '@/app/core/store';
 import { strings } from '@/app/texts';
 import { addMessages, type ChatSection } from './chatSections';
@@ -125,7 +125,7 @@ export const openChat =
     dispatch(setWarning(warning));
     dispatch(setReadTime(readTime));
     if (listing) dispatch(setText(strings('chat_initial_message', { id: `#${listing.id}` })));
-    if (getState().auth.user) openOver('ChatScreen');
+    if (getState().auth.user) openAbove('ChatScreen');
     else navigate('LoginScreen', { returnTo: 'ChatScreen' });
   };
 

@@ -8,7 +8,6 @@ export {
   navigate,
   navigationRef,
   openAbove,
-  openOver,
   resetToMap,
   startAtMap,
 } from './navigationRef';

@@ -58,7 +58,7 @@ export function navigate<Name extends RouteName>(name: Name, ...[params]: Params
 }
 
 /**
- * For links: above whatever the user is at, also where that page lies below. The map alone is left
+ * For links and conversations: above whatever the user is at, also where that page lies below. The map alone is left
  * where nothing was typed.
  */
 export function openAbove<Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Name>) {
@@ -79,11 +79,6 @@ export const coveredPage = (name: RouteName) =>
         .filter((route) => route.name === name)
         .at(-1)?.key
     : undefined;
-
-/** The way back leads to the current page, also where another one of that name lies below it. */
-export function openOver(name: RouteName) {
-  if (navigationRef.isReady() && currentScreen() !== name) navigationRef.dispatch(StackActions.push(name));
-}
 
 /** For another user: nothing of the former one's pages stays. */
 export function startAtMap() {

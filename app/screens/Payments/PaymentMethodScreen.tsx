@@ -10,10 +10,10 @@ import { getPaymentDetails } from './paymentDetails';
 
 export function PaymentMethodScreen() {
   const { params } = useAppRoute<'PaymentMethodScreen'>();
-  const { pkg, listing, isOldMethod, showWireTransfer = true, ...sale } = params;
+  const { pkg, listing, isOldMethod, showWireTransfer = true, ...seller } = params;
   const { goBack, navigate, push, replace } = useAppNavigation();
   const [method, setMethod] = useState<'instant' | 'transfer'>('instant');
-  const checkout = { paymentDetails: getPaymentDetails(pkg, { listing, isOldMethod }), ...sale };
+  const checkout = { paymentDetails: getPaymentDetails(pkg, { listing, isOldMethod }), ...seller };
 
   // When there is only one way to pay, the checkout takes the place of this page.
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the page first shows
@@ -30,7 +30,7 @@ export function PaymentMethodScreen() {
       nextText={strings('next')}
       onPrev={() => {
         goBack();
-        sale.onCancel?.();
+        seller.onCancel?.();
       }}
       onNext={() =>
         method === 'instant' ? push('InstantPayScreen', checkout) : navigate('WireTransferScreen')

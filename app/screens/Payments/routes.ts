@@ -5,7 +5,7 @@ import { type PaidListing, type PaidPackage, type PaymentDetails, priceOf } from
 import type { BankCode } from './transfer/banks';
 
 /** What whoever sells adds to a payment. */
-export interface Sale {
+export interface Seller {
   /** Whether the server holds it as paid already: asked where an answer was lost, before another charge. */
   wasPaid?: () => Promise<boolean>;
   /** As soon as it is paid, wherever the user is by then. */
@@ -20,7 +20,7 @@ export interface Objection {
   onRead: () => void;
 }
 
-interface Checkout extends Sale {
+interface Checkout extends Seller {
   listing?: PaidListing;
   /** Asked before each charge. */
   objection?: () => Promise<Objection | undefined>;

@@ -13,7 +13,7 @@ import { strings } from '@/app/texts';
 import { colors, TarvikButton, TarvikText } from '@/ui-kit';
 import { AgreementCheckbox } from './AgreementCheckbox';
 import { StayTable } from './StayTable';
-import { objectToStay, staySale } from './staySale';
+import { objectToStay, staySeller } from './stayPayment';
 import { useWalletPayment } from './useWalletPayment';
 
 export function BookingConfirmationScreen() {
@@ -25,7 +25,7 @@ export function BookingConfirmationScreen() {
 
   const days = { start_date: checkInDate?.timestamp, end_date: checkOutDate?.timestamp };
   const payload = { type: transactionTypes.dailyRentBooking, listing_id: listing.id, ...days };
-  const sale = staySale(payload);
+  const seller = staySeller(payload);
   const stay = useBookingDates({
     listingId: listing.id,
     checkInDate,
@@ -37,13 +37,13 @@ export function BookingConfirmationScreen() {
         listing,
         pkg: { name: strings('booking_date'), value, type_id: payload.type, other: days },
         showWireTransfer: false,
-        ...sale,
+        ...seller,
         objection: () => objectToStay(value, payload, goBack),
       });
     },
   });
   const price = stay.calculatedPrice?.discounted_price ?? 0;
-  const payment = usePayment(payload, price, sale);
+  const payment = usePayment(payload, price, seller);
   // The guest's own payment may have taken the days, though its answer was lost. Where that cannot be
   // found out, nobody is sent away to book others.
   const explain = useOrder(['explainUnavailable', listing.id], async () => {

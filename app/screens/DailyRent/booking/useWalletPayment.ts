@@ -7,7 +7,7 @@ import { inRiyals } from '@/app/domain';
 import { isWithinBalance, payFromWallet, type usePayment } from '@/app/screens/Payments';
 import { strings } from '@/app/texts';
 import { showDialog } from '@/ui-kit';
-import type { StayPayload } from './staySale';
+import type { StayPayload } from './stayPayment';
 
 interface Options {
   payment: ReturnType<typeof usePayment>;

@@ -10,7 +10,7 @@ import {
   VERIFY_OTP_AND_SUBMIT_BIDDING_OFFER,
 } from './documents';
 
-interface Sale {
+interface QuickSale {
   listing_bidding_id: number;
 }
 
@@ -30,10 +30,10 @@ export const getListingBiddingDetailsAuth = (variables: { listing_id: number }) 
     variables,
   );
 
-export const getBiddingOfferBill = (variables: Sale & { offer_amount: number }) =>
+export const getBiddingOfferBill = (variables: QuickSale & { offer_amount: number }) =>
   ask('auth', GET_BIDDING_OFFER_BILL, ({ ListingAuction }) => ListingAuction.getBiddingOfferBill, variables);
 
-export const sendBiddingOfferOtp = (variables: Sale) =>
+export const sendBiddingOfferOtp = (variables: QuickSale) =>
   order(
     'auth',
     SEND_BIDDING_OFFER_OTP,
@@ -60,7 +60,7 @@ export const verifyOtpAndSubmitBiddingOffer = (
       ),
   );
 
-export const listBiddingOffers = (variables: Sale) =>
+export const listBiddingOffers = (variables: QuickSale) =>
   ask('auth', LIST_BIDDING_OFFERS, ({ ListingAuction }) => ListingAuction.listBiddingOffers, variables);
 
 /** The user's own offer is known of a signed-in user only. */

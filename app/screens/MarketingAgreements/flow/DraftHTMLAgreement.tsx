@@ -3,10 +3,10 @@ import { WebPage } from '@/app/components';
 import { NotLoaded, requestOf } from '@/app/components/lists';
 import { strings } from '@/app/texts';
 import { colors, Loader, shadows, TarvikCheckbox } from '@/ui-kit';
-import type { useDraft } from './useDraft';
+import type { useAgreementText } from './useAgreementText';
 
 /** The whole agreement, to be read before it is accepted. */
-export function DraftHTMLAgreement({ draft }: { draft: ReturnType<typeof useDraft> }) {
+export function DraftHTMLAgreement({ draft }: { draft: ReturnType<typeof useAgreementText> }) {
   const { html, request, termsAccepted, setTermsAccepted } = draft;
   if (request.isFetching) return <Loader overlay />;
   return (

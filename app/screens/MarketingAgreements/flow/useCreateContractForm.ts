@@ -11,7 +11,7 @@ import { addContractParties, createContract } from '../operations';
 import { emptyProperty, writeProperty } from './property';
 import { emptyParty, rulesFor, withNumbers, writeTerms } from './terms';
 import { useAgreement } from './useAgreement';
-import { useDraft } from './useDraft';
+import { useAgreementText } from './useAgreementText';
 import { useExample } from './useExample';
 import { useIdentityCheck } from './useIdentityCheck';
 
@@ -68,7 +68,7 @@ export function useCreateContractForm() {
   const terms = writeTerms(yourValues, otherValues, rules);
   // The user's own role may have changed since the other party's was chosen.
   const hasSecondRole = Boolean(rules.first.second_type_options?.includes(terms.second_type));
-  const draft = useDraft(contract?.id, terms, currentPage === 4);
+  const draft = useAgreementText(contract?.id, terms, currentPage === 4);
 
   const parties = useForm({
     key: ['addContractParties', contractId],

@@ -29,7 +29,7 @@ interface Choice {
 
 /** Pays once, in the way that is chosen when the user presses. */
 export function useCheckout(
-  { paymentDetails, listing, objection, ...sale }: RouteParams['InstantPayScreen'],
+  { paymentDetails, listing, objection, ...seller }: RouteParams['InstantPayScreen'],
   { way, card, total, couponCode }: Choice,
 ) {
   const { payload } = paymentDetails;
@@ -38,7 +38,7 @@ export function useCheckout(
   const leave = useLeaveCheckout();
   const loadGatewayDetails = useGatewayDetails();
   const [layer, setLayer] = useState<Layer>();
-  const { orderKey, pay, confirmAtBank, ...payment } = usePayment(payload, paymentDetails.value, sale);
+  const { orderKey, pay, confirmAtBank, ...payment } = usePayment(payload, paymentDetails.value, seller);
   const isOpen = useRef(true);
   function isStillWanted() {
     if (!isOpen.current) toast({ type: 'info', body: strings('payment_dropped') });

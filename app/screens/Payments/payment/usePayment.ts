@@ -5,7 +5,7 @@ import { fetchAuthState } from '@/app/state';
 import { strings } from '@/app/texts';
 import { toast } from '@/ui-kit';
 import { type Payload, saleOf } from '../paymentDetails';
-import type { Sale } from '../routes';
+import type { Seller } from '../routes';
 import { askAgain } from './askAgain';
 import { askBank, showBankPage, useBankQuestions } from './bank';
 import { isDoubtful, setDoubtful } from './doubts';
@@ -13,7 +13,7 @@ import { latestPayments } from './latestPayments';
 
 interface Checkout {
   sale: string;
-  /** Tells payments for the same thing apart, by their amount. */
+  /** The very payment: another amount is another one. */
   bill: string;
   isShown: () => boolean;
   hearPaid: () => void;
@@ -26,9 +26,9 @@ const checkouts = new Set<Checkout>();
  * Pays for one thing. The order that runs `pay` goes by `orderKey`: whatever else sells the same
  * thing is busy with it, until the card's bank has answered, too.
  */
-export function usePayment(payload: Payload, price: number, { wasPaid, onPaid, onSuccess }: Sale) {
+export function usePayment(payload: Payload, price: number, { wasPaid, onPaid, onSuccess }: Seller) {
   const sale = saleOf(payload);
-  // What can be bought only once is the same payment at any price.
+  // What can be had once alone is the same at any price.
   const bill = wasPaid ? sale : hashKey([payload, price]);
   const { push, resetToMap } = useAppNavigation();
   const isShown = useIsCurrentScreen();

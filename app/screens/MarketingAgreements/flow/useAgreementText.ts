@@ -4,7 +4,7 @@ import { getDraftHTMLAgreement } from '../operations';
 import type { Terms } from './terms';
 
 /** The agreement as the server words it for these very terms, and whether the user accepts that text. */
-export function useDraft(contractId: number | undefined, terms: Terms, isShown: boolean) {
+export function useAgreementText(contractId: number | undefined, terms: Terms, isShown: boolean) {
   const draft = useOwnQuery({
     queryKey: ['getDraftHTMLAgreement', contractId, terms],
     queryFn: async () => {

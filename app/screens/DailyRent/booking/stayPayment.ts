@@ -17,7 +17,7 @@ export interface StayPayload extends Record<string, unknown> {
 }
 
 /** What a payment has to know of a stay. */
-export const staySale = ({ listing_id, start_date, end_date }: StayPayload) => ({
+export const staySeller = ({ listing_id, start_date, end_date }: StayPayload) => ({
   async wasPaid() {
     const kinds = ['upcoming', 'all'] as const;
     const lists = await Promise.all(kinds.map((type) => getMyBookingRecords({ type, page: 1, limit: 20 })));
