@@ -13,7 +13,7 @@ import { latestPayments } from './latestPayments';
 
 interface Checkout {
   sale: string;
-  /** The very payment: another amount is another one. */
+  /** Tells payments for the same thing apart, by their amount. */
   bill: string;
   isShown: () => boolean;
   hearPaid: () => void;
@@ -28,7 +28,7 @@ const checkouts = new Set<Checkout>();
  */
 export function usePayment(payload: Payload, price: number, { wasPaid, onPaid, onSuccess }: Seller) {
   const sale = saleOf(payload);
-  // What can be had once alone is the same at any price.
+  // What can be bought only once is the same payment at any price.
   const bill = wasPaid ? sale : hashKey([payload, price]);
   const { push, resetToMap } = useAppNavigation();
   const isShown = useIsCurrentScreen();
