@@ -88,11 +88,14 @@ test('an agreement that waits for its parties is gone on with, accepted as draft
   await tap('next');
   await screen.findByText(strings('agent_verification_contract_review'));
 
-  // While it is being sent, it is opened once more from the list.
+  // While it is being sent, no earlier page takes a change, and it is opened once more from the list.
   const send = await server.hold('addContractParties');
   const left = jest.spyOn(navigationRef, 'reset');
   await tap('next');
   await waitFor(async () => expect(await server.requests('addContractParties')).toHaveLength(1));
+  goBack();
+  await enter('full_name', 'سارة');
+  expect(await screen.findByLabelText(strings('full_name'))).toHaveDisplayValue('خالد');
   const again = StackActions.push('NewContractDocumentationScreen', { id });
   act(() => navigationRef.dispatch(again));
   await page('agent_verification_contract_verification');

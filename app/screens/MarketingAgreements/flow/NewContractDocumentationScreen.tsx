@@ -82,6 +82,8 @@ function NewContract() {
       progress={[currentPage, 4]}
       onPrev={flow.onPrev}
       isScreenLoading={agreement.isFetching}
+      // The last page sends what the others hold: they can be looked at meanwhile.
+      isSending={forms.parties.isSending}
       disableNext={
         flow.isWaiting ||
         (isReview && !draft.canBeSent) ||
