@@ -45,9 +45,9 @@ for (const language of ['ar', 'en'] as const) {
   }
 
   async function attach(page: Page, label: TranslationKey) {
-    await button(page, new RegExp(`^${text(label)}, `)).click();
+    await button(page, new RegExp(`^${text(label)}, `)).press('Enter');
     const chooser = page.waitForEvent('filechooser');
-    await press(page, 'add_image_from_files');
+    await button(page, text('add_image_from_files')).press('Enter');
     await (await chooser).setFiles('docs/screens.png');
     await expect(button(page, text('delete'))).toBeVisible();
   }
@@ -64,6 +64,9 @@ for (const language of ['ar', 'en'] as const) {
       await lookAndPress(page, 'next');
       await expect(page.getByText(text('attach_deed_image'))).toBeVisible();
       await fill(page, 'deed_number', '310000000001');
+      await press(page, 'next');
+      await expect(page.locator(':focus')).toHaveAccessibleName(new RegExp(text('deed_image')));
+      await expect(page.locator(':focus')).toHaveAccessibleDescription(text('attach_deed_image'));
       await attach(page, 'deed_image');
       await fill(page, 'id_number', '1044100002');
       await fill(page, 'price', '1250000');

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { findProject } from '../local-server/market/projects';
 import { expect, markers, signInBefore, test, text } from './fixtures';
 
 const nameOf = (page: Page) => page.evaluate(() => document.activeElement?.ariaLabel);
@@ -58,6 +59,26 @@ test('what is replaced or busy under the focus does not take it along', async ({
   await back.focus();
   await loadProject();
   await expect(page.getByRole('heading', { level: 1 })).toBeFocused();
+
+  // Its developer wants to know who reserves.
+  await page.goto('/?link=tarviksa://red/2101');
+  await page
+    .getByRole('button', { name: findProject(2101)?.homes[0]?.code })
+    .first()
+    .press('Enter');
+  await expect(page.getByRole('heading', { level: 1 }).filter({ visible: true })).toBeFocused();
+  const reserve = page.getByRole('button', { name: text('reserve_project_unit') }).filter({ visible: true });
+  await reserve.press('Enter');
+  const reserved = await server.hold('RealEstateProjectOperations.bookUnit');
+  await page
+    .getByRole('dialog')
+    .getByRole('button', { name: text('confirm') })
+    .press('Enter');
+  await expect(reserve).toBeDisabled();
+  await expect(reserve).toBeFocused();
+  await reserved();
+  await expect(reserve).toBeEnabled();
+  await expect(reserve).toBeFocused();
 
   await page.goto('/?link=tarviksa://ad/5200017');
   const favorite = page

@@ -16,7 +16,8 @@ for (const language of ['ar', 'en'] as const) {
     test('from a villa for sale to a loan request at the bank', async ({ page, local, server }) => {
       await openService(page, local, 'aljazira');
       await button(page, text('submit')).click();
-      await expect(page.getByText(text('field_error_required')).first()).toBeVisible();
+      await expect(button(page, new RegExp(`^${text('birth_date')}`))).toBeFocused();
+      await expect(page.locator(':focus')).toHaveAccessibleDescription(text('field_error_required'));
 
       await choose(page, 'birth_date', ...Array.from({ length: 7 }, () => 'PageUp'));
       // Enter passes over the date, which is not typed.

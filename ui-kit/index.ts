@@ -53,6 +53,7 @@ export {
   formatUtcToDate,
   TarvikFieldErrorMessage,
   TarvikFieldTitle,
+  WithError,
 } from './fields';
 export { AboveKeyboard, FormBody, FormLayout, PageFrame, TopAppBar } from './frames';
 export { type KitHandle, setKitHandle } from './handle';

@@ -1,6 +1,7 @@
 import Check from 'lucide-react-native/icons/check';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { PlainPressable } from '../base';
+import { useError } from '../fields';
 import { colors } from '../theme';
 
 export interface SelectableProps {
@@ -14,6 +15,8 @@ export interface SelectableProps {
   accessibilityLabelledBy?: string;
   /** For a box without a text of its own. */
   accessibilityLabel?: string;
+  /** Read with the box; whoever draws it shows it. */
+  errorMessage?: string;
   testID?: string;
 }
 
@@ -35,8 +38,10 @@ export function TarvikBaseSelectable({
   controlledByParent,
   accessibilityLabelledBy,
   accessibilityLabel,
+  errorMessage,
   testID,
 }: TarvikBaseSelectableProps) {
+  const error = useError({ errorMessage });
   const look = (
     <>
       <View style={[styles.normal, normalStyle]} />
@@ -57,6 +62,7 @@ export function TarvikBaseSelectable({
   }
   return (
     <PlainPressable
+      {...error}
       testID={testID}
       role={role}
       aria-checked={value}

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { PlainPressable, TarvikText } from '../base';
-import { type FieldProps, shouldShowError } from '../fields';
+import { type FieldProps, shouldShowError, useError } from '../fields';
 import { colors, Dimensions, getBackgroundColor, radius } from '../theme';
 
 interface TarvikOptionButtonProps extends FieldProps {
@@ -18,15 +18,15 @@ export function TarvikOptionButton({
   disabled,
   background,
   lastElement,
-  errorMessage,
-  showErrorMessage,
   containerStyle,
   testID,
   forceRtlStorybook,
+  ...error
 }: TarvikOptionButtonProps) {
   const gap = lastElement ? 0 : 8;
   return (
     <PlainPressable
+      {...useError(error)}
       testID={testID}
       role="radio"
       aria-checked={isSelected}
@@ -38,7 +38,7 @@ export function TarvikOptionButton({
         getBackgroundColor(background),
         forceRtlStorybook ? { marginStart: gap } : { marginEnd: gap },
         (pressed || isSelected) && styles.chosen,
-        shouldShowError({ errorMessage, showErrorMessage }) && styles.withError,
+        shouldShowError(error) && styles.withError,
         disabled && styles.disabled,
         containerStyle,
       ]}

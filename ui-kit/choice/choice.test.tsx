@@ -68,10 +68,14 @@ test('a check box answers on its label too, unless it is disabled', () => {
   expect(onChange).toHaveBeenCalledTimes(1);
 });
 
-test('whoever comes to a choice hears what is wrong with it', () => {
-  const field = { items, title: 'Rent', errorMessage: 'Choose one' };
-  const { rerender } = render(<TarvikButtonsGroup {...field} showErrorMessage />);
-  for (const radio of screen.getAllByRole('radio')) expect(radio.props.accessibilityHint).toBe('Choose one');
-  rerender(<TarvikButtonsGroup {...field} errorMessage={undefined} />);
-  for (const radio of screen.getAllByRole('radio')) expect(radio.props.accessibilityHint).toBeUndefined();
-});
+test.each([TarvikButtonsGroup, TarvikOptionsGroup])(
+  'whoever comes to a choice hears what is wrong with it',
+  (Group) => {
+    const field = { items, title: 'Rent', errorMessage: 'Choose one' };
+    const { rerender } = render(<Group {...field} showErrorMessage />);
+    for (const radio of screen.getAllByRole('radio'))
+      expect(radio.props.accessibilityHint).toBe('Choose one');
+    rerender(<Group {...field} errorMessage={undefined} />);
+    for (const radio of screen.getAllByRole('radio')) expect(radio.props.accessibilityHint).toBeUndefined();
+  },
+);

@@ -18,7 +18,7 @@ export interface CustomConfirmationDialogProps extends TarvikModalProps {
 /** The buttons of this dialog leave closing to whoever shows it. */
 export function CustomConfirmationDialog({
   children,
-  neutralText = '',
+  neutralText,
   onNeutral,
   positiveText,
   onPositive,
@@ -28,45 +28,33 @@ export function CustomConfirmationDialog({
   forceRtlStorybook,
   ...modal
 }: CustomConfirmationDialogProps) {
-  // The slot without a text dismisses, which only some dialogs allow.
-  const hasNeutral = neutralText || modal.dismissable || !(positiveText || negativeText);
   const idOf = (button: string) => (modal.testID ? `${modal.testID}-${button}` : undefined);
   return (
     <TarvikModal {...modal} onDismiss={modal.onDismiss ?? onNeutral}>
       {children}
       <View style={[styles.buttons, getStorybookRtl(forceRtlStorybook)]}>
-        {hasNeutral ? (
-          <DialogButton
-            text={neutralText}
-            color={colors.GRAY_05}
-            onPress={onNeutral ?? modal.onDismiss}
-            testID={idOf('neutral')}
-          />
-        ) : null}
-        {positiveText ? (
-          <DialogButton
-            text={positiveText}
-            color={colors.PRIMARY}
-            onPress={onPositive}
-            disabled={positiveDisabled}
-            testID={idOf('positive')}
-          />
-        ) : null}
-        {negativeText ? (
-          <DialogButton
-            text={negativeText}
-            color={colors.RED}
-            onPress={onNegative}
-            testID={idOf('negative')}
-          />
-        ) : null}
+        <DialogButton
+          text={neutralText}
+          color={colors.GRAY_05}
+          onPress={onNeutral ?? modal.onDismiss}
+          testID={idOf('neutral')}
+        />
+        <DialogButton
+          text={positiveText}
+          color={colors.PRIMARY}
+          onPress={onPositive}
+          disabled={positiveDisabled}
+          testID={idOf('positive')}
+        />
+        <DialogButton text={negativeText} color={colors.RED} onPress={onNegative} testID={idOf('negative')} />
       </View>
     </TarvikModal>
   );
 }
 
 interface DialogButtonProps {
-  text: string;
+  /** Without one there is no button. */
+  text?: string;
   color: string;
   onPress?: () => void;
   disabled?: boolean;
@@ -74,12 +62,10 @@ interface DialogButtonProps {
 }
 
 function DialogButton({ text, color, onPress, disabled, testID }: DialogButtonProps) {
+  if (!text) return null;
   return (
     <BaseTarvikPressable
       testID={testID}
-      // An empty slot can still be touched but says nothing.
-      accessible={text !== ''}
-      tabIndex={text === '' ? -1 : 0}
       accessibilityLabel={text}
       disabled={disabled}
       onPress={onPress}

@@ -48,11 +48,10 @@ test('the back key closes only a cancelable dialog', () => {
   expect(onDismiss).toHaveBeenCalledTimes(1);
 });
 
-test('a dialog that must be answered has the given buttons alone', () => {
+test('a dialog has the given buttons alone', () => {
   render(<DialogProvider />);
-  show({ message: 'Update', testID: 'update', buttons: { positive: { text: 'Ok' } } });
-  expect(screen.queryByTestId('update-neutral')).toBeNull();
-  expect(screen.getByTestId('update-positive')).toBeTruthy();
+  show({ message: 'Update', cancelable: true, buttons: { positive: { text: 'Ok' } } });
+  expect(screen.getByRole('button', { name: 'Ok' })).toBe(screen.getByRole('button'));
 });
 
 test.each([

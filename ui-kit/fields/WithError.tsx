@@ -12,9 +12,8 @@ export const WithError = ({ children }: { children: ReactNode }) => (
 export const useErrorId = () => useContext(ErrorId);
 
 /** For the control: whoever comes to it hears what is wrong with it. */
-export function useError({ errorMessage, showErrorMessage }: FieldProps): object | undefined {
-  const id = useErrorId();
-  if (!errorMessage || !shouldShowError({ errorMessage, showErrorMessage })) return undefined;
-  // The first is the browser's, the second Android's.
-  return { 'aria-describedby': id, accessibilityHint: errorMessage };
+export function useError(field: FieldProps): object {
+  const accessibilityHint = shouldShowError(field) ? field.errorMessage : undefined;
+  // The first is the browser's: a form finds the control by it before the message is there.
+  return { 'aria-describedby': useErrorId(), accessibilityHint };
 }

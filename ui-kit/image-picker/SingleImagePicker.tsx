@@ -5,13 +5,14 @@ import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-n
 import { UnreadablePicture } from '@/platform/images';
 import {
   BaseTarvikPressable,
+  type BaseTarvikPressableProps,
   ClickableIcon,
   IconTranslatorComponent,
   TarvikText,
   useIsLocked,
 } from '../base';
 import { showDialog, VerticalActionsDialog } from '../dialogs';
-import { type FieldProps, StackedField } from '../fields';
+import { type FieldProps, StackedField, useError } from '../fields';
 import { kitText } from '../handle';
 import { Spinner } from '../progress';
 import { colors, getBackgroundColor, radius, step, transparentColor } from '../theme';
@@ -47,6 +48,11 @@ function tryTo(choose: () => Promise<void>) {
 
 // A document that was chosen at an earlier showing of the field is known by its address.
 const pdfNameIn = (address: string) => /[^/#]+\.pdf$/i.exec(address)?.[0] ?? '';
+
+// Inside the field, whose error it names.
+const Chooser = ({ field, ...props }: BaseTarvikPressableProps & { field: FieldProps }) => (
+  <BaseTarvikPressable {...useError(field)} {...props} />
+);
 
 export function SingleImagePicker({
   placeholder = 'قم بتحديد الصورة وإضافتها',
@@ -188,8 +194,8 @@ export function SingleImagePicker({
       {imageUri ? (
         <View style={[boxStyle, styles.content]}>{drawContent()}</View>
       ) : (
-        <BaseTarvikPressable
-          accessibilityRole="button"
+        <Chooser
+          field={field}
           accessibilityLabel={[field.title, placeholder].filter(Boolean).join(', ')}
           onPress={openChooser}
           rippleColor={transparentColor(colors.PRIMARY, 0.2)}
@@ -197,7 +203,7 @@ export function SingleImagePicker({
           style={[styles.content, styles.fill]}
         >
           {drawContent()}
-        </BaseTarvikPressable>
+        </Chooser>
       )}
       <VerticalActionsDialog
         visible={isChooserOpen}
@@ -232,7 +238,7 @@ const styles = StyleSheet.create({
   },
   content: { alignItems: 'center', justifyContent: 'center' },
   fill: { flex: 1 },
-  preview: { borderRadius: radius.sm, height: '100%', width: '100%' },
+  preview: { ...StyleSheet.absoluteFill, borderRadius: radius.sm },
   fileName: { marginTop: step(3), maxWidth: '100%', paddingHorizontal: step(2) },
   placeholder: { paddingHorizontal: step(2) },
   delete: { backgroundColor: colors.WHITE, borderRadius: 16, end: 12, position: 'absolute', top: 12 },

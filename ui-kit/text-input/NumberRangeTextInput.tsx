@@ -3,7 +3,7 @@ import { StyleSheet, type TextInput, View } from 'react-native';
 import { TarvikText } from '../base';
 import { type FieldProps, StackedField } from '../fields';
 import { getStorybookRtl } from '../theme';
-import { TarvikTextInput } from './TarvikTextInput';
+import { InternalTextInput } from './InternalTextInput';
 
 interface NumberRange {
   min?: number;
@@ -50,9 +50,8 @@ export function NumberRangeTextInput({
   maxPlaceholder,
   onValueChange,
   containerStyle,
-  errorMessage,
-  showErrorMessage,
   forceRtlStorybook,
+  ...error
 }: NumberRangeTextInputProps) {
   const [min, setMin] = useNumberText(minValue);
   const [max, setMax] = useNumberText(maxValue);
@@ -67,12 +66,11 @@ export function NumberRangeTextInput({
     <StackedField
       title={title}
       containerStyle={containerStyle}
-      errorMessage={errorMessage}
-      showErrorMessage={showErrorMessage}
+      {...error}
       forceRtlStorybook={forceRtlStorybook}
     >
       <View style={[styles.row, getStorybookRtl(forceRtlStorybook)]}>
-        <TarvikTextInput
+        <InternalTextInput
           isCurrency
           keyboardType="numeric"
           accessibilityLabel={nameOf(minPlaceholder)}
@@ -83,11 +81,12 @@ export function NumberRangeTextInput({
             report(text, max);
           }}
           nextInputRef={maxInput}
-          containerStyle={styles.side}
+          {...error}
+          customStyle={styles.side}
           forceRtlStorybook={forceRtlStorybook}
         />
         <TarvikText type="subtitle-2">{' - '}</TarvikText>
-        <TarvikTextInput
+        <InternalTextInput
           ref={maxInput}
           isCurrency
           keyboardType="numeric"
@@ -98,7 +97,8 @@ export function NumberRangeTextInput({
             setMax(text);
             report(min, text);
           }}
-          containerStyle={styles.side}
+          {...error}
+          customStyle={styles.side}
           forceRtlStorybook={forceRtlStorybook}
         />
       </View>

@@ -111,4 +111,9 @@ test('an empty side of a range is missing, and a value from outside leaves equal
   screen.rerender(<NumberRangeTextInput {...range} minValue={7} maxValue={null} />);
   expect(screen.getByDisplayValue('007')).toBeTruthy();
   expect(screen.getByPlaceholderText('to').props.value).toBe('');
+
+  screen.rerender(<NumberRangeTextInput {...range} errorMessage="Too low" />);
+  for (const end of ['from', 'to']) {
+    expect(screen.getByPlaceholderText(end).props.accessibilityHint).toBe('Too low');
+  }
 });

@@ -9,6 +9,7 @@ import {
   TarvikNumberInput,
   TarvikRadioButton,
   TarvikSwitch,
+  WithError,
 } from '@/ui-kit';
 import { type BoundChoice, bind } from './bind';
 import type { Held } from './FormField';
@@ -52,14 +53,19 @@ const RadioList = ({
   errorMessage,
   as: Row = TarvikRadioButton,
 }: RadioListProps) => (
-  <>
+  <WithError>
     {items.map((item) => (
-      <Row key={item.value} value={item.value === value} onValueChange={() => onChangeValue(item.value)}>
+      <Row
+        key={item.value}
+        value={item.value === value}
+        errorMessage={errorMessage}
+        onValueChange={() => onChangeValue(item.value)}
+      >
         {item.label}
       </Row>
     ))}
     <TarvikFieldErrorMessage errorMessage={errorMessage} />
-  </>
+  </WithError>
 );
 
 /** One of several lines. */
@@ -75,17 +81,12 @@ export const FormSwitch = bind(TarvikSwitch, ({ value, change, errorMessage }: H
   errorMessage,
 }));
 
-function CheckboxControl({
-  errorMessage,
-  ...props
-}: ComponentProps<typeof TarvikCheckbox> & { errorMessage?: string }) {
-  return (
-    <>
-      <TarvikCheckbox {...props} />
-      <TarvikFieldErrorMessage errorMessage={errorMessage} />
-    </>
-  );
-}
+const CheckboxControl = (props: ComponentProps<typeof TarvikCheckbox>) => (
+  <WithError>
+    <TarvikCheckbox {...props} />
+    <TarvikFieldErrorMessage errorMessage={props.errorMessage} />
+  </WithError>
+);
 
 export const FormCheckbox = bind(CheckboxControl, ({ value, change, errorMessage }: Held<boolean>) => ({
   value,

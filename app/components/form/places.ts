@@ -18,8 +18,9 @@ function byPosition([, one]: [string, Place], [, other]: [string, Place]) {
   return position & PRECEDING ? 1 : -(position & FOLLOWING);
 }
 
-// A browser can find what is pressed or typed in: its error is read with it, not with what lies around.
+// A browser can find the control that the error is read with. Where none is, the first one has to do.
 const controlIn = (view: View & { querySelector?: ParentNode['querySelector'] }) =>
+  view.querySelector?.<HTMLElement>('[aria-describedby]') ??
   view.querySelector?.<HTMLElement>('input, textarea, [tabindex="0"]');
 
 /** Where the fields of a form stand on the screen. */

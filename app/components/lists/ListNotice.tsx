@@ -18,7 +18,7 @@ export function ListNotice({ icon: Icon, title, hint, action, children }: ListNo
         <Icon width={36} height={36} color={colors.GRAY_04} />
       </View>
       {title && (
-        <TarvikText type="subtitle-3" textAlign="center">
+        <TarvikText type="subtitle-3" textAlign="center" isHeading>
           {title}
         </TarvikText>
       )}

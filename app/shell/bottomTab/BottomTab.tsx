@@ -103,12 +103,14 @@ export function BottomTab() {
       <View ref={isShown ? place : undefined} accessibilityRole="tablist" style={styles.items}>
         {items.map(({ label, icon: Icon, route, membersOnly, badge, rippleForeground, onPress }) => {
           const isActive = current === route;
+          const isCount = Boolean(Number(badge?.title));
+          const news = isCount ? `${strings('unread_messages')}: ${badge?.title}` : badge?.title;
           const color = isActive ? colors.PRIMARY_05 : colors.GRAY_05;
           return (
             <BaseTarvikPressable
               key={label}
               accessibilityRole="tab"
-              accessibilityLabel={strings(label)}
+              accessibilityLabel={[strings(label), news].filter(Boolean).join(', ')}
               aria-selected={isActive}
               rippleForeground={rippleForeground}
               onPress={() => {
@@ -126,7 +128,7 @@ export function BottomTab() {
                     title={badge.title}
                     width={badge.width}
                     height={17}
-                    customTextStyle={Number(badge.title) ? styles.badgeNumber : styles.badgeWord}
+                    customTextStyle={isCount ? styles.badgeNumber : styles.badgeWord}
                     containerStyle={{
                       transform: [{ scale: 0.9 }, { translateY: -20 }, { translateX: badge.shift }],
                     }}

@@ -7,7 +7,7 @@ import { colors, TarvikText } from '@/ui-kit';
 export const NotFoundScreen = () => (
   <AppLayout>
     <View style={styles.middle}>
-      <TarvikText color={colors.GRAY_05} textAlign="center">
+      <TarvikText color={colors.GRAY_05} textAlign="center" isHeading>
         {strings('error_not_found')}
       </TarvikText>
     </View>

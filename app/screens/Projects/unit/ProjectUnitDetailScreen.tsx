@@ -99,7 +99,7 @@ export function ProjectUnitDetailScreen() {
               {Swiped(
                 <>
                   <View style={styles.main}>
-                    <TarvikText type="subtitle-1" fontWeight="semiBold">
+                    <TarvikText type="subtitle-1" fontWeight="semiBold" isHeading>
                       {unit.unit_code}
                     </TarvikText>
                     <TarvikText type="subtitle-1" color={colors.PRIMARY}>

@@ -16,9 +16,13 @@ export function WhereDetail({ data, categoryId }: { data: WhereInput; categoryId
   if (!chips.length) return null;
   return (
     <View style={styles.chips}>
-      {chips.map(({ key, value, Icon }) => (
+      {chips.map(({ key, name, value, Icon }) => (
         <View key={key} style={styles.chip}>
-          {Icon && <Icon size={18} color={colors.PRIMARY_05} />}
+          {Icon && (
+            <View accessible={Boolean(name)} role={name ? 'img' : undefined} aria-label={name}>
+              <Icon size={18} color={colors.PRIMARY_05} />
+            </View>
+          )}
           <TarvikText type="caption-1" color={colors.GRAY_07}>
             {value ?? strings('unknown')}
           </TarvikText>

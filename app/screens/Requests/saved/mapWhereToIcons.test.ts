@@ -23,4 +23,5 @@ test.each<[WhereInput, (string | undefined)[]]>([
 ])('a request for %j shows %j', (where, values) => {
   const chips = mapWhereToIcons(where, getSearchFields(1, [category]));
   expect(chips.map(({ value }) => value)).toEqual(values);
+  for (const { Icon, name } of chips) expect(Icon && !name).toBeFalsy();
 });

@@ -15,6 +15,8 @@ import { strings } from '@/app/texts';
 
 export interface FieldChip {
   key: string;
+  /** Of the field, where a drawing stands for it. */
+  name?: string;
   value?: string;
   Icon?: DetailIcon;
 }
@@ -46,14 +48,15 @@ function areaText({ gte, lte }: Condition) {
 
 function chipOf(field: SearchField, condition: Condition): FieldChip {
   const { key } = field;
-  if (key === 'area') return { key, value: areaText(condition), Icon: area };
+  const name = field.name?.[appConfig.lang];
+  if (key === 'area') return { key, name, value: areaText(condition), Icon: area };
   if (switchIcons[key]) {
     const labels = 'values' in field ? field.values?.[appConfig.lang] : undefined;
-    return { key, value: labels?.[Number(condition.eq)], Icon: switchIcons[key] };
+    return { key, name, value: labels?.[Number(condition.eq)], Icon: switchIcons[key] };
   }
   const choice = choiceOf(field, condition);
-  if (choiceIcons[key]) return { key, value: choice, Icon: choiceIcons[key] };
-  return { key, value: [field.name?.[appConfig.lang], choice].filter(Boolean).join(' ') };
+  if (choiceIcons[key]) return { key, name, value: choice, Icon: choiceIcons[key] };
+  return { key, value: [name, choice].filter(Boolean).join(' ') };
 }
 
 /** What a request asks of the fields of its category, from the last field to the first; those with a drawing lead. */
