@@ -11,6 +11,8 @@ export function windowSize() {
   return { width: Math.min(width, FRAME_WIDTH), height };
 }
 
+export const textScale = () => Number.parseFloat(getComputedStyle(document.documentElement).fontSize) / 16;
+
 export function statusBarHeight(): number | undefined {
   return undefined;
 }

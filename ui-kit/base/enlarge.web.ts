@@ -1,6 +1,7 @@
 import type { TextStyle } from 'react-native';
+import { textScale } from '@/platform/window';
 
-const scale = Number.parseFloat(getComputedStyle(document.documentElement).fontSize) / 16;
+const scale = textScale();
 
 /** Texts are as large as the reader has set them in the browser. */
 export function enlarge(style: TextStyle, most = scale): TextStyle {

@@ -65,7 +65,7 @@ export function PickerBox({
         adjustsFontSizeToFit={false}
         maxFontSizeMultiplier={isNarrow ? 1 : undefined}
         color={text !== undefined ? colors.GRAY_05 : colors.GRAY_03}
-        customStyle={styles.text}
+        customStyle={[styles.text, isNarrow && styles.narrowText]}
       >
         {shown}
       </TarvikText>
@@ -91,4 +91,5 @@ const styles = StyleSheet.create({
   },
   narrowRow: { paddingHorizontal: 2 },
   text: { flex: 1, minWidth: 0, paddingHorizontal: step(1) },
+  narrowText: { paddingEnd: 0 },
 });

@@ -4,6 +4,7 @@ import { colors } from '@/ui-kit';
 import { MAX_HEIGHT, PREVIEW_HEIGHT } from './sizes';
 
 const EDGE = 5;
+const SHADOW = 12;
 
 export interface HeaderMotion {
   /** How far the page is scrolled. */
@@ -28,13 +29,16 @@ interface HeaderBarProps extends HeaderMotion {
 /** The white bar that comes down over a page when its pictures have gone. */
 export function HeaderBar({ isOpaque, style, children, ...motion }: HeaderBarProps) {
   const follow = useHeaderMotion(motion);
+  // Large texts make it higher.
+  const [height, setHeight] = useState(MAX_HEIGHT);
   return (
     <Animated.View
+      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
       style={[
         styles.bar,
         style,
         // Never a plain 1: Android would keep the value that it has animated last.
-        { opacity: follow(isOpaque ? 1 : 0, 1), transform: [{ translateY: follow(-MAX_HEIGHT, 0) }] },
+        { opacity: follow(isOpaque ? 1 : 0, 1), transform: [{ translateY: follow(-height - SHADOW, 0) }] },
       ]}
     >
       {children}
@@ -58,6 +62,6 @@ const styles = StyleSheet.create({
     paddingTop: MAX_HEIGHT - PREVIEW_HEIGHT + EDGE,
     paddingBottom: EDGE,
     backgroundColor: colors.WHITE,
-    boxShadow: '0 2px 10px #0c152014',
+    boxShadow: `0 2px ${SHADOW - 2}px #0c152014`,
   },
 });

@@ -2,8 +2,11 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { appConfig } from '@/app/core/config';
 import { strings } from '@/app/texts';
 import { SvgPicture } from '@/platform/svgPicture';
+import { textScale } from '@/platform/window';
 import { colors, getSize, rounded, TarvikText } from '@/ui-kit';
 import type { ProjectMeta } from '../operations';
+
+const LONGEST_WORD = 76;
 
 interface ProjectFeaturesProps {
   project: { meta_data?: { features?: ProjectMeta[] | null } | null };
@@ -24,7 +27,7 @@ export function ProjectFeatures({ project }: ProjectFeaturesProps) {
         tabIndex={0}
       >
         {offered.map(({ meta_key_id, meta_key_name, icon_url_svg }) => (
-          <View key={meta_key_id} style={styles.tile}>
+          <View key={meta_key_id} style={[styles.tile, { minWidth: LONGEST_WORD * textScale() }]}>
             <SvgPicture uri={icon_url_svg} size={45} />
             <TarvikText type="body-2" textAlign="center" numberOfLines={2} customStyle={styles.name}>
               {meta_key_name[appConfig.lang]}
@@ -41,8 +44,6 @@ const styles = StyleSheet.create({
   strip: { gap: 6, paddingHorizontal: 16 },
   tile: {
     ...getSize(76, 106),
-    // Long names in one word need it on narrow screens.
-    minWidth: 76,
     alignItems: 'center',
     justifyContent: 'center',
     gap: 6,

@@ -8,8 +8,8 @@ interface ContractDocumentProps {
   label: TranslationKey;
 }
 
-// A box of half the width is too low for the name of a document under its icon.
-const box = { aspectRatio: 'auto', height: 76 } as const;
+// A box of half the width is too low for the name of a document under its icon, or for a large text.
+const box = { aspectRatio: 'auto', minHeight: 76 } as const;
 
 export const ContractDocument = ({ form, name, label }: ContractDocumentProps) => (
   <FormUploadImage

@@ -1,8 +1,9 @@
 import { Children, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { textScale } from '@/platform/window';
 
 interface FieldRowProps {
-  /** What a field needs. Where there is less, the fields stand below each other. */
+  /** What a field needs for texts of the usual size. Where there is less, the fields stand below each other. */
   minWidth?: number;
   /** For fields whose titles take one line or two. */
   alignItems?: 'flex-end';
@@ -13,11 +14,12 @@ interface FieldRowProps {
 export const FieldRow = ({ minWidth = 150, alignItems, children }: FieldRowProps) => (
   <View style={[styles.row, { alignItems }]}>
     {Children.map(Children.toArray(children), (field) => (
-      <View style={{ flexBasis: minWidth, flexGrow: 1 }}>{field}</View>
+      <View style={[styles.field, { flexBasis: minWidth * textScale() }]}>{field}</View>
     ))}
   </View>
 );
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
+  field: { flexGrow: 1, maxWidth: '100%' },
 });
