@@ -35,7 +35,7 @@ function LoginForm({ returnTo, staysHere }: LoginFormProps) {
     reValidateMode: 'onSubmit',
     submit: async ({ phone, password }) => {
       const account = await setLogin({ phone, password }).catch((error) => {
-        form.places.showFirst((name) => name === 'password');
+        form.spots.showFirst((name) => name === 'password');
         throw error;
       });
       await signIn(account, password, staysHere ? undefined : (params ?? { returnTo }));

@@ -8,7 +8,7 @@ import {
 } from 'react-hook-form';
 import type { StyleProp, TextInput, ViewStyle } from 'react-native';
 import { FieldLock } from '@/ui-kit';
-import { Place } from './Place';
+import { FieldSpot } from './FieldSpot';
 import type { Form } from './useForm';
 
 /** What to say about a value, if there is anything to say. */
@@ -75,7 +75,7 @@ export function FormField<Values extends FieldValues, Name extends FieldPath<Val
 
   if (hidden) return null;
   return (
-    <Place places={form.places} name={name} input={input} style={containerStyle}>
+    <FieldSpot spots={form.spots} name={name} input={input} style={containerStyle}>
       <FieldLock isLocked={form.isSending}>
         {children({
           value,
@@ -85,6 +85,6 @@ export function FormField<Values extends FieldValues, Name extends FieldPath<Val
           input,
         })}
       </FieldLock>
-    </Place>
+    </FieldSpot>
   );
 }

@@ -17,7 +17,7 @@ interface FormPageProps extends Pick<ScrollViewProps, 'contentContainerStyle' | 
 export function FormPage({ form, submitTitle, disabled, children, ...scroll }: FormPageProps) {
   return (
     <FormBody
-      scrollViewRef={form.places.scroll}
+      scrollViewRef={form.spots.scroll}
       contentContainerStyle={spacing.p4}
       {...scroll}
       bar={

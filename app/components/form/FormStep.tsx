@@ -26,7 +26,7 @@ export function FormStep({ form, title, progress, onPrev, ...layout }: FormStepP
       progress={{ currentPage: progress[0], totalPages: progress[1] }}
       isScreenLoading={form.isBusy || form.isLoading || layout.isScreenLoading}
       onNext={form.submit}
-      scrollViewRef={form.places.scroll}
+      scrollViewRef={form.spots.scroll}
     />
   );
 }

@@ -32,7 +32,7 @@ function FormEntry<Values extends FieldValues, Name extends FieldPath<Values>>({
   const goOn = {
     returnKeyType: 'next',
     submitBehavior: 'submit',
-    onSubmitEditing: () => form.places.goOn(name),
+    onSubmitEditing: () => form.spots.goOn(name),
   } as const;
   return (
     <FormField {...{ form, name, check, hidden, containerStyle }}>

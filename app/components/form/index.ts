@@ -7,7 +7,7 @@ export {
   FormRadioList,
   FormSwitch,
 } from './choices';
-
+export { FieldSpot } from './FieldSpot';
 export { endOfNextYear, FormDatePicker } from './FormDatePicker';
 export { FormField } from './FormField';
 export { FormPhoneInput, PhoneInput } from './FormPhoneInput';
@@ -15,8 +15,7 @@ export { FormPage, FormScreen } from './FormScreen';
 export { FormStep } from './FormStep';
 export { FormAmountInput, FormTextInput } from './FormTextInput';
 export { FormUploadImage } from './FormUploadImage';
-export { Place } from './Place';
-export { Places } from './places';
+export { FieldSpots } from './fieldSpots';
 export { useEndForm } from './useEndForm';
 export { type Form, type FormFrame, useForm } from './useForm';
 export { useStored } from './useStored';

@@ -11,7 +11,7 @@ import {
 import { noop } from '@/app/core/helpers';
 import { keepTyped } from '@/app/core/navigation';
 import { useOrder } from '../useOrder';
-import { Places } from './places';
+import { FieldSpots } from './fieldSpots';
 import { Uploads } from './uploads';
 
 interface FormOptions<Values extends FieldValues> {
@@ -38,7 +38,7 @@ export interface FormFrame {
   submit: () => void;
   isBusy: boolean;
   isLoading: boolean;
-  places: Places;
+  spots: FieldSpots;
 }
 
 export interface Form<Values extends FieldValues> extends UseFormReturn<Values>, FormFrame {
@@ -75,7 +75,7 @@ export function useForm<Values extends FieldValues>(options: FormOptions<Values>
   const { key, stored, keptAs, mode, reValidateMode, submit } = options;
   const values = fill(options.defaultValues, stored);
   const [{ formControl, uploads }] = useState(() => takeUpForm(values, keptAs));
-  const [places] = useState(() => new Places());
+  const [spots] = useState(() => new FieldSpots());
 
   useEffect(() => {
     uploads.isWanted = true;
@@ -128,7 +128,7 @@ export function useForm<Values extends FieldValues>(options: FormOptions<Values>
       typed = values;
     };
     await state.handleSubmit(keep, () =>
-      places.showFirst((name) => state.getFieldState(name as never).invalid),
+      spots.showFirst((name) => state.getFieldState(name as never).invalid),
     )();
     return typed;
   }
@@ -165,7 +165,7 @@ export function useForm<Values extends FieldValues>(options: FormOptions<Values>
     // An order that the end of a login has cut short never gets to its `finally`.
     isSending: isSending && isPending,
     isLoading,
-    places,
+    spots,
     uploads,
   };
 }

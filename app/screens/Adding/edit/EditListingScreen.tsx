@@ -53,7 +53,7 @@ function useFilledDraft(listing: ShownListing) {
 function EditForm({ listing }: { listing: ShownListing }) {
   const tabs = useRef<TabViewHandle>(null);
   const [first, second] = [usePageFields(1), usePageFields(2)];
-  const { validate, errors, places } = useInputValidation([...first, ...second], listing.category, false);
+  const { validate, errors, spots } = useInputValidation([...first, ...second], listing.category, false);
   const isSending = useDraftValue(isSendingMedia);
   const pin = usePin();
   const { order: save, isPending, isSending: isSaving } = useSaveListing(listing.id, pin);
@@ -76,16 +76,16 @@ function EditForm({ listing }: { listing: ShownListing }) {
             {
               title: strings('ad'),
               component: (
-                <FormBody scrollViewRef={places[1].scroll} contentContainerStyle={spacing.p4}>
-                  <EntryFirstFields fields={first} errors={errors} places={places[1]} />
+                <FormBody scrollViewRef={spots[1].scroll} contentContainerStyle={spacing.p4}>
+                  <EntryFirstFields fields={first} errors={errors} spots={spots[1]} />
                 </FormBody>
               ),
             },
             {
               title: strings('listing'),
               component: (
-                <FormBody scrollViewRef={places[2].scroll} contentContainerStyle={spacing.p4}>
-                  <EntrySecondFields fields={second} errors={errors} places={places[2]} />
+                <FormBody scrollViewRef={spots[2].scroll} contentContainerStyle={spacing.p4}>
+                  <EntrySecondFields fields={second} errors={errors} spots={spots[2]} />
                 </FormBody>
               ),
             },

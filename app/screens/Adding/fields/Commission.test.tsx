@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { Places } from '@/app/components/form';
+import { FieldSpots } from '@/app/components/form';
 import { formatListingInput } from '@/app/domain';
 import { draftOf } from '@/app/state';
 import { strings } from '@/app/texts';
@@ -8,7 +8,7 @@ import '@/testing/server';
 import { Commission } from './Commission';
 
 test('a percentage is sent as a number, whichever keyboard it is typed with', async () => {
-  await draw(<Commission errors={{}} places={new Places()} />);
+  await draw(<Commission errors={{}} spots={new FieldSpots()} />);
   fireEvent.press(screen.getByRole('switch', { name: strings('commission_question') }));
   const sent = (typed: string) => {
     fireEvent.changeText(screen.getByLabelText(strings('commission_percentage')), typed);

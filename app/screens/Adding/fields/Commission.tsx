@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Place, type Places } from '@/app/components/form';
+import { FieldSpot, type FieldSpots } from '@/app/components/form';
 import { strings } from '@/app/texts';
 import { colors, TarvikButtonsGroup, TarvikSwitch, TarvikTextInput } from '@/ui-kit';
 import type { DraftErrors } from './checkDraft';
@@ -14,7 +14,7 @@ const none = {
 };
 
 /** What is due to a broker on top of the price. */
-export function Commission({ errors, places }: { errors: DraftErrors; places: Places }) {
+export function Commission({ errors, spots }: { errors: DraftErrors; spots: FieldSpots }) {
   const { draft, change } = useDraftValues();
   const { commission_type: type } = draft;
   const isFlat = type === 'flat';
@@ -41,7 +41,7 @@ export function Commission({ errors, places }: { errors: DraftErrors; places: Pl
         }
       />
       {Boolean(draft.haveCommission) && (
-        <Place places={places} name="commission_type">
+        <FieldSpot spots={spots} name="commission_type">
           <TarvikButtonsGroup
             {...error('commission_type')}
             items={[
@@ -51,10 +51,10 @@ export function Commission({ errors, places }: { errors: DraftErrors; places: Pl
             value={(type as string | undefined) ?? null}
             onChangeSelection={({ value }) => change({ ...none, commission_type: value ?? 'percentage' })}
           />
-        </Place>
+        </FieldSpot>
       )}
       {Boolean(draft.haveCommission && type) && (
-        <Place key={field} places={places} name={field}>
+        <FieldSpot key={field} spots={spots} name={field}>
           <TarvikTextInput
             {...error(field)}
             title={strings(field)}
@@ -65,7 +65,7 @@ export function Commission({ errors, places }: { errors: DraftErrors; places: Pl
             value={String(draft[field] ?? '')}
             onChangeText={(text) => change({ [field]: text })}
           />
-        </Place>
+        </FieldSpot>
       )}
     </View>
   );

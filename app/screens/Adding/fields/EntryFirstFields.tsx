@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Place, type Places } from '@/app/components/form';
+import { FieldSpot, type FieldSpots } from '@/app/components/form';
 import { appConfig } from '@/app/core/config';
 import type { ListingField } from '@/app/domain';
 import { strings } from '@/app/texts';
@@ -93,23 +93,23 @@ function EntryField({ field, value, onChange, errorMessage }: EntryFieldProps) {
 interface EntryFieldsProps {
   fields: ListingField[];
   errors: DraftErrors;
-  places: Places;
+  spots: FieldSpots;
 }
 
 /** The features of a home. */
-export function EntryFirstFields({ fields, errors, places }: EntryFieldsProps) {
+export function EntryFirstFields({ fields, errors, spots }: EntryFieldsProps) {
   const { draft, change } = useDraftValues();
   return (
     <View style={styles.fields}>
       {fields.map((field) => (
-        <Place key={field.id} places={places} name={field.id} style={styles.field}>
+        <FieldSpot key={field.id} spots={spots} name={field.id} style={styles.field}>
           <EntryField
             field={field}
             value={draft[field.id]}
             onChange={(value) => change({ [field.id]: value })}
             errorMessage={errors[field.id]?.message}
           />
-        </Place>
+        </FieldSpot>
       ))}
     </View>
   );

@@ -13,7 +13,7 @@ export function EntryFirstScreen() {
   const { flow } = useDraft();
   const fields = usePageFields(1);
   const { draft, addDefaults } = useDraftValues();
-  const { validate, errors, places } = useInputValidation(fields, draft.category);
+  const { validate, errors, spots } = useInputValidation(fields, draft.category);
 
   const latest = useRef(addDefaults);
   latest.current = addDefaults;
@@ -23,12 +23,12 @@ export function EntryFirstScreen() {
     <AddingListingLayout
       headerText={strings('enter_ad_details_header')}
       progress={{ currentPage: 6, totalPages: ADDING_STEPS }}
-      scrollViewRef={places[1].scroll}
+      scrollViewRef={spots[1].scroll}
       onNext={() => {
         if (validate(1)) push('EntrySecondScreen', { flow });
       }}
     >
-      <EntryFirstFields fields={fields} errors={errors} places={places[1]} />
+      <EntryFirstFields fields={fields} errors={errors} spots={spots[1]} />
     </AddingListingLayout>
   );
 }

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
-import { Place, type Places } from '@/app/components/form';
+import { FieldSpot, type FieldSpots } from '@/app/components/form';
 import { appConfig } from '@/app/core/config';
 import { isDailyRentCategories } from '@/app/core/helpers';
 import type { ListingField } from '@/app/domain';
@@ -18,7 +18,7 @@ const ANNUAL = 3;
 interface EntrySecondFieldsProps {
   fields: ListingField[];
   errors: DraftErrors;
-  places: Places;
+  spots: FieldSpots;
 }
 
 function priceTitle(category: number, period: unknown) {
@@ -28,7 +28,7 @@ function priceTitle(category: number, period: unknown) {
 }
 
 /** Area, prices, what else is due, and the description. */
-export function EntrySecondFields({ fields, errors, places }: EntrySecondFieldsProps) {
+export function EntrySecondFields({ fields, errors, spots }: EntrySecondFieldsProps) {
   const { draft, change } = useDraftValues();
   const inputs = useRef<Record<string, TextInput | null>>({});
   const find = (id: string) => fields.find((field) => field.id === id);
@@ -41,7 +41,7 @@ export function EntrySecondFields({ fields, errors, places }: EntrySecondFieldsP
     const field = find(id);
     if (!field) return null;
     return (
-      <Place places={places} name={id}>
+      <FieldSpot spots={spots} name={id}>
         <TarvikTextInput
           ref={(input) => {
             inputs.current[id] = input;
@@ -59,7 +59,7 @@ export function EntrySecondFields({ fields, errors, places }: EntrySecondFieldsP
           returnKeyType="next"
           onSubmitEditing={() => goTo(...next)}
         />
-      </Place>
+      </FieldSpot>
     );
   };
   const nameOf = (id: string) => find(id)?.name[appConfig.lang] ?? '';
@@ -81,10 +81,10 @@ export function EntrySecondFields({ fields, errors, places }: EntrySecondFieldsP
       )}
       {amount('price', priceTitle(draft.category, period), strings('sar'), ['meter_price', 'content'])}
       {amount('meter_price', nameOf('meter_price'), strings('sar'), ['content'])}
-      {period === ANNUAL && <Installments errors={errors} places={places} />}
-      {draft.category < 100 && <Commission errors={errors} places={places} />}
+      {period === ANNUAL && <Installments errors={errors} spots={spots} />}
+      {draft.category < 100 && <Commission errors={errors} spots={spots} />}
       {content && (
-        <Place places={places} name="content">
+        <FieldSpot spots={spots} name="content">
           <TarvikTextInput
             ref={(input) => {
               inputs.current.content = input;
@@ -96,7 +96,7 @@ export function EntrySecondFields({ fields, errors, places }: EntrySecondFieldsP
             onChangeText={(text) => change({ content: text })}
             errorMessage={errors.content?.message}
           />
-        </Place>
+        </FieldSpot>
       )}
     </View>
   );

@@ -24,8 +24,8 @@ export function EntrySecondScreen() {
   const { flow, change } = useDraft();
   const fields = usePageFields(2);
   const { draft, addDefaults } = useDraftValues();
-  const { validate, errors, places } = useInputValidation(fields, draft.category);
-  const { scroll } = places[2];
+  const { validate, errors, spots } = useInputValidation(fields, draft.category);
+  const { scroll } = spots[2];
   const [hasTried, setHasTried] = useState(false);
 
   const open = useRef(() => addDefaults(fields));
@@ -46,7 +46,7 @@ export function EntrySecondScreen() {
       scrollViewRef={scroll}
       onNext={goOn}
     >
-      <EntrySecondFields fields={fields} errors={errors} places={places[2]} />
+      <EntrySecondFields fields={fields} errors={errors} spots={spots[2]} />
       <View style={spacing.mt4}>
         <TarvikCheckbox
           value={draft.agreeToTerms}

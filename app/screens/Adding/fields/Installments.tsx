@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
-import { Place, type Places } from '@/app/components/form';
+import { FieldSpot, type FieldSpots } from '@/app/components/form';
 import { readNumber } from '@/app/core/helpers';
 import { strings, type TranslationKey } from '@/app/texts';
 import {
@@ -30,11 +30,11 @@ const read = (typed: unknown) => readNumber(String(typed ?? '')) ?? 0;
 
 interface InstallmentsProps {
   errors: DraftErrors;
-  places: Places;
+  spots: FieldSpots;
 }
 
 /** Only the total of a row is kept: its payment follows from it. */
-function InstallmentsTable({ errors, places }: InstallmentsProps) {
+function InstallmentsTable({ errors, spots }: InstallmentsProps) {
   const { draft, change } = useDraftValues();
   const [payments, setPayments] = useState<Partial<Record<Key, string>>>({});
   const totals = useRef<(TextInput | null)[]>([]);
@@ -64,7 +64,7 @@ function InstallmentsTable({ errors, places }: InstallmentsProps) {
             containerStyle: styles.cell,
           } as const;
           return (
-            <Place key={key} places={places} name={key} style={[styles.row, styles.line]}>
+            <FieldSpot key={key} spots={spots} name={key} style={[styles.row, styles.line]}>
               <TarvikText type="body-3" containerStyle={[styles.cell, styles.name]}>
                 {strings(key)}
               </TarvikText>
@@ -91,7 +91,7 @@ function InstallmentsTable({ errors, places }: InstallmentsProps) {
                   change({ [key]: text && read(text) * count });
                 }}
               />
-            </Place>
+            </FieldSpot>
           );
         })}
       </View>

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Places } from '@/app/components/form';
+import { FieldSpots } from '@/app/components/form';
 import type { ListingField } from '@/app/domain';
 import { useDraft, useDraftValue } from '../useDraft';
 import { checkDraft, type DraftErrors } from './checkDraft';
@@ -11,7 +11,7 @@ import { checkDraft, type DraftErrors } from './checkDraft';
 export function useInputValidation(shown: readonly ListingField[], category: number, follows = true) {
   const { read } = useDraft();
   const draft = useDraftValue((values) => values);
-  const [places] = useState(() => ({ 1: new Places(), 2: new Places() }));
+  const [spots] = useState(() => ({ 1: new FieldSpots(), 2: new FieldSpots() }));
   const [found, setFound] = useState<DraftErrors>();
   const errors = found && follows ? checkDraft(draft, shown, category) : (found ?? {});
 
@@ -25,8 +25,8 @@ export function useInputValidation(shown: readonly ListingField[], category: num
   function validate(page: 1 | 2) {
     const latest = check();
     if (!Object.values(latest).some((error) => error.page === page)) return true;
-    places[page].showFirst((name) => latest[name]?.page === page);
+    spots[page].showFirst((name) => latest[name]?.page === page);
     return false;
   }
-  return { check, validate, errors, places };
+  return { check, validate, errors, spots };
 }

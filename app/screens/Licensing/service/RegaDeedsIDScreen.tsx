@@ -37,7 +37,7 @@ function RegaDeedsID() {
       backText={strings('complete_later')}
       onNext={form.submit}
       isScreenLoading={form.isBusy}
-      scrollViewRef={form.places.scroll}
+      scrollViewRef={form.spots.scroll}
     >
       <View style={styles.fields}>
         <FormButtonsGroup

@@ -49,7 +49,7 @@ export function AhaliCalculatorScreen() {
   });
 
   const [job, hasLoan, hasAgreed] = form.watch(['job', 'have_loan', 'hasAgreed']);
-  const { scroll } = form.places;
+  const { scroll } = form.spots;
   useEffect(() => {
     if (hasLoan) scroll.current?.scrollToEnd();
   }, [hasLoan, scroll]);

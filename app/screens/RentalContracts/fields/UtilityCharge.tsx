@@ -15,12 +15,12 @@ interface UtilityChargeProps {
 
 export function UtilityCharge({ form, name }: UtilityChargeProps) {
   const isFixed = form.watch(name) === 'fixed';
-  const { places } = form;
+  const { spots } = form;
   useEffect(() => {
     if (!isFixed) return;
-    const timer = setTimeout(() => places.goOn(name), INPUT_READY);
+    const timer = setTimeout(() => spots.goOn(name), INPUT_READY);
     return () => clearTimeout(timer);
-  }, [isFixed, name, places]);
+  }, [isFixed, name, spots]);
 
   const title = strings(`ejar_contract_${name}`);
   const placeholder = `ejar_contract_${name}_fixed_placeholder` as const;

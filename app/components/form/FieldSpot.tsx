@@ -1,9 +1,9 @@
 import { type ReactNode, type RefObject, useEffect, useRef } from 'react';
 import { type StyleProp, type TextInput, View, type ViewStyle } from 'react-native';
-import type { Places } from './places';
+import type { FieldSpots } from './fieldSpots';
 
-interface PlaceProps {
-  places: Places;
+interface FieldSpotProps {
+  spots: FieldSpots;
   name: string;
   /** For a field that is typed in: the input that takes the focus. */
   input?: RefObject<TextInput | null>;
@@ -12,11 +12,11 @@ interface PlaceProps {
 }
 
 /** Where a field stands, to be shown when something is wrong with it. */
-export function Place({ places, name, input, style, children }: PlaceProps) {
+export function FieldSpot({ spots, name, input, style, children }: FieldSpotProps) {
   const view = useRef<View>(null);
   useEffect(() => {
-    if (view.current) return places.set(name, { view: view.current, input });
-  }, [places, name, input]);
+    if (view.current) return spots.set(name, { view: view.current, input });
+  }, [spots, name, input]);
   return (
     <View ref={view} tabIndex={-1} style={style}>
       {children}

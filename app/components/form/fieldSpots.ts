@@ -1,7 +1,7 @@
 import { createRef, type RefObject } from 'react';
 import { Keyboard, type ScrollView, type TextInput, type View } from 'react-native';
 
-interface Place {
+interface Spot {
   view: View;
   /** Holds nothing unless the field is typed in. */
   input?: RefObject<TextInput | null>;
@@ -12,7 +12,7 @@ const PRECEDING = 2;
 const FOLLOWING = 4;
 
 // A field that appears later may stand above the others.
-function byPosition([, one]: [string, Place], [, other]: [string, Place]) {
+function byPosition([, one]: [string, Spot], [, other]: [string, Spot]) {
   // Tests have no document; there the fields keep the order of their appearance.
   const position = one.view.compareDocumentPosition?.(other.view) ?? 0;
   return position & PRECEDING ? 1 : -(position & FOLLOWING);
@@ -24,14 +24,14 @@ const controlIn = (view: View & { querySelector?: ParentNode['querySelector'] })
   view.querySelector?.<HTMLElement>('input, textarea, [tabindex="0"]');
 
 /** Where the fields of a form stand on the screen. */
-export class Places {
+export class FieldSpots {
   readonly scroll = createRef<ScrollView>();
-  private readonly fields = new Map<string, Place>();
+  private readonly fields = new Map<string, Spot>();
 
-  set(name: string, place: Place) {
-    this.fields.set(name, place);
+  set(name: string, spot: Spot) {
+    this.fields.set(name, spot);
     return () => {
-      if (this.fields.get(name) === place) this.fields.delete(name);
+      if (this.fields.get(name) === spot) this.fields.delete(name);
     };
   }
 
@@ -48,16 +48,16 @@ export class Places {
 
   /** Brings the first of these fields into view, and the focus to it. */
   showFirst(isMeant: (name: string) => boolean) {
-    const place = this.inOrder().find(([name]) => isMeant(name))?.[1];
-    if (!place) return;
+    const spot = this.inOrder().find(([name]) => isMeant(name))?.[1];
+    if (!spot) return;
     const list = this.scroll.current as (ScrollView & { getInnerViewRef(): View }) | null;
     if (list) {
-      place.view.measureLayout(list.getInnerViewRef(), (_, y) =>
+      spot.view.measureLayout(list.getInnerViewRef(), (_, y) =>
         list.scrollTo({ y: Math.max(0, y - MARGIN), animated: true }),
       );
     }
-    const input = place.input?.current;
+    const input = spot.input?.current;
     if (!input) Keyboard.dismiss();
-    (input ?? controlIn(place.view) ?? place.view).focus();
+    (input ?? controlIn(spot.view) ?? spot.view).focus();
   }
 }
