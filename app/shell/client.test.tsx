@@ -1,7 +1,8 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fromOutside, openAbove } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { startClient } from '@/testing/client';
-import { enter, goBack, tap } from '@/testing/fingers';
+import { enter, goBack, navigate, tap } from '@/testing/fingers';
 import { server } from '@/testing/server';
 
 test('the client starts and finds its listings', async () => {
@@ -29,4 +30,14 @@ test('from the map over the list to a home, which is kept after signing in', asy
   goBack();
   await tap('back');
   expect(await screen.findByRole('tab', { name: strings('for_sale') })).toBeTruthy();
+});
+
+test('what is being typed is there again after a link to the map', async () => {
+  const address = 'https://licenses.example/1200010003';
+  await startClient({ as: 'owner' });
+  act(() => navigate('BMLVerificationScreen'));
+  await enter('add_license_link', address);
+  act(() => fromOutside(() => openAbove('MapScreen')));
+  goBack();
+  expect(await screen.findByLabelText(strings('add_license_link'))).toHaveProp('value', address);
 });

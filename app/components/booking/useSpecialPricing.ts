@@ -1,6 +1,7 @@
 import { useMemo, useState } from 'react';
 import { getUpcomingListingDailyPrices, updateSingleDayPriceOfListing } from '@/app/api/dailyRent';
 import { asList, isDailyRentCategories } from '@/app/core/helpers';
+import { useKeepTyped } from '@/app/core/navigation';
 import type { Listing } from '@/app/domain';
 import { useOwnQuery } from '@/app/state';
 import { strings } from '@/app/texts';
@@ -43,6 +44,7 @@ export function useSpecialPricing({ listing }: Options) {
   const { prices, marks } = useMemo(() => readPrices(query.data), [query.data]);
   const [pickedDays, setPickedDays] = useState<DayMarks>({});
   const [newPrice, setNewPrice] = useState('');
+  useKeepTyped(newPrice);
 
   function onDayPressed({ timestamp, dateString }: CalendarDay) {
     if (prices[timestamp]?.availability === false) return;

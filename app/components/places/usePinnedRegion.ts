@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import type { MapRegion } from '@/app/core/config';
+import { useKeepTyped } from '@/app/core/navigation';
 import { appStore } from '@/app/core/store';
 
 const LONGEST_GLIDE = 3000;
@@ -8,6 +9,7 @@ const nextFrame = () => new Promise<void>((resolve) => requestAnimationFrame(() 
 /** The value of a `LocationInput` that begins where the user last looked for listings. */
 export function usePinnedRegion() {
   const [region, setRegion] = useState(() => appStore.getState().filter.region);
+  useKeepTyped(region);
   const latest = useRef(region);
   // Set while the map glides: what to call once it stands still.
   const glide = useRef<(() => void)[]>(null);

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { verifyBmlLicense } from '@/app/api/users';
 import { useOrder } from '@/app/components';
+import { useKeepTyped } from '@/app/core/navigation';
 
 const successes = ['license_verified', 'license_exists'] as const;
 type Success = (typeof successes)[number];
@@ -13,6 +14,7 @@ interface Outcomes {
 /** The address of a licence's public page, and what the server says of it. */
 export function useBmlVerification({ onLicenseSuccess, onLicenseFailed }: Outcomes) {
   const [bmlUrl, setBmlUrl] = useState('');
+  useKeepTyped(bmlUrl);
   const { order, isPending, isSending } = useOrder('verifyBmlLicense', async (url: string) => {
     const answer = await verifyBmlLicense({ url }).catch(() => undefined);
     const result = successes.find((success) => success === answer);

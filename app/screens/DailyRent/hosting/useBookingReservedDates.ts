@@ -10,7 +10,7 @@ import {
 import { useEndForm } from '@/app/components/form';
 import { requestOf } from '@/app/components/lists';
 import { asList } from '@/app/core/helpers';
-import { useAppNavigation } from '@/app/core/navigation';
+import { useAppNavigation, useKeepTyped } from '@/app/core/navigation';
 import { useOwnQuery } from '@/app/state';
 import { useToday } from '@/platform/clock';
 import { type CalendarDay, colors } from '@/ui-kit';
@@ -36,6 +36,7 @@ export function useBookingReservedDates(listingId: number) {
 
   // Whether each is to be kept back. A day that a guest has booked meanwhile is no longer the host's.
   const [pressed, setPressed] = useState<Record<string, boolean>>({});
+  useKeepTyped(pressed);
   const changes = Object.entries(pressed).filter(([day]) => !reservedBySystem[day]);
   const ownerReservedDates: DayMarks = {
     ...reservedByOwner,
