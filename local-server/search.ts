@@ -145,12 +145,15 @@ export function search(
   const sorted = sortListings(matches, sort, my_location, priceOf);
   if (sov_listings) {
     const { city_id, listing_category } = sov_listings;
-    const promoted = sorted.filter(
-      (listing) =>
-        listing.sov_campaign_id &&
-        (!city_id || listing.city_id === city_id) &&
-        (!listing_category || listing.category === listing_category),
-    );
+    // The latest campaign leads.
+    const promoted = sorted
+      .filter(
+        (listing) =>
+          listing.sov_campaign_id &&
+          (!city_id || listing.city_id === city_id) &&
+          (!listing_category || listing.category === listing_category),
+      )
+      .sort((one, other) => (other.sov_campaign_id ?? 0) - (one.sov_campaign_id ?? 0));
     return { listings: promoted.slice(from, from + size), featured: [], total: promoted.length };
   }
   // They stand out on a map. A list of all matches shows none apart, and must miss none.

@@ -101,7 +101,7 @@ export const cityPositions: Record<number, Position> = {
   97: [24.088, 38.075],
 };
 
-/** On which side of a city its districts can lie: the sea is on the other. */
+/** On which side of a city the sea is. */
 export const seaSides: Record<number, 'east' | 'west'> = {
   5: 'west',
   10: 'east',

@@ -1,57 +1,80 @@
 import type { StoredListing } from '../records';
 import { findCategory } from './categories';
+import { projects } from './projects';
+import { createSpots, type Spot } from './spots';
 
-const YEARLY = 3;
-// Drawn apart from the others, so they find their places first.
-const FEATURED = 8;
-// Where all the room is taken, prices may overlap by their edges.
-const SHARES = [1, 0.85, 0.7];
+const MONTHLY = 2;
+// A search puts the freshest featured homes first: enough of them must be among those with room.
+const FEATURED = 60;
+// A home keeps a little of its own place, or the map would look like a chessboard.
+const OWN_SHARE = 0.2;
 
-// In degrees, the room of a price on the map as it opens. With its period it is longer.
-const HEIGHT = 0.02;
-const widthOf = ({ rent_period }: StoredListing) => (rent_period && rent_period !== YEARLY ? 0.095 : 0.055);
+// A project's price stands above the homes', and is twice as high.
+const isUnderProject = ({ location: { lat, lng } }: Spot) =>
+  projects.some(
+    ({ location, marker_type }) =>
+      location &&
+      marker_type === 'icon_marker' &&
+      Math.abs(lng - location.lng) < 0.058 &&
+      Math.abs(lat - location.lat - 0.006) < 0.026,
+  );
 
-const areApart = (one: StoredListing, other: StoredListing, share: number) =>
-  Math.abs(one.location.lat - other.location.lat) >= share * HEIGHT ||
-  Math.abs(one.location.lng - other.location.lng) >= (share * (widthOf(one) + widthOf(other))) / 2;
+// As wide and high as the longest price on the map. It opens with homes for rent, and stands nearer
+// when others are chosen. The longer prices for a month come last: they would cover the first ones.
+const amongProjects = createSpots(0.0525, 0.0199).filter((spot) => !isUnderProject(spot));
+const forMonths = createSpots(0.1025, 0.0237);
+const spotsOf = {
+  yearly: createSpots(0.0645, 0.0245),
+  sale: amongProjects,
+  daily: amongProjects,
+  monthly: forMonths,
+  paidMonthly: forMonths,
+};
 
-function findRoom(candidates: StoredListing[]) {
-  const found = new Set<StoredListing>();
-  for (const share of SHARES) {
-    for (const listing of candidates) {
-      if ([...found].every((other) => areApart(listing, other, share))) found.add(listing);
-    }
-  }
-  return found;
+function kindOf({ category, rent_period, price_12_payments }: StoredListing): keyof typeof spotsOf {
+  if (category > 100) return 'daily';
+  if (!findCategory(category)?.is_rent) return 'sale';
+  if (rent_period === MONTHLY) return 'monthly';
+  return price_12_payments ? 'paidMonthly' : 'yearly';
 }
 
-const isOpen = ({ status, published }: StoredListing) => status === 0 && published === 1;
-const kindOf = ({ city_id, category }: StoredListing) =>
-  `${city_id} ${category > 100} ${findCategory(category)?.is_rent}`;
+function settle(homes: StoredListing[], spots: Spot[]) {
+  const featured = homes.filter(({ premium }) => premium).slice(0, FEATURED);
+  const waiting = new Map<number, StoredListing[]>();
+  for (const home of new Set([...featured, ...homes])) {
+    const neighbours = waiting.get(home.district_id);
+    if (neighbours) neighbours.push(home);
+    else waiting.set(home.district_id, [home]);
+  }
+  const settled = new Set<StoredListing>();
+  for (const { location, district } of spots) {
+    const home = waiting.get(district.id)?.shift();
+    if (!home) continue;
+    const place = (side: 'lat' | 'lng') =>
+      Number((location[side] + OWN_SHARE * (home.location[side] - district.position[side])).toFixed(6));
+    home.location = { lat: place('lat'), lng: place('lng') };
+    settled.add(home);
+  }
+  // As fresh as before among themselves: a list does not go from district to district.
+  return homes.filter((home) => settled.has(home));
+}
 
 /**
- * A map shows the freshest listings. Those that leave each other room get the freshest dates
- * of their city and kind, or the prices would cover one another.
+ * A map shows the freshest listings. Some homes of each kind move to where their prices leave each
+ * other room, within their districts, and get the freshest dates.
  */
 export function spreadFreshest(listings: readonly StoredListing[]) {
-  const groups = new Map<string, StoredListing[]>();
-  for (const listing of listings.filter(isOpen)) {
-    const group = groups.get(kindOf(listing));
-    if (group) group.push(listing);
-    else groups.set(kindOf(listing), [listing]);
-  }
-  for (const group of groups.values()) {
-    group.sort((one, other) => other.refresh - one.refresh);
-    const dates = group.map(({ create_time, last_update, refresh }) => ({
-      create_time,
-      last_update,
-      refresh,
-    }));
-    const featured = group.filter(({ premium }) => premium).slice(0, FEATURED);
-    // From west to east more of them find room than in the order of their dates.
-    const others = group.toSorted((one, other) => one.location.lng - other.location.lng);
-    const spread = findRoom([...featured, ...others]);
-    const rest = group.filter((listing) => !spread.has(listing));
-    for (const [index, listing] of [...spread, ...rest].entries()) Object.assign(listing, dates[index]);
+  const open = listings
+    .filter(({ status, published }) => status === 0 && published === 1)
+    .sort((one, other) => other.refresh - one.refresh);
+  const dates = open.map(({ create_time, last_update, refresh }) => ({ create_time, last_update, refresh }));
+  const settled = Object.entries(spotsOf).flatMap(([kind, spots]) =>
+    settle(
+      open.filter((listing) => kindOf(listing) === kind),
+      spots,
+    ),
+  );
+  for (const [index, listing] of [...new Set([...settled, ...open])].entries()) {
+    Object.assign(listing, dates[index]);
   }
 }
