@@ -4,7 +4,7 @@ import { useAppNavigation } from '@/app/core/navigation';
 import { emptyNewListing } from '@/app/state';
 import { strings } from '@/app/texts';
 import { ClickableIcon, colors, FormLayout, showDialog, spacing, TopAppBar } from '@/ui-kit';
-import { useDraft } from './useDraft';
+import { useDraft, useIsLicensing } from './useDraft';
 
 interface AddingListingLayoutProps extends Omit<ComponentProps<typeof FormLayout>, 'appBar'> {
   /** The way back leads out of the flow, which is asked about first. */
@@ -49,6 +49,7 @@ export function AddingListingLayout({
       nextText={strings('next')}
       backText={strings('back')}
       contentContainerStyle={spacing.p4}
+      isSending={useIsLicensing()}
       {...layout}
       onPrev={leave}
       appBar={

@@ -55,6 +55,22 @@ test('whoever edits a listing again while its change is on the way starts from t
   expect(await amount()).toHaveProp('value', '77,000');
 });
 
+test('no page takes a correction of a licensed listing that is on its way', async () => {
+  act(() =>
+    draftOf('licensed').set({ licenseNumber: '7100000001', advertiserId: '1044100002', price: '45000' }),
+  );
+  act(() => navigate('UploadImagesScreen', { flow: 'licensed' }));
+  const photos = () => screen.findByRole('button', { name: strings('upload_image_or_video') });
+  expect(await photos()).toBeEnabled();
+  act(() => navigate('AddRegaPriceScreen'));
+  const create = await server.hold('createFromNhc');
+  await tap('next');
+  await waitFor(async () => expect(await server.requests('createFromNhc')).toHaveLength(1));
+  goBack();
+  expect(await photos()).toBeDisabled();
+  await create();
+});
+
 test('a half-filled listing is there again after another one was edited, with the photo that came late', async () => {
   let store = (_: string) => {};
   jest.mocked(backgroundUpload).mockReturnValueOnce(

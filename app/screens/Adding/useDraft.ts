@@ -32,6 +32,15 @@ export function useDraft() {
   return useMemo(() => draftOf(flow), [flow]);
 }
 
+/**
+ * A license is for one listing: what would be corrected on any page once that is on its way would be
+ * in none. The other flows let their user correct it, and publish once more.
+ */
+export function useIsLicensing() {
+  const flow = useDraftFlow();
+  return useAppSelector(() => flow === 'licensed' && draftOf(flow).isBeingSent());
+}
+
 /** For the page that a listing is begun on, whichever way leads there. */
 export function useFlowBeginning(isBeginning = true) {
   const dispatch = useAppDispatch();

@@ -17,7 +17,6 @@ export function AddRegaPriceScreen() {
       headerText={strings('add_listing')}
       progress={{ currentPage: 5, totalPages: REGA_ADDING_STEPS }}
       isScreenLoading={isPending}
-      isSending={isPending}
       onNext={price ? create : undefined}
     >
       <View style={styles.fields}>
