@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { strings } from '@/app/texts';
-import { AboveKeyboard, colors, TarvikButton, TarvikTextInput, TarvikToast } from '@/ui-kit';
+import { AboveKeyboard, colors, FieldLock, TarvikButton, TarvikTextInput, TarvikToast } from '@/ui-kit';
 
 interface LandSearchFormProps {
   planNumber: string;
@@ -18,18 +18,20 @@ export function LandSearchForm(props: LandSearchFormProps) {
   return (
     <AboveKeyboard style={styles.foot}>
       <View style={styles.card}>
-        <TarvikTextInput
-          title={strings('plan_no')}
-          value={planNumber}
-          onChangeText={setPlanNumber}
-          {...field}
-        />
-        <TarvikTextInput
-          title={strings('parcel_no')}
-          value={parcelNumber}
-          onChangeText={setParcelNumber}
-          {...field}
-        />
+        <FieldLock isLocked={loading}>
+          <TarvikTextInput
+            title={strings('plan_no')}
+            value={planNumber}
+            onChangeText={setPlanNumber}
+            {...field}
+          />
+          <TarvikTextInput
+            title={strings('parcel_no')}
+            value={parcelNumber}
+            onChangeText={setParcelNumber}
+            {...field}
+          />
+        </FieldLock>
         {error ? <TarvikToast type="tarvikError" title={error} /> : null}
         <TarvikButton
           title={strings('search')}

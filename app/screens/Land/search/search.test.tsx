@@ -83,3 +83,13 @@ test('an answer that comes after "Search Again" is dropped', async () => {
   expect(appStore.getState().filter.region).toEqual(defaultRegion);
   expect(screen.getByRole('button', { name: strings('search') })).toBeTruthy();
 });
+
+test('the parcel that is being looked for is the one in the fields', async () => {
+  await open({ planNumber: '1006' });
+  const find = await server.hold('GISServices.find');
+  await search('1006', '12');
+  await waitFor(async () => expect(await asked('find')).toHaveLength(1));
+  await enter('parcel_no', '13');
+  expect(screen.getByLabelText(strings('parcel_no'))).toHaveDisplayValue('12');
+  await find();
+});
