@@ -112,6 +112,12 @@ test.each([
   expect(stack()).toEqual(expected);
 });
 
+test('a sent form does not lie below the page that it leads on to', () => {
+  go('MyOrdersScreen', one, two);
+  act(() => opened.at(-1)?.end(() => navigate(other)));
+  expect(stack()).toEqual(['MapScreen', 'MyOrdersScreen', other]);
+});
+
 test('a form that a link has opened above a typed one leads back to that', () => {
   go(other);
   type();

@@ -1,4 +1,4 @@
-import { CommonActions, StackActions, useRoute } from '@react-navigation/native';
+import { CommonActions, useRoute } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { strings } from '@/app/texts';
 import { toast } from '@/ui-kit';
@@ -39,23 +39,17 @@ export function useFlow(pages: readonly RouteName[]) {
    * of them stay.
    */
   function end(leadOn?: () => void) {
-    const routes = stack();
-    const isOwn = routes.map((route) => own.some((page) => page.key === route.key));
     if (isTypedOn(own, changeWhenLeft.current)) {
       return toast({ type: 'info', body: strings('sent_before_correction') });
     }
-    const start = isOwn.indexOf(true);
-    const over = routes[isOwn.lastIndexOf(true) + 1];
-    if (start < 0 || isLaterStep(over)) return;
-    if (over) {
-      const left = routes.filter((_, place) => !isOwn[place]);
-      return navigationRef.dispatch((state) =>
-        CommonActions.reset({ ...state, routes: left, index: left.length - 1 }),
-      );
-    }
-    if (leadOn) leadOn();
-    else if (start) navigationRef.dispatch(StackActions.pop(routes.length - start));
-    else resetToMap();
+    const isOwn = (route: { key: string }) => own.some(({ key }) => key === route.key);
+    const last = stack().findLastIndex(isOwn);
+    const over = stack()[last + 1];
+    if (last < 0 || isLaterStep(over)) return;
+    if (!over) leadOn?.();
+    const routes = stack().filter((route) => !isOwn(route));
+    if (!routes.length) return resetToMap();
+    navigationRef.dispatch((state) => CommonActions.reset({ ...state, routes, index: routes.length - 1 }));
   }
   return { end };
 }

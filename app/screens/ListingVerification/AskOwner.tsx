@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppLayout, SubmitButton, useOrder } from '@/app/components';
 import { PhoneInput, useEndForm } from '@/app/components/form';
 import { share } from '@/app/core/helpers';
-import { useAppNavigation, useIsCurrentScreen } from '@/app/core/navigation';
+import { useAppNavigation, useIsCurrentScreen, useKeepTyped } from '@/app/core/navigation';
 import { RefusedError } from '@/app/core/request';
 import { isValidPhone } from '@/app/domain';
 import { strings, type TranslationKey } from '@/app/texts';
@@ -26,6 +26,7 @@ export function AskOwner({ listingId, title, phoneTitle, or, sent, ask }: AskOwn
   const isCurrentScreen = useIsCurrentScreen();
   const endForm = useEndForm();
   const [phone, setPhone] = useState('');
+  useKeepTyped(phone);
   const isValid = isValidPhone(phone);
 
   const {

@@ -49,7 +49,7 @@ test('what a deed lacks is told one by one; a complete one verifies the listing'
 
   type('deed_code', '310000000001');
   press('submit');
-  await waitFor(() => expect(opened).toEqual([{ name: 'ListingScreen', params: { listing } }]));
+  await waitFor(() => expect(opened[0]).toEqual({ name: 'ListingScreen', params: { listing } }));
   expect(server.world.listings.get(listing.id)?.verified).toBe(1);
 });
 

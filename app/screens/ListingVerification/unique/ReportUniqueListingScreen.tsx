@@ -3,7 +3,7 @@ import { reportUniqueListing } from '@/app/api/listing';
 import { AppLayout, SubmitButton, useOrder } from '@/app/components';
 import { useEndForm } from '@/app/components/form';
 import { readListingNumber } from '@/app/core/helpers';
-import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
+import { useAppNavigation, useAppRoute, useKeepTyped } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { colors, FormBody, spacing, TarvikTextInput } from '@/ui-kit';
 
@@ -13,6 +13,7 @@ export function ReportUniqueListingScreen() {
   const { goBack } = useAppNavigation();
   const endForm = useEndForm();
   const [typed, setTyped] = useState('');
+  useKeepTyped(typed);
   const reported_listing_id = readListingNumber(typed) ?? 0;
 
   const { order, isPending, isSending } = useOrder(['reportUniqueListing', listing.id], async () => {

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { getUniqueListingFee, verifyIdentity, verifyIdentityOtp } from '@/app/api/listing';
 import { AppLayout, SubmitButton, useOrder } from '@/app/components';
-import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
+import { useAppNavigation, useAppRoute, useKeepTyped } from '@/app/core/navigation';
 import { RefusedError } from '@/app/core/request';
 import { strings } from '@/app/texts';
 import { colors, FormBody, TarvikButton, TarvikTextInput, toast } from '@/ui-kit';
@@ -12,6 +12,7 @@ export function VerifyUniqueListingScreen() {
   const { listing } = useAppRoute<'VerifyUniqueListingScreen'>().params;
   const { navigate } = useAppNavigation();
   const [code, setCode] = useState('');
+  useKeepTyped(code);
   // A code counts once. When only the fee failed, the next press goes on from there.
   const checkedCode = useRef<string>(undefined);
 
