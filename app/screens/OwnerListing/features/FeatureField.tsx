@@ -11,16 +11,16 @@ interface FeatureFieldProps {
 
 function NumericField({ title, value, onChange }: Omit<FeatureFieldProps, 'field'> & { title: string }) {
   // An emptied field stays empty, where a missing number shows as 0.
-  const [text, setText] = useState(String(value ?? 0));
+  const [isEmptied, setIsEmptied] = useState(false);
   return (
     <TarvikTextInput
       type="horizontal"
       title={title}
       isCurrency
       keyboardType="numeric"
-      value={text}
+      value={isEmptied ? '' : String(value ?? 0)}
       onChangeText={(digits) => {
-        setText(digits);
+        setIsEmptied(!digits);
         onChange(digits || null);
       }}
     />

@@ -1,7 +1,9 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { fields } from '@/app/domain';
 import { strings } from '@/app/texts';
 import { draw } from '@/testing/draw';
 import { server } from '@/testing/server';
+import { FeatureField } from './FeatureField';
 import { MoreFeaturesInputScreen } from './MoreFeaturesInputScreen';
 
 test('what was typed and switched on is taken by the server', async () => {
@@ -22,4 +24,12 @@ test('what was typed and switched on is taken by the server', async () => {
   const [sent] = await server.requests('Listing.upsertListingExtendedDetails');
   expect(JSON.stringify(sent?.variables)).toContain('"internal_area":"1250"');
   expect(JSON.stringify(sent?.variables)).toContain(String(!wasOn));
+});
+
+test('a number that comes after its field is shown there', () => {
+  const area = fields.find(({ id }) => id === 'external_area');
+  if (!area) throw new Error('No listing tells its outer area');
+  const show = (value: number) => <FeatureField field={area} value={value} onChange={jest.fn()} />;
+  render(show(0)).rerender(show(466));
+  expect(screen.getByDisplayValue('466')).toBeTruthy();
 });
