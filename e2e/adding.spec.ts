@@ -13,7 +13,7 @@ async function picture(origin: string, name: string) {
 }
 
 /** A second of film, recorded by the browser itself. */
-async function film(page: Page) {
+async function film(page: Page): Promise<File> {
   const bytes = await page.evaluate(async () => {
     const canvas = document.createElement('canvas');
     const brush = canvas.getContext('2d');
@@ -34,6 +34,8 @@ async function film(page: Page) {
     canvas.remove();
     return [...new Uint8Array(await (await recorded).arrayBuffer())];
   });
+  // A busy machine may have got no picture into it.
+  if (!bytes.length) return film(page);
   return { name: 'tour.mp4', mimeType: 'video/mp4', buffer: Buffer.from(bytes) };
 }
 
