@@ -29,7 +29,7 @@ export function connectLayers() {
     currentPage: () => currentEntry()?.key,
     useIsCurrentScreen,
     useIsCovered,
-    useCalledAway,
+    useCalledAway: (close) => useCalledAway(close, { holdsText: true }),
   });
 
   // Only the login that was refused is over, and once: several requests may be refused together,

@@ -36,9 +36,10 @@ interface Range {
   to?: number;
 }
 
-function RangeForm() {
+function RangeForm({ keptAs }: { keptAs?: string }) {
   const form = useForm<Range>({
     key: 'range',
+    keptAs,
     defaultValues: { from: undefined, to: undefined },
     submit: async (range) => {
       await submit(range);
@@ -90,6 +91,24 @@ test('is busy, sends one order and takes no other text, until the whole chain is
   expect(shown('To')).toBe('2');
   await act(async () => finish());
   expect(submit).toHaveBeenCalledTimes(1);
+});
+
+test('a kept form that is opened anew takes no text while its answer would clear it', async () => {
+  let finish = () => {};
+  submit.mockReturnValue(new Promise<void>((resolve) => (finish = resolve)));
+  const first = show(<RangeForm keptAs="range" />);
+  await type('From', '1');
+  await type('To', '2');
+  await save();
+  await waitFor(() => expect(submit).toHaveBeenCalled());
+  first.unmount();
+
+  show(<RangeForm keptAs="range" />);
+  await type('To', '20');
+  expect(shown('To')).toBe('2');
+  await act(async () => finish());
+  await type('To', '20');
+  expect(shown('To')).toBe('20');
 });
 
 interface Stored {

@@ -134,7 +134,11 @@ export function useForm<Values extends FieldValues>(options: FormOptions<Values>
   }
 
   const [isSending, setIsSending] = useState(false);
-  const { order, isPending } = useOrder(key, async (checked: Values, sending?: Promise<boolean>) => {
+  const {
+    order,
+    isPending,
+    isSending: isOwn,
+  } = useOrder(key, async (checked: Values, sending?: Promise<boolean>) => {
     if (sending && !(await sending)) return;
     // Something may have been changed while a file was on its way.
     const typed = sending ? await check() : checked;
@@ -162,8 +166,9 @@ export function useForm<Values extends FieldValues>(options: FormOptions<Values>
     reset: (next, options) => state.reset(next, { ...keepNothing, ...options }),
     submit: press,
     isBusy: isPending,
-    // An order that the end of a login has cut short never gets to its `finally`.
-    isSending: isSending && isPending,
+    // An order that the end of a login has cut short never gets to its `finally`. What is kept under
+    // a name may be on its way from an earlier opening, whose answer clears it.
+    isSending: isPending && (isOwn ? isSending : Boolean(keptAs)),
     isLoading,
     spots,
     uploads,

@@ -1,5 +1,5 @@
-import { useRoute } from '@react-navigation/native';
-import { useEffect, useState, useSyncExternalStore } from 'react';
+import { NavigationRouteContext, useRoute } from '@react-navigation/native';
+import { useContext, useEffect, useState, useSyncExternalStore } from 'react';
 import { currentScreen, navigationRef } from './navigationRef';
 import { keepTyped } from './typed';
 import type { RouteName, RouteParams } from './types';
@@ -24,7 +24,7 @@ export function useIsOpen(screen: RouteName): boolean {
 
 /** For what is typed outside a form: it counts for as long as it is not what the page began with. */
 export function useKeepTyped(value: unknown) {
-  const { key } = useRoute();
+  const page = useContext(NavigationRouteContext)?.key;
   const [first] = useState(value);
-  useEffect(() => (value === first ? undefined : keepTyped(key)), [value, first, key]);
+  useEffect(() => (page && value !== first ? keepTyped(page) : undefined), [value, first, page]);
 }

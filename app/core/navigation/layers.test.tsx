@@ -4,12 +4,22 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Modal, Text, TextInput } from 'react-native';
 import { BottomDrawer, setKitHandle } from '@/ui-kit';
-import { fromOutside, navigate, navigationRef, useCalledAway, useIsCovered } from '.';
+import {
+  closeLayers,
+  currentEntry,
+  fromOutside,
+  navigate,
+  navigationRef,
+  useCalledAway,
+  useIsCovered,
+  useKeepTyped,
+} from '.';
 
 const Stack = createNativeStackNavigator();
 
 function Note() {
   const [text, setText] = useState('');
+  useKeepTyped(text);
   return <TextInput accessibilityLabel="note" value={text} onChangeText={setText} />;
 }
 
@@ -32,7 +42,7 @@ const goBack = () => act(() => navigationRef.goBack());
 const window = () => screen.UNSAFE_getByType(Modal).props.supportedOrientations;
 
 beforeEach(() => {
-  setKitHandle({ useIsCovered, useCalledAway });
+  setKitHandle({ useIsCovered, useCalledAway: (close) => useCalledAway(close, { holdsText: true }) });
   render(
     <NavigationContainer ref={navigationRef}>
       <Stack.Navigator>
@@ -57,7 +67,19 @@ test('a drawer waits below the page that its screen opens, with what was typed',
   expect(window()).not.toEqual(before);
 });
 
-test('who is called away, or back, finds the bare page', () => {
+test('a link leads away from typed text, and back to it', () => {
+  act(() => fromOutside(() => navigate('AccountScreen')));
+  expect(note()).not.toBeVisible();
+  goBack();
+  expect(note()).toHaveProp('value', 'typed');
+
+  // A page that waits behind a sign-in has nothing over it all the same.
+  act(() => closeLayers(currentEntry()?.key));
+  expect(note()).toBeNull();
+});
+
+test('who is called away from no text, or back, finds the bare page', () => {
+  fireEvent.changeText(screen.getByLabelText('note'), '');
   act(() => fromOutside(() => navigate('AccountScreen')));
   goBack();
   expect(note()).toBeNull();

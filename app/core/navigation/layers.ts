@@ -1,6 +1,7 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { useContext, useEffect, useRef, useSyncExternalStore } from 'react';
 import { currentEntry, keepBelow, navigationRef } from './navigationRef';
+import { isTypedOn } from './typed';
 import { useIsCurrentScreen } from './useIsCurrentScreen';
 
 const subscribe = (redraw: () => void) => navigationRef.addListener('state', redraw);
@@ -12,34 +13,52 @@ export function useIsCovered(): boolean {
   return useSyncExternalStore(subscribe, isCovered, isCovered);
 }
 
-const layers = new Set<{ screen?: string; close: () => void }>();
+interface Layer {
+  screen?: string;
+  close: () => void;
+  holdsText: boolean;
+}
 
-/** Takes away what lies over the page, or else over the current one. */
-export function closeLayers(screen = currentEntry()?.key) {
-  if (screen) for (const layer of [...layers]) if (layer.screen === screen) layer.close();
+const layers = new Set<Layer>();
+
+function closeThose(screen: string | undefined, isClosed: (layer: Layer) => boolean) {
+  if (screen) for (const layer of [...layers]) if (layer.screen === screen && isClosed(layer)) layer.close();
+}
+
+/** Takes away whatever lies over the page. */
+export const closeLayers = (screen?: string) => closeThose(screen, () => true);
+
+function callAway() {
+  const page = currentEntry();
+  const hasText = page && isTypedOn([page]);
+  closeThose(page?.key, ({ holdsText }) => !(holdsText && hasText));
 }
 
 /**
  * For links and push messages. Whatever lies over a page waits below the pages that it leads to
- * itself; the user who is called away from it, or back to it, finds the bare page.
+ * itself; the user who is called away from it, or back to it, finds the bare page, unless something
+ * was typed there.
  */
 export function fromOutside(open: () => unknown) {
-  closeLayers();
+  callAway();
   keepBelow(open);
-  closeLayers();
+  callAway();
 }
 
-/** `close` runs when the user is called away from the calling part's screen, or back to it. */
-export function useCalledAway(close: () => void) {
+/**
+ * `close` runs when the user is called away from the calling part's screen, or back to it: of a
+ * layer that may hold typed text, only while its page has none.
+ */
+export function useCalledAway(close: () => void, { holdsText = false } = {}) {
   const screen = useContext(NavigationRouteContext)?.key;
   const latest = useRef(close);
   latest.current = close;
 
   useEffect(() => {
-    const layer = { screen, close: () => latest.current() };
+    const layer = { screen, close: () => latest.current(), holdsText };
     layers.add(layer);
     return () => {
       layers.delete(layer);
     };
-  }, [screen]);
+  }, [screen, holdsText]);
 }

@@ -68,7 +68,7 @@ function OpenModal({ screen }: { screen: string }) {
   const { title, hideBackButton, contentHeight, fillsDrawer, noDrawer }: ModalFrame = globalModals[type];
 
   const close = () => dispatch(closeGlobalModal());
-  useCalledAway(close);
+  useCalledAway(close, { holdsText: true });
   // The screen may be gone, and its modal with it.
   useEffect(
     () => () => {

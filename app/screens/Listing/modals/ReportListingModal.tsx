@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { type ReportReason, reportAd } from '@/app/api/listing';
 import { useOrder } from '@/app/components';
 import { logUserAction } from '@/app/core/analytics';
-import { type ModalParams, useAppNavigation } from '@/app/core/navigation';
+import { type ModalParams, useAppNavigation, useKeepTyped } from '@/app/core/navigation';
 import { RefusedError } from '@/app/core/request';
 import type { ShownListing } from '@/app/domain';
 import { useCloseModal, useReportedListings } from '@/app/state';
@@ -41,6 +41,7 @@ export function ReportListingModal({ listing }: ModalParams<'report-listing'>) {
   const { navigate } = useAppNavigation();
   const [reason, setReason] = useState<ReportReason>();
   const [content, setContent] = useState('');
+  useKeepTyped(content);
   const report = useReport(listing);
 
   function send() {

@@ -4,6 +4,7 @@ import { createReview, type ReportReason, reportAd } from '@/app/api/listing';
 import { useOrder } from '@/app/components';
 import { appConfig } from '@/app/core/config';
 import { noop } from '@/app/core/helpers';
+import { useKeepTyped } from '@/app/core/navigation';
 import type { ShownListing } from '@/app/domain';
 import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
@@ -52,6 +53,7 @@ interface PopupProps {
 function RatingDialog({ listing, visible, onDone }: PopupProps) {
   const [score, setScore] = useState<number>();
   const [comment, setComment] = useState('');
+  useKeepTyped(visible ? comment : '');
   const [reasons, setReasons] = useState<Reason[]>([]);
 
   const {

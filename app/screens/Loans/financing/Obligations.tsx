@@ -2,6 +2,7 @@ import CircleMinus from 'lucide-react-native/icons/circle-minus';
 import Plus from 'lucide-react-native/icons/plus';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useKeepTyped } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { ClickableIcon, colors, TarvikButton, TarvikFieldTitle, TarvikText, TwoToneTable } from '@/ui-kit';
 import { ObligationDrawer } from './ObligationDrawer';
@@ -16,6 +17,7 @@ interface ObligationsProps {
 export function Obligations({ value, onChange }: ObligationsProps) {
   const [isAdding, setIsAdding] = useState(false);
   const [pending, setPending] = useState<Partial<Obligation>>({});
+  useKeepTyped(pending);
 
   function add(obligation: Obligation) {
     onChange([...value, obligation]);

@@ -4,6 +4,7 @@ import { addAttachment, deleteAttachment, fetchAttachments, updateAttachment } f
 import { useOrder } from '@/app/components';
 import { requestOf } from '@/app/components/lists';
 import { asList } from '@/app/core/helpers';
+import { useKeepTyped } from '@/app/core/navigation';
 import { useUploadFile } from '@/app/core/upload';
 import { useOwnKey } from '@/app/state';
 import { strings } from '@/app/texts';
@@ -29,6 +30,7 @@ export function useOwnerNotes(listing_id: number) {
   const attachments = query.data ?? [];
   const note = attachments.find(isNote);
   const [typed, setTyped] = useState<string>();
+  useKeepTyped(typed);
   const text = typed ?? note?.content ?? '';
 
   const hadSome = useRef(false);

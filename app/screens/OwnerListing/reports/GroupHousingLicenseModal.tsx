@@ -5,7 +5,7 @@ import { addGroupHousing } from '@/app/api/listing';
 import { useOrder } from '@/app/components';
 import { appConfig } from '@/app/core/config';
 import { openUrl } from '@/app/core/helpers';
-import { type ModalParams, useAppNavigation, useAppRoute } from '@/app/core/navigation';
+import { type ModalParams, useAppNavigation, useAppRoute, useKeepTyped } from '@/app/core/navigation';
 import { queryClient } from '@/app/core/queryClient';
 import { isOnlyNumber } from '@/app/domain';
 import { strings } from '@/app/texts';
@@ -24,6 +24,7 @@ export function GroupHousingLicenseModal({ listing }: ModalParams<'group-housing
   const { replace } = useAppNavigation();
   const { params } = useAppRoute<'OwnerListingScreen'>();
   const [groupHousingLicense, setLicense] = useState('');
+  useKeepTyped(groupHousingLicense);
 
   const {
     order: check,

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { reportAnnoyingCall } from '@/app/api/listing';
 import { useOrder } from '@/app/components';
+import { useKeepTyped } from '@/app/core/navigation';
 import { useCloseModal } from '@/app/state';
 import { strings } from '@/app/texts';
 import type { Variables } from '@/contract/document';
@@ -15,6 +16,8 @@ export function useReportAnnoyingCall(listingId: number) {
   const [media, setMedia] = useState<Media>('CALL');
   const [reason, setReason] = useState<Reason>('ANNOYING_CALL');
   const [note, setNote] = useState<string>('ANNOYING_CALL');
+  useKeepTyped(phone);
+  useKeepTyped(note);
 
   const closeModal = useCloseModal();
   const {
