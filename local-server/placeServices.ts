@@ -1,20 +1,17 @@
-import { readFileSync } from 'node:fs';
 import type { ServerResponse } from 'node:http';
-import { join } from 'node:path';
-import { isInCountry } from '@/platform/map/countryLand';
 import { rateOf } from './answers/districts/ratings';
 import { sendJson } from './http/answer';
+import { isOnLand } from './market/land';
 import { cities, directionNames, districts, findCity, nearest } from './market/places';
 import type { World } from './world';
 
 // The sea has no names. But the outline of the land is not so exact that a home at the shore could
 // not lie outside it.
 const reaches = { land: { district: 4, city: 40 }, sea: { district: 1, city: 0 } };
-const shapes = JSON.parse(readFileSync(join(__dirname, '../public/map/shapes.json'), 'utf8'));
 
 function geocode(world: World, lat: number, lng: number) {
   const point = { lat, lng };
-  const reach = reaches[isInCountry(shapes, { latitude: lat, longitude: lng }) ? 'land' : 'sea'];
+  const reach = reaches[isOnLand(point) ? 'land' : 'sea'];
   const district = nearest(districts, point, reach.district);
   const city = findCity(district?.cityId) ?? nearest(cities, point, reach.city);
   if (!city) return {};

@@ -2,6 +2,7 @@ import { cityNames } from '@/app/domain/places/cityNames';
 import { districtGroups } from '@/app/domain/places/districtNames';
 import { citiesDistrictsDirections } from '@/app/domain/places/placeNames';
 import type { Bounds, Point } from '@/contract/generated/server';
+import { isOnLand } from './land';
 import { cityPositions, districtPositions, seaSides } from './positions';
 
 export interface Place {
@@ -30,12 +31,17 @@ function layOut(cityId: number, index: number): Point {
 
 function districtsOf(cityId: number): DistrictPlace[] {
   let index = 0;
+  const nextPosition = (): Point => {
+    const position = layOut(cityId, index++);
+    // The shore is no straight line.
+    return seaSides[cityId] && !isOnLand(position) ? nextPosition() : position;
+  };
   return districtGroups
     .filter((group) => group.cityId === cityId)
     .flatMap(({ directionId = 0, districts }) =>
       districts.map(([id, ar, en]) => {
         const known = districtPositions[id];
-        const position = known ? toPoint(known) : layOut(cityId, index++);
+        const position = known ? toPoint(known) : nextPosition();
         return { id, ar, en, position, radius: 0.008, cityId, directionId };
       }),
     );

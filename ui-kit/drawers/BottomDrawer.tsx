@@ -10,11 +10,9 @@ import {
 } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { AboveKeyboard } from '../frames/AboveKeyboard';
-import { useIsCovered } from '../handle';
 import { useSlideIn } from '../motion';
 import { Backdrop, Overlay } from '../overlay';
 import { colors, radius } from '../theme';
-import { TarvikToastProvider } from '../toasts';
 import { DrawerTitle } from './DrawerTitle';
 
 const insets = initialWindowMetrics?.insets;
@@ -65,7 +63,6 @@ function OpenDrawer({
   forceRtlStorybook,
 }: Omit<BottomDrawerProps, 'visible'>) {
   const { translateY } = useSlideIn(240);
-  const isCovered = useIsCovered();
   const sheet = useRef<View>(null);
   const id = testID && `BottomSheet-${testID}`;
   return (
@@ -75,6 +72,7 @@ function OpenDrawer({
       onCalledAway={() => onDismiss?.()}
       accessibilityLabel={accessibilityLabel}
       testID={id}
+      sheet={sheet}
     >
       <Backdrop onPress={onDismiss} style={[styles.backdrop, containerStyle]} />
       <AboveKeyboard style={styles.bottom}>
@@ -103,7 +101,6 @@ function OpenDrawer({
           </ScrollView>
         </Animated.View>
       </AboveKeyboard>
-      {!isCovered && <TarvikToastProvider sheet={sheet} />}
     </Overlay>
   );
 }

@@ -1,5 +1,6 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, type RefObject, useState } from 'react';
 import { Modal, type ModalProps, StyleSheet, View } from 'react-native';
+import { TarvikToastProvider } from '../toasts';
 import { useLayer } from './useLayer';
 
 export interface OverlayProps {
@@ -11,6 +12,8 @@ export interface OverlayProps {
   onCalledAway: () => void;
   accessibilityLabel?: string;
   testID?: string;
+  /** What a toast keeps clear of. */
+  sheet?: RefObject<View | null>;
   children: ReactNode;
 }
 
@@ -30,7 +33,7 @@ function useOpening(isCovered: boolean) {
  * A layer over everything, for as long as it is drawn and its screen is on top. It keeps the back
  * key to itself.
  */
-export function Overlay({ onRequestClose, onCalledAway, children, ...props }: OverlayProps) {
+export function Overlay({ onRequestClose, onCalledAway, sheet, children, ...props }: OverlayProps) {
   const { isCovered, isDrawn } = useLayer(onCalledAway);
   const opening = useOpening(isCovered);
   if (!isDrawn) return null;
@@ -47,7 +50,10 @@ export function Overlay({ onRequestClose, onCalledAway, children, ...props }: Ov
       }}
     >
       {/* The window stays until the other page has slid in. */}
-      <View style={[styles.whole, isCovered && styles.unseen]}>{children}</View>
+      <View style={[styles.whole, isCovered && styles.unseen]}>
+        {children}
+        {!isCovered && <TarvikToastProvider sheet={sheet} />}
+      </View>
     </Modal>
   );
 }

@@ -2,6 +2,7 @@ import { useEffect, useLayoutEffect, useRef } from 'react';
 import { Modal } from 'react-native';
 import { onHardwareBack } from '@/platform/back';
 import { motionDuration } from '../motion';
+import { TarvikToastProvider } from '../toasts';
 import type { OverlayProps } from './Overlay';
 import { useLayer } from './useLayer';
 
@@ -55,6 +56,7 @@ export function Overlay({
   onCalledAway,
   accessibilityLabel,
   testID,
+  sheet,
   children,
 }: OverlayProps) {
   const layer = useRef<Modal>(null);
@@ -98,6 +100,7 @@ export function Overlay({
       testID={testID}
     >
       {children}
+      {!isCovered && <TarvikToastProvider sheet={sheet} />}
     </Modal>
   );
 }
