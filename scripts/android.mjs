@@ -7,7 +7,7 @@ await installPackages();
 const isOutdated = changedAt('android') < changedAt('package-lock.json');
 const made = await run(
   bin('expo'),
-  ['prebuild', '--platform', 'android', '--no-install', ...(isOutdated ? ['--clean'] : [])],
+  ['prebuild', '--platform', 'android', '--no-install', isOutdated ? '--clean' : '--no-clean'],
   { env: { CI: '1' } },
 );
 if (made.code) process.exit(made.code);

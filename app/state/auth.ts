@@ -48,7 +48,7 @@ export const userKey = storageKey<User | ''>('localUserCache', aUser, '');
 export const keepUser = (user: User) => setInStorage(userKey, { ...user, android_intercom_hmac: null });
 
 const initialState: AuthState = { user: null };
-// Milliseconds, in which the pages are drawn anew.
+// Milliseconds until the drawers over the pages are gone.
 const CLOSING = 50;
 
 const slice = createSlice({

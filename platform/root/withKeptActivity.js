@@ -1,8 +1,8 @@
 const { AndroidConfig, withAndroidManifest } = require('expo/config-plugins');
 
-// React Native lays out anew after each of them. Android would start the activity anew, and what
+// React Native follows them, or has no use for them. Android would start the activity anew, and what
 // was typed into an open form would be gone.
-const FOLLOWED = ['fontScale', 'density', 'locale', 'layoutDirection'];
+const FOLLOWED = ['fontScale', 'fontWeightAdjustment', 'density', 'locale', 'layoutDirection'];
 
 module.exports = (config) =>
   withAndroidManifest(config, (manifest) => {

@@ -52,7 +52,14 @@ assert.match(generated, /<application [^>]*android:usesCleartextTraffic="false"/
 
 // Whoever changes the phone's font, display size or language, or unfolds it, keeps what was typed.
 const [, followed] = /android:configChanges="([^"]+)"/.exec(generated);
-const sizes = ['fontScale', 'density', 'screenSize', 'smallestScreenSize', 'screenLayout'];
+const sizes = [
+  'fontScale',
+  'fontWeightAdjustment',
+  'density',
+  'screenSize',
+  'smallestScreenSize',
+  'screenLayout',
+];
 for (const change of [...sizes, 'locale', 'layoutDirection']) {
   assert.ok(followed.split('|').includes(change), `The activity starts anew with another ${change}`);
 }

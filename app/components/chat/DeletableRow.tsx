@@ -1,5 +1,5 @@
 import Trash2 from 'lucide-react-native/icons/trash-2';
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { deleteChat, type Msg, refetchChats } from '@/app/api/chat';
 import { queryClient } from '@/app/core/queryClient';
@@ -11,6 +11,7 @@ const WIDTH = 72;
 
 /** Pulled aside it shows the button that deletes the conversation. */
 export function DeletableRow({ message: { msg_id, name }, children }: { message: Msg; children: ReactNode }) {
+  const [width, setWidth] = useState(getSize(360).width);
   const { order: remove } = useOrder(['deleteChat', msg_id], async () => {
     await deleteChat({ msg_id });
     // Its unread messages are gone with it.
@@ -36,8 +37,9 @@ export function DeletableRow({ message: { msg_id, name }, children }: { message:
       bounces={false}
       overScrollMode="never"
       showsHorizontalScrollIndicator={false}
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
     >
-      <View style={styles.row}>{children}</View>
+      <View style={{ width }}>{children}</View>
       <BaseTarvikPressable
         accessibilityRole="button"
         accessibilityLabel={strings('delete_message')}
@@ -52,7 +54,6 @@ export function DeletableRow({ message: { msg_id, name }, children }: { message:
 }
 
 const styles = StyleSheet.create({
-  row: { width: getSize(360).width },
   button: { width: WIDTH, height: '100%', backgroundColor: colors.RED },
   icon: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 });

@@ -10,13 +10,13 @@ export interface Seller {
   wasPaid?: () => Promise<boolean>;
   /** As soon as it is paid, wherever the user is by then. */
   onPaid?: () => void;
-  /** Leads on from the seller's page, to which the payment has returned. The map follows without it. */
+  /** Opens the next page once the payment has closed and the page that sells is shown; else the map. */
   onSuccess?: () => void;
 }
 
 export interface Objection {
   reason: string;
-  /** Leads on from the seller's page. */
+  /** Runs once the reason has been read and the page that sells is shown. */
   onRead: () => void;
 }
 

@@ -113,6 +113,7 @@ export function BottomTab() {
               accessibilityLabel={[strings(label), news].filter(Boolean).join(', ')}
               aria-selected={isActive}
               rippleForeground={rippleForeground}
+              containerStyle={styles.tab}
               onPress={() => {
                 onPress?.();
                 (navigation.navigate as (name: string) => void)(membersOnly && !user ? 'LoginScreen' : route);
@@ -145,15 +146,18 @@ export function BottomTab() {
 
 const styles = StyleSheet.create({
   bar: {
-    ...bottomTabsSize,
     position: 'absolute',
     bottom: 0,
+    start: 0,
+    end: 0,
+    height: bottomTabsSize.height,
     backgroundColor: colors.WHITE,
   },
   hidden: { display: 'none' },
   items: { flexDirection: 'row', justifyContent: 'center' },
   progress: { position: 'absolute', top: 0, start: 0, end: 0 },
-  item: { ...getSize(72, 60), alignItems: 'center', justifyContent: 'center' },
+  tab: { flex: 1, maxWidth: getSize(72).width },
+  item: { height: getSize(72, 60).height, alignItems: 'center', justifyContent: 'center' },
   badgeNumber: { fontSize: 12 },
   badgeWord: { fontSize: 10 },
 });

@@ -1,7 +1,6 @@
 import { type ComponentType, useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppLayout } from '@/app/components';
-import { signInFirst } from '@/app/components/auth';
 import { strings } from '@/app/texts';
 import { onConnectionChange } from '@/platform/network';
 import { colors, Spinner, TarvikButton, TarvikText, turnPage } from '@/ui-kit';
@@ -10,6 +9,11 @@ interface LazyRoute {
   load: () => Promise<ComponentType>;
   forMembers?: true;
 }
+
+const loadForMembers = async (load: LazyRoute['load']) => {
+  const [screen, { signInFirst }] = await Promise.all([load(), import('@/app/components/auth')]);
+  return signInFirst(screen);
+};
 
 /**
  * A screen's module is loaded when the route is first opened. React.lazy would hold back its
@@ -24,9 +28,9 @@ export function lazyScreen({ load, forMembers }: LazyRoute): ComponentType {
 
     const open = useCallback(() => {
       setFailed(false);
-      load().then(
+      (forMembers ? loadForMembers(load) : load()).then(
         (screen) => {
-          Loaded = forMembers ? signInFirst(screen) : screen;
+          Loaded = screen;
           setScreen(() => Loaded);
         },
         () => setFailed(true),

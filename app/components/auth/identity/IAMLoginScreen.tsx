@@ -27,7 +27,8 @@ function IdentityLogin(own: Omit<IdentitySettings, 'returnToParams'>) {
   const [visit, setVisit] = useState(1);
   const hasReturned = useRef(false);
 
-  // Whoever comes back has not been verified, and meets no page that has ended.
+  // Who comes back from the next page without a proven identity finds the first page of the
+  // identity service again, not the one that it has ended with.
   useFocusEffect(
     useCallback(() => {
       if (hasReturned.current) setVisit((last) => last + 1);

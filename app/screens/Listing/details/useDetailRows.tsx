@@ -19,7 +19,7 @@ interface Row {
   onPress?: () => void;
 }
 
-/** From here on the table waits. */
+/** Stands where further rows are still being loaded: this row and those below it are drawn empty. */
 export const AWAITED = 'awaited';
 
 // What the owner has told beyond the listing's own fields.

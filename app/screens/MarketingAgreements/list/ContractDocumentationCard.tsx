@@ -35,16 +35,14 @@ export function ContractDocumentationCard({ contract }: { contract: MyAgreement 
   return (
     <BaseTarvikPressable onPress={onCardPress} containerStyle={styles.card}>
       <View style={styles.content}>
-        <View style={styles.facts}>
-          <TarvikText type="subtitle-3">{`${strings('agent_verification_no')} ${id}`}</TarvikText>
-          <ValueBeside label={strings('property_type')} value={wathq_property_type} />
-          <ValueBeside
-            label={strings('price')}
-            value={`${numberWithCommas(property_value)} ${strings('sar')}`}
-          />
-        </View>
+        <TarvikText type="subtitle-3">{`${strings('agent_verification_no')} ${id}`}</TarvikText>
+        <ValueBeside label={strings('property_type')} value={wathq_property_type} />
+        <ValueBeside
+          label={strings('price')}
+          value={`${numberWithCommas(property_value)} ${strings('sar')}`}
+        />
         {label && (
-          <TarvikText type="body-3" textAlign="center" color={colors.PRIMARY} containerStyle={styles.stage}>
+          <TarvikText type="body-3" color={colors.PRIMARY}>
             {strings(label)}
           </TarvikText>
         )}
@@ -55,7 +53,5 @@ export function ContractDocumentationCard({ contract }: { contract: MyAgreement 
 
 const styles = StyleSheet.create({
   card: { ...rounded.md, backgroundColor: colors.WHITE, borderWidth: 1, borderColor: colors.GRAY_02 },
-  content: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16, paddingBottom: 8 },
-  facts: { flex: 3 },
-  stage: { flex: 2 },
+  content: { padding: 16 },
 });

@@ -8,7 +8,7 @@ import type { usePromoCode } from './usePromoCode';
 interface PromoCodeProps {
   promo: ReturnType<typeof usePromoCode>;
   error?: string;
-  /** What is being paid keeps its price. */
+  /** While a payment is on its way, its price stays. */
   disabled: boolean;
 }
 

@@ -46,7 +46,7 @@ export function NewOrderSelectLocation() {
 const styles = StyleSheet.create({
   content: { ...spacing.p4, gap: 12 },
   map: {
-    // A small window has less for it.
+    // Where the switches need the room.
     flexShrink: 1,
     overflow: 'hidden',
     ...border.md,
