@@ -17,8 +17,13 @@ const NUMERIC_KEYBOARDS = new Set<KeyboardTypeOptions | undefined>([
   'phone-pad',
 ]);
 
-/** More digits than this a number does not hold exactly. */
-const LONGEST_AMOUNT = 15;
+/** More digits than this a number does not hold exactly. Accounts and the like have a keyboard of digits only. */
+const LONGEST_NUMBER = 15;
+const holdsNumber = ({ isCurrency, keyboardType }: TextKind) =>
+  isCurrency || keyboardType === 'numeric' || keyboardType === 'decimal-pad';
+
+// A product of two long numbers is written with an exponent.
+const inDigits = (value: string) => (/^[\d.]+e\+\d+$/.test(value) ? String(BigInt(Number(value))) : value);
 
 const slotsOf = (mask: TextMask) => mask.filter((slot) => typeof slot !== 'string');
 
@@ -61,12 +66,12 @@ function show(plain: string, { mask, isCurrency }: TextKind): MaskedText {
 }
 
 /** What a field shows of the value that it is given. */
-export const showValue = (value: string, kind: TextKind) => show(clean(value, kind), kind).masked;
+export const showValue = (value: string, kind: TextKind) => show(clean(inDigits(value), kind), kind).masked;
 
 /** What is kept of a text in place of the former one, both as they stand in the field. */
 export function keepText(text: string, former: string, kind: TextKind): MaskedText {
   const typed = kind.isCurrency && isPointInside(text, former) ? former : text;
-  const most = kind.isCurrency ? LONGEST_AMOUNT : kind.mask && slotsOf(kind.mask).length;
-  const longest = kind.maxLength ?? most;
+  const most = holdsNumber(kind) ? LONGEST_NUMBER : undefined;
+  const longest = kind.maxLength ?? (kind.mask ? slotsOf(kind.mask).length : most);
   return show(cutToLength(clean(typed, kind), clean(former, kind), longest), kind);
 }

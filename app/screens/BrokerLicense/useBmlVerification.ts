@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { verifyBmlLicense } from '@/app/api/users';
 import { useOrder } from '@/app/components';
 import { useKeepTyped } from '@/app/core/navigation';
+import { toLatinDigits } from '@/ui-kit';
 
 const successes = ['license_verified', 'license_exists'] as const;
 type Success = (typeof successes)[number];
@@ -22,5 +23,11 @@ export function useBmlVerification({ onLicenseSuccess, onLicenseFailed }: Outcom
     else onLicenseFailed();
   });
 
-  return { bmlUrl, setBmlUrl, isLoading: isPending, isSending, verifyUrl: () => bmlUrl && order(bmlUrl) };
+  return {
+    bmlUrl,
+    setBmlUrl,
+    isLoading: isPending,
+    isSending,
+    verifyUrl: () => bmlUrl && order(toLatinDigits(bmlUrl)),
+  };
 }

@@ -75,7 +75,7 @@ const services: Record<string, Service> = {
       Object.assign(context.world.listings.get(id) ?? {}, { unique_listing: 1 });
     },
   },
-  41: { name: { ar: 'حجز يومي', en: 'Daily-rent booking' }, give: bookPaidStay },
+  41: { name: { ar: 'الحجز اليومي', en: 'Daily-rent booking' }, give: bookPaidStay },
   [orderedServices.photography]: {
     name: { ar: 'التصوير الاحترافي', en: 'Professional photography' },
     give: payOrder,

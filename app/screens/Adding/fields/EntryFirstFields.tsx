@@ -37,6 +37,9 @@ function EntryField({ field, value, onChange, errorMessage }: EntryFieldProps) {
   const { type, range } = field;
   const shared = { title: field.name[appConfig.lang], errorMessage, showErrorMessage: Boolean(errorMessage) };
   const number = Number(value ?? 0);
+  const items = optionsOf(field);
+  // The last choice stands for all above it, too.
+  const choice = Math.min(number, items.at(-1)?.value ?? number);
   switch (type) {
     case 'slider':
       return (
@@ -55,8 +58,8 @@ function EntryField({ field, value, onChange, errorMessage }: EntryFieldProps) {
           {...shared}
           type="horizontal"
           confirmText={strings('ok')}
-          items={optionsOf(field)}
-          value={number}
+          items={items}
+          value={choice}
           onChangeValue={(option) => onChange(option.value)}
         />
       );
@@ -66,7 +69,7 @@ function EntryField({ field, value, onChange, errorMessage }: EntryFieldProps) {
           {...shared}
           title={undefined}
           togglable
-          items={optionsOf(field)}
+          items={items}
           value={value as number | null | undefined}
           onChangeSelection={(option) => onChange(option.value)}
         />
@@ -79,8 +82,8 @@ function EntryField({ field, value, onChange, errorMessage }: EntryFieldProps) {
       return (
         <Group
           {...shared}
-          items={optionsOf(field)}
-          value={number}
+          items={items}
+          value={choice}
           onChangeSelection={(option) => onChange(option.value)}
         />
       );
