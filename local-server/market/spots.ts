@@ -7,24 +7,43 @@ export interface Spot {
   district: DistrictPlace;
 }
 
+/** In degrees. */
+interface Grid {
+  width: number;
+  height: number;
+}
+
+/** As wide and high as the longest price on the map that shows homes for sale. */
+export const saleGrid: Grid = { width: 0.0525, height: 0.0199 };
+
 const REACH_KM = 3;
+
+const shiftOf = (row: number) => (row % 2) / 2;
+const pointAt = (row: number, column: number, { width, height }: Grid): Point => ({
+  lat: row * height,
+  lng: (column + shiftOf(row)) * width,
+});
+
+export function nearestPoint({ lat, lng }: Point, grid: Grid) {
+  const row = Math.round(lat / grid.height);
+  return pointAt(row, Math.round(lng / grid.width - shiftOf(row)), grid);
+}
 
 function isSeaward({ cityId, position }: DistrictPlace, { lng }: Point) {
   const side = seaSides[cityId];
   return (side === 'west' && lng < position.lng) || (side === 'east' && lng > position.lng);
 }
 
-/** The points of a staggered grid, in degrees, each with the district whose middle is nearest. */
-export function createSpots(width: number, height: number): Spot[] {
+/** The points of a staggered grid, each with the district whose middle is nearest. */
+export function createSpots(grid: Grid): Spot[] {
   const spots = new Map<string, Spot & { distance: number }>();
   for (const district of districts) {
     const { lat, lng } = district.position;
-    const middle = Math.round(lat / height);
+    const middle = Math.round(lat / grid.height);
     for (const row of [middle - 1, middle, middle + 1]) {
-      const shift = (row % 2) / 2;
-      const west = Math.floor(lng / width - shift);
+      const west = Math.floor(lng / grid.width - shiftOf(row));
       for (const column of [west, west + 1]) {
-        const location = { lat: row * height, lng: (column + shift) * width };
+        const location = pointAt(row, column, grid);
         const distance = distanceKm(location, district.position);
         const key = `${row} ${column}`;
         if (distance < (spots.get(key)?.distance ?? REACH_KM) && !isSeaward(district, location)) {

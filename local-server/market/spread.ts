@@ -1,7 +1,7 @@
 import type { StoredListing } from '../records';
 import { findCategory } from './categories';
 import { projects } from './projects';
-import { createSpots, type Spot } from './spots';
+import { createSpots, type Spot, saleGrid } from './spots';
 
 const MONTHLY = 2;
 // A search puts the freshest featured homes first: enough of them must be among those with room.
@@ -9,22 +9,24 @@ const FEATURED = 60;
 // A home keeps a little of its own place, or the map would look like a chessboard.
 const OWN_SHARE = 0.2;
 
-// A project's price stands above the homes', and is twice as high.
+// A project stands above the homes: with its name in the place of a price, or with a price that is
+// twice as high.
+const marks = {
+  title_marker: { width: 0.01, height: 0.01, above: 0 },
+  icon_marker: { width: 0.058, height: 0.026, above: 0.006 },
+};
 const isUnderProject = ({ location: { lat, lng } }: Spot) =>
-  projects.some(
-    ({ location, marker_type }) =>
-      location &&
-      marker_type === 'icon_marker' &&
-      Math.abs(lng - location.lng) < 0.058 &&
-      Math.abs(lat - location.lat - 0.006) < 0.026,
-  );
+  projects.some(({ location, marker_type }) => {
+    const { width, height, above } = marks[marker_type as keyof typeof marks];
+    return location && Math.abs(lng - location.lng) < width && Math.abs(lat - location.lat - above) < height;
+  });
 
 // As wide and high as the longest price on the map. It opens with homes for rent, and stands nearer
 // when others are chosen. The longer prices for a month come last: they would cover the first ones.
-const amongProjects = createSpots(0.0525, 0.0199).filter((spot) => !isUnderProject(spot));
-const forMonths = createSpots(0.1025, 0.0237);
+const amongProjects = createSpots(saleGrid).filter((spot) => !isUnderProject(spot));
+const forMonths = createSpots({ width: 0.1025, height: 0.0237 });
 const spotsOf = {
-  yearly: createSpots(0.0645, 0.0245),
+  yearly: createSpots({ width: 0.0645, height: 0.0245 }),
   sale: amongProjects,
   daily: amongProjects,
   monthly: forMonths,

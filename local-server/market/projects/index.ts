@@ -2,6 +2,7 @@ import type { Point, RealEstateProjectDetails, RealEstatesProject } from '@/cont
 import { createRandom, type Random } from '../../random';
 import { cityTrade } from '../categories';
 import { type CityPlace, cities, type Place } from '../places';
+import { nearestPoint, saleGrid } from '../spots';
 import { type Developer, developerAt } from './developers';
 import { metaOf } from './features';
 import { APARTMENT, createHomes, FLOOR, type Home, LAND, VILLA } from './homes';
@@ -91,7 +92,11 @@ function createProject({ id, city, place, order }: Plot): StoredProject {
     (room, index) => `${room}-${((id + index * 11) % 40) + 1}.jpg`,
   );
   const isOffPlan = order % 5 < 2;
-  const middle = { lat: place.position.lat + 0.004, lng: place.position.lng - 0.003 };
+  const marker_type = order % 2 ? 'title_marker' : 'icon_marker';
+  const middle =
+    marker_type === 'title_marker'
+      ? nearestPoint(place.position, saleGrid)
+      : { lat: place.position.lat + 0.004, lng: place.position.lng - 0.003 };
   // Some are announced before anybody may know where they lie.
   const location = order % 9 === 7 ? null : order % 9 === 4 && order > 9 ? { lat: 0, lng: 0 } : middle;
   const lowest = Math.min(...prices);
@@ -112,7 +117,7 @@ function createProject({ id, city, place, order }: Plot): StoredProject {
     icon: `emblem-${id}.png`,
     features: [],
     menu_images: [picture(0)],
-    marker_type: order % 2 ? 'title_marker' : 'icon_marker',
+    marker_type,
     marker_color: colors[order % colors.length],
     bookable: true,
     condition: 'new',
