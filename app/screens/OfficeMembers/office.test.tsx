@@ -31,6 +31,19 @@ test('a guest signs in on the invitation, and joins with its number', async () =
   expect([invited.manager_id, owned(invited), owned(manager)]).toEqual([manager.user_id, 0, all]);
 });
 
+test('who has joined although the answer was lost is told so at the next press', async () => {
+  await draw(<AcceptJoiningToOfficeRequestScreen />, {
+    as: 'invited',
+    route: 'AcceptJoiningToOfficeRequestScreen',
+    params: { sub_user_id: 2 },
+  });
+  await server.fail({ match: 'takeAction', isLost: true, once: true });
+  await press('joining_office_join');
+  await screen.findByText(strings('network_error'));
+  await press('joining_office_join');
+  await screen.findByText(strings('joining_office_accepted_confirmed'));
+});
+
 test('an invitation for somebody else is refused', async () => {
   await draw(<AcceptJoiningToOfficeRequestScreen />, {
     as: 'seeker',

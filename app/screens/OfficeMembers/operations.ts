@@ -1,13 +1,24 @@
 import { ask, order } from '@/app/api/ask';
+import { orderOnce } from '@/app/api/orderOnce';
+import { appStore } from '@/app/core/store';
+import { fetchAuthState } from '@/app/state';
 import { REMOVE, REMOVE_AND_MOVE_LISTINGS, USER_ACCEPT_JOINING_REQUEST } from './documents';
 
 interface Membership {
   sub_user_id: number;
 }
 
+// An invitation is taken once: the next try is refused, although the user has joined.
+async function findOffice() {
+  await fetchAuthState();
+  return Boolean(appStore.getState().auth.user?.manager_id) || undefined;
+}
+
 /** True once the user has joined. */
 export const acceptJoiningRequest = (variables: Membership) =>
-  ask('auth', USER_ACCEPT_JOINING_REQUEST, ({ Offices }) => Offices.Subscription.takeAction, variables);
+  orderOnce(['takeAction', variables.sub_user_id], variables, findOffice, () =>
+    ask('auth', USER_ACCEPT_JOINING_REQUEST, ({ Offices }) => Offices.Subscription.takeAction, variables),
+  );
 
 // Only `false` refuses these two: a missing answer counts as success.
 export const remove = (variables: Membership) =>

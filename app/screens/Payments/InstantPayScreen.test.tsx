@@ -84,13 +84,16 @@ test('a checkout that is left charges nothing any more', async () => {
   expect(await server.requests('makePayment')).toHaveLength(0);
 });
 
-const orderedAs = (request_id: number) => ({
-  paymentDetails: { value: 100, isOldMethod: false, payload: { type: 25, request_id } },
+const orderedAs = (order: object) => ({
+  paymentDetails: { value: 100, isOldMethod: false, payload: { type: 25, ...order } },
 });
 
-test('after a lost answer the last payment is shown before another charge, for a second order, too', async () => {
+test.each([
+  ['a second order', { request_id: 2 }],
+  ['a corrected choice', { first_day: 13 }],
+])('after a lost answer the last payment is shown before another charge, for %s, too', async (_, next) => {
   server.keepCard('seeker', MADA);
-  await open(100, orderedAs(1));
+  await open(100, orderedAs({ request_id: 1 }));
   await choose('bank_card');
   await server.fail({ match: 'makePayment', isLost: true, once: true });
   await tap('pay');
@@ -98,12 +101,12 @@ test('after a lost answer the last payment is shown before another charge, for a
 
   // The next user of the device has nothing to do with it.
   server.keepCard('owner', MADA);
-  const owners = await open(100, orderedAs(3), 'owner');
+  const owners = await open(100, orderedAs({ request_id: 3 }), 'owner');
   await choose('bank_card');
   await tap('pay');
   await waitFor(() => expect(owners.opened).toHaveLength(1));
 
-  const { opened } = await open(100, orderedAs(2));
+  const { opened } = await open(100, orderedAs(next));
   await choose('bank_card');
   await server.fail({ match: 'getFees', body: '{"data":{"User":{"getFees":{}}}}', once: true });
   await tap('pay');

@@ -9,7 +9,7 @@ import { ADDING_STEPS, REGA_ADDING_STEPS, updateNewListingRegion } from '@/app/s
 import { strings } from '@/app/texts';
 import { VerticalConfirmationDialog } from '@/ui-kit';
 import { AddingListingLayout } from '../AddingListingLayout';
-import { useDraft, useDraftValue } from '../useDraft';
+import { useDraft, useDraftValue, useIsLicensing } from '../useDraft';
 import { SelectListingLocation } from './SelectListingLocation';
 import { usePin, type Verdict } from './usePin';
 
@@ -69,6 +69,7 @@ export function SelectLocationScreen() {
       contentContainerStyle={null}
       isScreenLoading={isPending}
       onNext={judge}
+      disableNext={useIsLicensing()}
     >
       <SelectListingLocation pin={pin} />
       <VerticalConfirmationDialog

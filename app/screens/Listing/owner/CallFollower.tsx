@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, useCallback, useContext, useEffect, useState } from 'react';
+import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
 import { logScreen } from '@/app/core/analytics';
 import type { ShownListing } from '@/app/domain';
 import { createCallTracker } from './callTracker';
@@ -11,34 +11,20 @@ const FollowCall = createContext<((listing: ShownListing) => void) | undefined>(
  * It outlives a step to a neighbour: a call goes on while its caller reads further.
  */
 export function CallFollower({ children }: { children: ReactNode }) {
-  const [called, setCalled] = useState<ShownListing>();
-  const [rated, setRated] = useState<ShownListing>();
-  const [tracker] = useState(() =>
-    createCallTracker((answered) => {
-      setCalled(answered);
-      setRated(answered);
-    }),
-  );
+  const [call, setCall] = useState<{ listing: ShownListing; endedAt: number }>();
+  const [tracker] = useState(() => createCallTracker((listing) => setCall({ listing, endedAt: Date.now() })));
   useEffect(() => tracker.dispose, [tracker]);
   useEffect(() => logScreen('user_rating_data'), []);
 
-  const follow = useCallback(
-    (listing: ShownListing) => {
-      setCalled(listing);
-      tracker.start(listing);
-    },
-    [tracker],
-  );
-
   return (
-    <FollowCall value={follow}>
+    <FollowCall value={tracker.start}>
       {children}
-      {called && (
+      {call && (
         <RateUserPopup
-          listing={called}
-          visible={called === rated}
+          key={call.endedAt}
+          listing={call.listing}
           // A review that is taken late does not close the next one.
-          onDone={() => setRated((current) => (current === called ? undefined : current))}
+          onDone={() => setCall((current) => (current === call ? undefined : current))}
         />
       )}
     </FollowCall>

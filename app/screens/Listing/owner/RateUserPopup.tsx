@@ -46,15 +46,17 @@ export function reportReasonOf(score: number | undefined, reasons: readonly Reas
 interface PopupProps {
   /** The listing that was called. */
   listing: ShownListing;
-  visible: boolean;
   onDone: () => void;
 }
 
-function RatingDialog({ listing, visible, onDone }: PopupProps) {
+function RatingDialog({ listing, onDone }: PopupProps) {
   const [score, setScore] = useState<number>();
   const [comment, setComment] = useState('');
-  useKeepTyped(visible ? comment : '');
-  const [reasons, setReasons] = useState<Reason[]>([]);
+  useKeepTyped(comment);
+  const [ticked, setTicked] = useState<Reason[]>([]);
+  const offered = reasonsFor(score);
+  // Another score has other reasons.
+  const reasons = ticked.filter((reason) => offered.includes(reason));
 
   const {
     order: submit,
@@ -75,12 +77,12 @@ function RatingDialog({ listing, visible, onDone }: PopupProps) {
   });
 
   const tick = (reason: Reason, isTicked: boolean) =>
-    setReasons((ticked) => [...ticked.filter((one) => one !== reason), ...(isTicked ? [reason] : [])]);
+    setTicked([...ticked.filter((one) => one !== reason), ...(isTicked ? [reason] : [])]);
 
   return (
     <CustomConfirmationDialog
       accessibilityLabel={strings('agent_evaluation_title')}
-      visible={visible}
+      visible
       dismissable
       onDismiss={onDone}
       neutralText={strings('cancel')}
@@ -100,7 +102,7 @@ function RatingDialog({ listing, visible, onDone }: PopupProps) {
           value={comment}
           onChangeText={setComment}
         />
-        {reasonsFor(score).map((reason) => (
+        {offered.map((reason) => (
           <TarvikCheckbox
             key={reason}
             value={reasons.includes(reason)}
@@ -116,8 +118,7 @@ function RatingDialog({ listing, visible, onDone }: PopupProps) {
 
 export function RateUserPopup(props: PopupProps) {
   const { user } = useUser();
-  // What was filled in belongs to the call, not to the listing that is looked at now.
-  return user ? <RatingDialog key={props.listing.id} {...props} /> : null;
+  return user ? <RatingDialog {...props} /> : null;
 }
 
 const styles = StyleSheet.create({ dialog: { width: 320, maxWidth: '92%' } });

@@ -3,9 +3,9 @@ import { showDialog } from '@/ui-kit';
 import { setDoubtful } from './doubts';
 
 /** Before a second try at what an earlier one may have done already. */
-export function askAgain(what: string, message: string, text: string, again: () => void) {
+export function askAgain(what: readonly string[], message: string, text: string, again: () => void) {
   const onPress = async () => {
-    await setDoubtful(what, false);
+    await Promise.all(what.map((one) => setDoubtful(one, false)));
     again();
   };
   showDialog({

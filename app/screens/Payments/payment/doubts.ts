@@ -16,6 +16,12 @@ export const isDoubtful = (sale: string) => getFromStorage(keyOf(sale));
 export const setDoubtful = (sale: string, isDoubtful: boolean) =>
   isDoubtful ? setInStorage(keyOf(sale), true) : multiRemoveFromStorage([keyOf(sale)]);
 
+/**
+ * Stands for whatever was paid for when an answer was lost: a stay on other days, or another package,
+ * is a sale of its own, but its buyer may mean it in place of the first one.
+ */
+export const LOST_CHARGE = 'any';
+
 /** For each step that must not be taken twice unasked: without its answer nobody knows whether it was taken. */
 export async function untilAnswered<Answer>(sale: string, step: () => Promise<Answer>) {
   await setDoubtful(sale, true);
@@ -41,7 +47,8 @@ export const untilCharged = <Answer>(
     const message = strings('maybe_charged');
     showFailure(message);
     throw new RequestError(message);
-  }).catch((error) => {
+  }).catch(async (error) => {
+    if (mayBeDone(error)) await setDoubtful(LOST_CHARGE, true);
     // It may have gone through, and changed the user's balance or package.
     fetchAuthState();
     throw error;

@@ -8,7 +8,7 @@ import { type Payload, saleOf } from '../paymentDetails';
 import type { Seller } from '../routes';
 import { askAgain } from './askAgain';
 import { askBank, showBankPage, useBankQuestions } from './bank';
-import { isDoubtful, setDoubtful } from './doubts';
+import { isDoubtful, LOST_CHARGE, setDoubtful } from './doubts';
 import { latestPayments } from './latestPayments';
 
 interface Checkout {
@@ -60,6 +60,7 @@ export function usePayment(payload: Payload, price: number, { wasPaid, onPaid, o
     if (!isSeen) toast({ body: strings('payment_success_title') });
     // Whoever was elsewhere may find it offered still: the next payment for it asks first.
     await setDoubtful(sale, !isSeen);
+    await setDoubtful(LOST_CHARGE, false);
   }
 
   /** For what an earlier try may have paid. Tells the user where it has. */
@@ -72,14 +73,14 @@ export function usePayment(payload: Payload, price: number, { wasPaid, onPaid, o
   /** `charge` tells whether the money was taken, `again` presses the button once more. */
   async function pay(charge: () => Promise<boolean>, again: () => void) {
     if (isOver.current || (await findPaid())) return;
-    if (await isDoubtful(sale)) {
+    if ((await isDoubtful(sale)) || (await isDoubtful(LOST_CHARGE))) {
       const payments = await latestPayments();
       // One that is still under way is listed nowhere: the app was started anew meanwhile, or it is
       // another tab's.
       const message = payments.length
         ? strings('maybe_paid', { payments: payments.join('\n') })
         : strings('maybe_charged');
-      return isShown() && askAgain(sale, message, strings('pay_again'), again);
+      return isShown() && askAgain([sale, LOST_CHARGE], message, strings('pay_again'), again);
     }
     if (await charge()) await end();
   }
@@ -93,6 +94,7 @@ export function usePayment(payload: Payload, price: number, { wasPaid, onPaid, o
     else toast({ type: 'info', body: strings('bank_asks'), onPress: () => showBankPage(sale) });
     const outcome = await answer;
     if (!outcome) {
+      await setDoubtful(LOST_CHARGE, true);
       toast({ type: 'info', body: strings('maybe_charged_by_bank') });
       return false;
     }

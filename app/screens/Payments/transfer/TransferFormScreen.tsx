@@ -47,7 +47,7 @@ function TransferForm() {
       // No query tells of it, so that after a lost answer its sender alone can decide.
       const transfer = `transfer/${destinationBank}/${type}`;
       if (await isDoubtful(transfer)) {
-        return askAgain(transfer, strings('maybe_sent'), strings('send_again'), () => form.submit());
+        return askAgain([transfer], strings('maybe_sent'), strings('send_again'), () => form.submit());
       }
       await untilAnswered(transfer, () =>
         addPendingTransaction({ ...notice, ...payment, destination_bank: destinationBank }),

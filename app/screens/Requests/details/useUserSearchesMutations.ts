@@ -3,20 +3,39 @@ import { useOrder } from '@/app/components';
 import { useAppNavigation, useIsCurrentScreen } from '@/app/core/navigation';
 import { queryClient } from '@/app/core/queryClient';
 import { RefusedError } from '@/app/core/request';
-import { useAppDispatch } from '@/app/core/store';
-import { openChat, useUser } from '@/app/state';
+import { appStore, useAppDispatch } from '@/app/core/store';
+import { fetchAuthState, openChat, useUser } from '@/app/state';
 import { strings } from '@/app/texts';
 import { showDialog, toast } from '@/ui-kit';
 
 type Wanted = Pick<UserSearch, 'user_search_id'>;
+
+const hasPackage = () => Boolean(appStore.getState().auth.user?.paid);
+
+/** Who seems to have no package may have bought it on another device, or in another tab. */
+async function isSubscriber() {
+  if (!hasPackage()) await fetchAuthState();
+  return hasPackage();
+}
 
 /** An offer for a request, and the wish to see no more of it. */
 export function useUserSearchesMutations({ request }: { request: Wanted }) {
   const dispatch = useAppDispatch();
   const { navigate } = useAppNavigation();
   const isCurrentScreen = useIsCurrentScreen();
-  const { isIamVerified, isSubscribed } = useUser();
+  const { isIamVerified } = useUser();
   const { user_search_id } = request;
+
+  function offerSubscription() {
+    if (!isCurrentScreen()) return;
+    showDialog({
+      title: strings('only_for_subscriber'),
+      cancelable: true,
+      buttons: {
+        positive: { text: strings('subscribe'), onPress: () => navigate('MarketerPackagesScreen') },
+      },
+    });
+  }
 
   const approval = useOrder('approveAgreement', async (agreed: Wanted) => {
     const requester = await approveAgreement(agreed);
@@ -26,6 +45,7 @@ export function useUserSearchesMutations({ request }: { request: Wanted }) {
   });
 
   const agreement = useOrder('getAgreement', async (wanted: Wanted) => {
+    if (!(await isSubscriber())) return offerSubscription();
     const message = await getAgreement(wanted);
     if (!isCurrentScreen()) return;
     if (!message) throw new RefusedError(strings('error_something_wrong'));
@@ -40,29 +60,22 @@ export function useUserSearchesMutations({ request }: { request: Wanted }) {
     });
   });
 
-  const ignoring = useOrder(['ignoreSearch', user_search_id], ignoreSearch);
-
-  const offerSubscription = () =>
-    showDialog({
-      title: strings('only_for_subscriber'),
-      cancelable: true,
-      buttons: {
-        positive: { text: strings('subscribe'), onPress: () => navigate('MarketerPackagesScreen') },
-      },
-    });
+  const ignoring = useOrder(['ignoreSearch', user_search_id], async (unwanted: Wanted) => {
+    if (!(await isSubscriber())) return offerSubscription();
+    await ignoreSearch(unwanted);
+  });
 
   function onApplyOffer() {
     if (!isIamVerified) {
       toast({ type: 'info', body: strings('iam_verified_error') });
       navigate('IAMLoginScreen', { desiredService: 'user_request_offer', returnTo: 'UserSearchesScreen' });
-    } else if (isSubscribed) agreement.order({ user_search_id });
-    else offerSubscription();
+    } else agreement.order({ user_search_id });
   }
 
   return {
     onApplyOffer,
     isApproveLoading: agreement.isPending || approval.isPending,
-    onIgnoreOffer: () => (isSubscribed ? ignoring.order({ user_search_id }) : offerSubscription()),
+    onIgnoreOffer: () => ignoring.order({ user_search_id }),
     isIgnoreLoading: ignoring.isPending,
   };
 }
