@@ -93,6 +93,34 @@ test('what is replaced or busy under the focus does not take it along', async ({
   await expect(favorite).toBeFocused();
 });
 
+test('what goes away under the focus leaves it to what is next to it', async ({ page, local, server }) => {
+  await signInBefore(page, local, 500000003);
+  await page.goto('/?link=tarviksa://open_hash/my_clients');
+  const clients = page.getByRole('button', { name: /05/ }).filter({ visible: true });
+  const next = await clients.nth(1).innerText();
+  await page
+    .getByRole('button', { name: text('delete'), exact: true })
+    .first()
+    .press('Enter');
+  await page.getByRole('button', { name: text('yes'), exact: true }).press('Enter');
+  await expect(clients.first()).toHaveText(next, { useInnerText: true });
+  await expect(clients.first()).toBeFocused();
+
+  // A button that is a spinner for a while has it back afterwards.
+  await page.goto('/?link=tarviksa://open_hash/open_request?search_id=8001');
+  const ignored = await server.hold('ignoreSearch');
+  const ignore = page.getByRole('button', { name: text('ignore') });
+  await ignore.press('Enter');
+  await expect(ignore).toBeHidden();
+  await expect(page.locator(':focus')).toBeVisible();
+  await ignored();
+  await expect(ignore).toBeFocused();
+
+  // Nothing of the map had it before.
+  await page.getByRole('button', { name: text('back') }).press('Enter');
+  await expect(page.getByRole('heading', { name: text('map') })).toBeFocused();
+});
+
 test('a refused sign-in leaves the keyboard in the password', async ({ page }) => {
   await page.goto('/');
   await page.getByRole('tab', { name: text('my_profile') }).click();

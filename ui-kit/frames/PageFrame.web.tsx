@@ -1,16 +1,18 @@
 import { type ReactNode, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useIsCovered, useIsCurrentScreen } from '../handle';
-
-// A drawer that led to the next page may be gone: then what had opened it is the place.
-const KEPT = 5;
+import { type FocusPlace, giveFocus, placeOf, returnTo } from './focusPlace';
 
 const isSeen = (element: Element) => element.checkVisibility({ visibilityProperty: true });
 
-/** Gives the focus to a new page's heading, and on the way back to whatever had it. */
+/**
+ * Gives the focus to a new page's heading, and on the way back to whatever had it. What goes away
+ * under the focus hands it on to its neighbour.
+ */
 export function PageFrame({ children }: { children: ReactNode }) {
   const frame = useRef<View>(null);
-  const places = useRef<HTMLElement[]>([]);
+  // The last one of the page and of each dialog over it: what led to the next page may be gone.
+  const places = useRef<FocusPlace[]>([]);
   const isCovered = useIsCovered();
   const isCurrentScreen = useIsCurrentScreen();
 
@@ -18,36 +20,44 @@ export function PageFrame({ children }: { children: ReactNode }) {
     const page = frame.current as unknown as HTMLElement | null;
     if (!page || isCovered) return undefined;
 
-    // What was left is still there. What a page that has loaded replaces is not.
-    const isTaken = () => {
-      const last = places.current.at(-1);
-      if (last) return isSeen(last);
-      // A field or a dialog of the page's own may have it from the start.
-      const focused = document.activeElement;
-      return focused && isSeen(focused) && (page.contains(focused) || focused.closest('[aria-modal]'));
-    };
-    let heading: HTMLElement | null = null;
-    const giveToHeading = () => {
-      const found = page.querySelector('h1');
-      if (!found || found === heading) return;
-      heading = found;
-      if (isTaken()) return;
-      heading.tabIndex = -1;
-      heading.focus({ preventScroll: true });
-    };
+    // Has the focus for what is gone, until the user goes on or something is in that place again:
+    // many a button is a spinner for a while.
+    let standIn: HTMLElement | undefined;
+    let isGiving = false;
     const note = ({ target }: FocusEvent) => {
-      if (isCurrentScreen()) {
-        places.current = [...places.current.filter(isSeen), target as HTMLElement].slice(-KEPT);
-      }
+      if (isGiving || !isCurrentScreen()) return;
+      const place = placeOf(target as HTMLElement, page);
+      const others = places.current.filter(({ layer }) => layer !== place.layer && layer.isConnected);
+      places.current = [...others, place];
     };
-    document.addEventListener('focusin', note);
+    const findPlace = () => places.current.findLast(({ layer }) => isSeen(layer));
+    const isHeld = () => {
+      const focused = document.activeElement;
+      const isOurs = focused && (page.contains(focused) || focused.closest('[aria-modal]'));
+      if (isOurs && focused !== standIn && isSeen(focused)) return true;
+      // The user may have left it for nothing else.
+      const place = findPlace();
+      return place && isSeen(place.element);
+    };
+    const giveBack = () => {
+      const place = findPlace();
+      isGiving = true;
+      standIn = place && returnTo(place);
+      isGiving = false;
+      return standIn;
+    };
+    const keep = () => {
+      if (isHeld() || giveBack()) return;
+      const heading = page.querySelector('h1');
+      if (heading) giveFocus(heading);
+    };
 
-    places.current.findLast(isSeen)?.focus({ preventScroll: true });
-    giveToHeading();
-    const headings = new MutationObserver(giveToHeading);
-    headings.observe(page, { childList: true, subtree: true });
+    document.addEventListener('focusin', note);
+    if (!giveBack()) keep();
+    const changes = new MutationObserver(keep);
+    changes.observe(document.body, { childList: true, subtree: true });
     return () => {
-      headings.disconnect();
+      changes.disconnect();
       document.removeEventListener('focusin', note);
     };
   }, [isCovered, isCurrentScreen]);

@@ -32,9 +32,13 @@ export function answerKey(event: KeyboardEvent) {
   next?.click();
 }
 
-/** A browser leaves it where it is as long as a part of it is seen. */
-export function showWhole({ target }: FocusEvent) {
+/**
+ * A browser leaves it where it is as long as a part of it is seen. What only takes over a lost focus
+ * does not move the page.
+ */
+export function showWhole({ target, relatedTarget }: FocusEvent) {
   const element = target as HTMLElement;
-  const isReached = element.matches(':focus-visible') && !element.matches('input, textarea, canvas, h1');
+  const isReached =
+    relatedTarget && element.matches(':focus-visible') && !element.matches('input, textarea, canvas, h1');
   if (isReached) element.scrollIntoView({ block: 'nearest', inline: 'nearest' });
 }

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { currentScreen, navigationRef, useHardwareBackHandler } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { exitApp } from '@/platform/back';
-import { colors, showDialog } from '@/ui-kit';
+import { colors, showDialog, TarvikText } from '@/ui-kit';
 import { CustomCallout } from './callouts/CustomCallout';
 import { MapIcons } from './MapIcons';
 import { MapView } from './MapView';
@@ -30,6 +30,9 @@ export const MapScreen = memo(function MapScreen() {
   useEffect(() => startTransition(() => setHasControls(true)), []);
   return (
     <View style={styles.screen}>
+      <TarvikText isHeading containerStyle={styles.title}>
+        {strings('map')}
+      </TarvikText>
       <MapView mapStyle={styles.map} />
       <CustomCallout />
       {hasControls && <MapIcons />}
@@ -39,6 +42,8 @@ export const MapScreen = memo(function MapScreen() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.GRAY_01 },
+  // Heard only: whoever comes back to the map stands on it.
+  title: { position: 'absolute', opacity: 0 },
   // Of two views in one place Android reads out the taller one first: the controls, not fifty
   // markers. The line that is missing lies under the bottom bar.
   map: { bottom: 1 },
