@@ -51,7 +51,6 @@ export {
   type CalendarName,
   type FieldOption,
   formatUtcToDate,
-  TarvikFieldErrorMessage,
   TarvikFieldTitle,
   WithError,
 } from './fields';

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, Switch, View, type ViewStyle } from 'react-native';
 import { PlainPressable, setInert, TarvikText } from '../base';
-import { type FieldProps, TarvikFieldErrorMessage, TarvikFieldTitle } from '../fields';
+import { type FieldProps, TarvikFieldTitle, useError, WithError } from '../fields';
 import { colors, getStorybookRtl } from '../theme';
 
 interface TarvikSwitchInnerProps {
@@ -23,9 +23,11 @@ export function TarvikSwitchInner({
   accessibilityLabel,
   testID,
 }: TarvikSwitchInnerProps) {
+  const error = useError();
   const thumbColor = value ? colors.PRIMARY : colors.WHITE;
   return (
     <PlainPressable
+      {...error}
       testID={testID}
       role="switch"
       aria-checked={value}
@@ -75,27 +77,26 @@ export function TarvikSwitch({
   const row = getStorybookRtl(forceRtlStorybook);
   return (
     <View style={containerStyle}>
-      <View style={[styles.row, row]}>
-        <View style={styles.title}>
-          {textStyle === 'light' ? (
-            <TarvikText type="button" fontWeight="light" disabled={disabled}>
-              {title}
-            </TarvikText>
-          ) : (
-            <TarvikFieldTitle title={title} fieldType="horizontal" {...field} />
-          )}
+      <WithError {...field} style={styles.error}>
+        <View style={[styles.row, row]}>
+          <View style={styles.title}>
+            {textStyle === 'light' ? (
+              <TarvikText type="button" fontWeight="light" disabled={disabled}>
+                {title}
+              </TarvikText>
+            ) : (
+              <TarvikFieldTitle title={title} fieldType="horizontal" {...field} />
+            )}
+          </View>
+          <TarvikSwitchInner
+            value={value}
+            onValueChange={onValueChange}
+            disabled={disabled}
+            accessibilityLabel={title}
+            testID={testID}
+          />
         </View>
-        <TarvikSwitchInner
-          value={value}
-          onValueChange={onValueChange}
-          disabled={disabled}
-          accessibilityLabel={title}
-          testID={testID}
-        />
-      </View>
-      <View style={row}>
-        <TarvikFieldErrorMessage {...field} style={styles.error} />
-      </View>
+      </WithError>
     </View>
   );
 }

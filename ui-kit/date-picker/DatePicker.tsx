@@ -8,7 +8,6 @@ import {
   type FieldProps,
   formatUtcToDate,
   PickerBox,
-  TarvikFieldErrorMessage,
   TarvikFieldTitle,
   WithError,
 } from '../fields';
@@ -81,7 +80,7 @@ export function DatePicker({
           </View>
         ) : null}
       </View>
-      <WithError>
+      <WithError {...field}>
         <PickerBox
           {...field}
           testID={testID}
@@ -91,7 +90,6 @@ export function DatePicker({
           isOpen={isDateOpen}
           onPress={() => setIsDateOpen(true)}
         />
-        <TarvikFieldErrorMessage {...field} />
       </WithError>
 
       <DatePickerDrawer

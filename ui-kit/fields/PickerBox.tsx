@@ -9,9 +9,9 @@ import {
   step,
   transparentColor,
 } from '../theme';
+import { useError } from './fieldError';
 import { shouldShowError } from './shouldShowError';
 import type { FieldProps } from './types';
-import { useError } from './WithError';
 
 interface PickerBoxProps extends Omit<FieldProps, 'icon' | 'containerStyle'> {
   /** What is chosen. */

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { TarvikFieldErrorMessage } from './TarvikFieldErrorMessage';
 import { TarvikFieldTitle } from './TarvikFieldTitle';
 import type { FieldProps } from './types';
 import { WithError } from './WithError';
@@ -13,10 +12,7 @@ export function StackedField({ children, containerStyle, ...field }: StackedFiel
   return (
     <View style={containerStyle}>
       <TarvikFieldTitle {...field} />
-      <WithError>
-        {children}
-        <TarvikFieldErrorMessage {...field} />
-      </WithError>
+      <WithError {...field}>{children}</WithError>
     </View>
   );
 }

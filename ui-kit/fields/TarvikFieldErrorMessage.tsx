@@ -1,11 +1,12 @@
+import { useContext } from 'react';
 import { type StyleProp, type TextStyle, View } from 'react-native';
 import { TarvikText } from '../base';
 import { colors, step } from '../theme';
+import { ErrorAround } from './fieldError';
 import { shouldShowError } from './shouldShowError';
 import type { FieldProps } from './types';
-import { useErrorId } from './WithError';
 
-interface TarvikFieldErrorMessageProps
+export interface ErrorMessageProps
   extends Pick<FieldProps, 'errorMessage' | 'showErrorMessage' | 'disabled'> {
   style?: StyleProp<TextStyle>;
 }
@@ -15,8 +16,8 @@ export function TarvikFieldErrorMessage({
   showErrorMessage,
   disabled,
   style,
-}: TarvikFieldErrorMessageProps) {
-  const id = useErrorId();
+}: ErrorMessageProps) {
+  const id = useContext(ErrorAround)?.id;
   if (!errorMessage || !shouldShowError({ errorMessage, showErrorMessage })) return null;
   return (
     <View id={id} accessibilityLiveRegion="polite">

@@ -1,19 +1,20 @@
-import { createContext, type ReactNode, useContext, useId } from 'react';
+import { type ReactNode, useContext, useId } from 'react';
+import { ErrorAround } from './fieldError';
 import { shouldShowError } from './shouldShowError';
-import type { FieldProps } from './types';
+import { type ErrorMessageProps, TarvikFieldErrorMessage } from './TarvikFieldErrorMessage';
 
-const ErrorId = createContext<string | undefined>(undefined);
-
-/** Stands around a control and the message below it. */
-export const WithError = ({ children }: { children: ReactNode }) => (
-  <ErrorId value={useId()}>{children}</ErrorId>
-);
-
-export const useErrorId = () => useContext(ErrorId);
-
-/** For the control: whoever comes to it hears what is wrong with it. */
-export function useError(field: FieldProps): object {
-  const accessibilityHint = shouldShowError(field) ? field.errorMessage : undefined;
-  // The first is the browser's: a form finds the control by it before the message is there.
-  return { 'aria-describedby': useErrorId(), accessibilityHint };
+/**
+ * Stands around a control, or a row of them, and tells below what is wrong. Without an error of its
+ * own the message stands among the children.
+ */
+export function WithError({ children, ...error }: ErrorMessageProps & { children: ReactNode }) {
+  const id = useId();
+  const message = shouldShowError(error) ? error.errorMessage : undefined;
+  const around = useContext(ErrorAround);
+  return (
+    <ErrorAround value={{ id, message, around }}>
+      {children}
+      <TarvikFieldErrorMessage {...error} />
+    </ErrorAround>
+  );
 }

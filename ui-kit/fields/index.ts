@@ -1,4 +1,5 @@
 export * from './dates';
+export { useError } from './fieldError';
 export * from './options';
 export { PickerBox } from './PickerBox';
 export { SideBySideField } from './SideBySideField';
@@ -8,4 +9,4 @@ export { TarvikFieldErrorMessage } from './TarvikFieldErrorMessage';
 export { TarvikFieldTitle } from './TarvikFieldTitle';
 export type { FieldProps } from './types';
 export { useChoice } from './useChoice';
-export { useError, WithError } from './WithError';
+export { WithError } from './WithError';

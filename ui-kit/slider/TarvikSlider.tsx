@@ -1,6 +1,6 @@
 import { type Ref, useState } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
-import { clampNumber, type FieldProps, TarvikFieldErrorMessage, TarvikFieldTitle } from '../fields';
+import { clampNumber, type FieldProps, TarvikFieldTitle, WithError } from '../fields';
 import { InternalTextInput } from '../text-input';
 import { Dimensions, getStorybookRtl, step as spacingStep } from '../theme';
 import { SliderTrack } from './SliderTrack';
@@ -36,37 +36,38 @@ export function TarvikSlider({
 
   return (
     <View style={containerStyle}>
-      <View style={[styles.row, getStorybookRtl(forceRtlStorybook)]}>
-        <View style={styles.slider}>
-          <TarvikFieldTitle {...field} />
-          <View style={disabled && styles.disabled}>
-            <SliderTrack
-              label={title}
-              value={value ?? minValue}
-              min={minValue}
-              max={maxValue}
-              step={step}
-              disabled={disabled}
-              inverted={forceRtlStorybook}
-              onChange={(chosen) => report(chosen)}
-            />
+      <WithError {...field}>
+        <View style={[styles.row, getStorybookRtl(forceRtlStorybook)]}>
+          <View style={styles.slider}>
+            <TarvikFieldTitle {...field} />
+            <View style={disabled && styles.disabled}>
+              <SliderTrack
+                label={title}
+                value={value ?? minValue}
+                min={minValue}
+                max={maxValue}
+                step={step}
+                disabled={disabled}
+                inverted={forceRtlStorybook}
+                onChange={(chosen) => report(chosen)}
+              />
+            </View>
           </View>
+          <InternalTextInput
+            ref={ref}
+            accessibilityLabel={title}
+            value={unfinished ?? String(value ?? 0)}
+            onChangeText={(text) => report(Number(text), text)}
+            onBlur={() => setUnfinished(undefined)}
+            isCurrency
+            keyboardType="number-pad"
+            textAlign="center"
+            background={background}
+            disabled={disabled}
+            customStyle={styles.box}
+          />
         </View>
-        <InternalTextInput
-          ref={ref}
-          accessibilityLabel={title}
-          value={unfinished ?? String(value ?? 0)}
-          onChangeText={(text) => report(Number(text), text)}
-          onBlur={() => setUnfinished(undefined)}
-          isCurrency
-          keyboardType="number-pad"
-          textAlign="center"
-          background={background}
-          disabled={disabled}
-          customStyle={styles.box}
-        />
-      </View>
-      <TarvikFieldErrorMessage {...field} />
+      </WithError>
     </View>
   );
 }

@@ -5,7 +5,6 @@ import {
   TarvikButtonsGroup,
   TarvikCheckbox,
   TarvikDropdown,
-  TarvikFieldErrorMessage,
   TarvikNumberInput,
   TarvikRadioButton,
   TarvikSwitch,
@@ -53,7 +52,7 @@ const RadioList = ({
   errorMessage,
   as: Row = TarvikRadioButton,
 }: RadioListProps) => (
-  <WithError>
+  <WithError errorMessage={errorMessage}>
     {items.map((item) => (
       <Row
         key={item.value}
@@ -64,7 +63,6 @@ const RadioList = ({
         {item.label}
       </Row>
     ))}
-    <TarvikFieldErrorMessage errorMessage={errorMessage} />
   </WithError>
 );
 
@@ -82,9 +80,8 @@ export const FormSwitch = bind(TarvikSwitch, ({ value, change, errorMessage }: H
 }));
 
 const CheckboxControl = (props: ComponentProps<typeof TarvikCheckbox>) => (
-  <WithError>
+  <WithError errorMessage={props.errorMessage}>
     <TarvikCheckbox {...props} />
-    <TarvikFieldErrorMessage errorMessage={props.errorMessage} />
   </WithError>
 );
 

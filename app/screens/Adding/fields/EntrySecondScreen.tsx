@@ -1,11 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
-import { View } from 'react-native';
+import { FieldSpot } from '@/app/components/form';
 import { appConfig } from '@/app/core/config';
 import { isDailyRentCategories, openUrl } from '@/app/core/helpers';
 import { useAppNavigation } from '@/app/core/navigation';
 import { ADDING_STEPS, updateTermsAgreement } from '@/app/state';
 import { strings, type TranslationKey } from '@/app/texts';
-import { spacing, TarvikCheckbox, TarvikFieldErrorMessage, TarvikText } from '@/ui-kit';
+import { spacing, TarvikCheckbox, TarvikText, WithError } from '@/ui-kit';
 import { AddingListingLayout } from '../AddingListingLayout';
 import { postedMedia } from '../postedMedia';
 import { useDraft } from '../useDraft';
@@ -25,7 +25,6 @@ export function EntrySecondScreen() {
   const fields = usePageFields(2);
   const { draft, addDefaults } = useDraftValues();
   const { validate, errors, spots } = useInputValidation(fields, draft.category);
-  const { scroll } = spots[2];
   const [hasTried, setHasTried] = useState(false);
 
   const open = useRef(() => addDefaults(fields));
@@ -35,7 +34,7 @@ export function EntrySecondScreen() {
     setHasTried(true);
     if (!validate(2)) return;
     // What is missing is told below the box, so the page grows first.
-    if (!draft.agreeToTerms) requestAnimationFrame(() => scroll.current?.scrollToEnd({ animated: true }));
+    if (!draft.agreeToTerms) requestAnimationFrame(() => spots[2].showFirst((name) => name === 'terms'));
     else push('ListingPreviewScreen', { flow, listing: { ...draft, ...postedMedia(draft) } });
   }
 
@@ -43,26 +42,27 @@ export function EntrySecondScreen() {
     <AddingListingLayout
       headerText={strings('enter_ad_details_header')}
       progress={{ currentPage: 7, totalPages: ADDING_STEPS }}
-      scrollViewRef={scroll}
+      scrollViewRef={spots[2].scroll}
       onNext={goOn}
     >
       <EntrySecondFields fields={fields} errors={errors} spots={spots[2]} />
-      <View style={spacing.mt4}>
-        <TarvikCheckbox
-          value={draft.agreeToTerms}
-          onValueChange={(agreeToTerms) => change(updateTermsAgreement({ agreeToTerms }))}
+      <FieldSpot spots={spots[2]} name="terms" style={spacing.mt4}>
+        <WithError
+          errorMessage={hasTried && !draft.agreeToTerms ? strings('field_error_required') : undefined}
         >
-          <TarvikText type="body-2">
-            {strings('terms_adding_ad_1')}
-            <Terms text="terms_adding_ad_2" />
-            {!isDailyRentCategories(draft.category) && strings('terms_adding_ad_3')}
-            {!isDailyRentCategories(draft.category) && <Terms text="terms_adding_ad_4" />}
-          </TarvikText>
-        </TarvikCheckbox>
-      </View>
-      {hasTried && !draft.agreeToTerms && (
-        <TarvikFieldErrorMessage errorMessage={strings('field_error_required')} />
-      )}
+          <TarvikCheckbox
+            value={draft.agreeToTerms}
+            onValueChange={(agreeToTerms) => change(updateTermsAgreement({ agreeToTerms }))}
+          >
+            <TarvikText type="body-2">
+              {strings('terms_adding_ad_1')}
+              <Terms text="terms_adding_ad_2" />
+              {!isDailyRentCategories(draft.category) && strings('terms_adding_ad_3')}
+              {!isDailyRentCategories(draft.category) && <Terms text="terms_adding_ad_4" />}
+            </TarvikText>
+          </TarvikCheckbox>
+        </WithError>
+      </FieldSpot>
     </AddingListingLayout>
   );
 }

@@ -3,15 +3,7 @@ import { StyleSheet, type TextInput, View } from 'react-native';
 import { FieldSpot, type FieldSpots } from '@/app/components/form';
 import { readNumber } from '@/app/core/helpers';
 import { strings, type TranslationKey } from '@/app/texts';
-import {
-  border,
-  colors,
-  rounded,
-  TarvikFieldErrorMessage,
-  TarvikSwitch,
-  TarvikText,
-  TarvikTextInput,
-} from '@/ui-kit';
+import { border, colors, rounded, TarvikSwitch, TarvikText, TarvikTextInput, WithError } from '@/ui-kit';
 import type { DraftErrors } from './checkDraft';
 import { useDraftValues } from './useDraftFields';
 
@@ -64,40 +56,41 @@ function InstallmentsTable({ errors, spots }: InstallmentsProps) {
             containerStyle: styles.cell,
           } as const;
           return (
-            <FieldSpot key={key} spots={spots} name={key} style={[styles.row, styles.line]}>
-              <TarvikText type="body-3" containerStyle={[styles.cell, styles.name]}>
-                {strings(key)}
-              </TarvikText>
-              <TarvikTextInput
-                {...cell}
-                ref={(input) => {
-                  totals.current[index] = input;
-                }}
-                accessibilityLabel={`${strings(key)}, ${strings('annual_total')}`}
-                value={String(total ?? '')}
-                onChangeText={(text) => {
-                  setPayments({ ...payments, [key]: undefined });
-                  change({ [key]: text });
-                }}
-                returnKeyType="next"
-                onSubmitEditing={() => totals.current[index + 1]?.focus()}
-              />
-              <TarvikTextInput
-                {...cell}
-                accessibilityLabel={`${strings(key)}, ${strings('each_payment_amount')}`}
-                value={payments[key] ?? String(payment)}
-                onChangeText={(text) => {
-                  setPayments({ ...payments, [key]: text });
-                  change({ [key]: text && read(text) * count });
-                }}
-              />
+            <FieldSpot key={key} spots={spots} name={key} style={styles.line}>
+              <WithError errorMessage={errors[key]?.message} style={styles.error}>
+                <View style={styles.row}>
+                  <TarvikText type="body-3" containerStyle={[styles.cell, styles.name]}>
+                    {strings(key)}
+                  </TarvikText>
+                  <TarvikTextInput
+                    {...cell}
+                    ref={(input) => {
+                      totals.current[index] = input;
+                    }}
+                    accessibilityLabel={`${strings(key)}, ${strings('annual_total')}`}
+                    value={String(total ?? '')}
+                    onChangeText={(text) => {
+                      setPayments({ ...payments, [key]: undefined });
+                      change({ [key]: text });
+                    }}
+                    returnKeyType="next"
+                    onSubmitEditing={() => totals.current[index + 1]?.focus()}
+                  />
+                  <TarvikTextInput
+                    {...cell}
+                    accessibilityLabel={`${strings(key)}, ${strings('each_payment_amount')}`}
+                    value={payments[key] ?? String(payment)}
+                    onChangeText={(text) => {
+                      setPayments({ ...payments, [key]: text });
+                      change({ [key]: text && read(text) * count });
+                    }}
+                  />
+                </View>
+              </WithError>
             </FieldSpot>
           );
         })}
       </View>
-      {ways.map(({ key }) => (
-        <TarvikFieldErrorMessage key={key} errorMessage={errors[key]?.message} />
-      ))}
     </View>
   );
 }
@@ -123,6 +116,7 @@ const styles = StyleSheet.create({
   table: { ...border.gray_2, ...rounded.sm, borderWidth: 1, backgroundColor: colors.WHITE },
   row: { flexDirection: 'row', alignItems: 'center' },
   line: { borderTopWidth: 1, borderColor: colors.GRAY_02 },
+  error: { marginTop: 0, padding: 4 },
   cell: { flex: 1, padding: 4 },
   // An amount of seven digits has to fit into the others, also on a small screen.
   name: { flex: 0.6 },

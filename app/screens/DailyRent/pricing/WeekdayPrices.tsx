@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { calculateNonVat, calculateVat } from '@/app/components/booking';
 import { type Form, FormField } from '@/app/components/form';
 import { asTranslationKey, strings } from '@/app/texts';
-import { colors, TarvikFieldErrorMessage, TarvikText, TarvikTextInput } from '@/ui-kit';
+import { colors, TarvikText, TarvikTextInput, WithError } from '@/ui-kit';
 import type { PricingForm } from './useBookingPricing';
 
 interface WeekdayPricesProps {
@@ -43,7 +43,7 @@ export function WeekdayPrices({ form, rate }: WeekdayPricesProps) {
             check={({ vat }) => vat === undefined && strings('field_error_required')}
           >
             {({ value, change, errorMessage, input }) => (
-              <>
+              <WithError errorMessage={errorMessage}>
                 <View style={styles.row}>
                   <TarvikText type="body-3" containerStyle={styles.day}>
                     {name}
@@ -65,8 +65,7 @@ export function WeekdayPrices({ form, rate }: WeekdayPricesProps) {
                     );
                   })}
                 </View>
-                <TarvikFieldErrorMessage errorMessage={errorMessage} />
-              </>
+              </WithError>
             )}
           </FormField>
         );
