@@ -76,7 +76,9 @@ test('two people talk about a home, by text and by voice', async ({ browser, loc
   await expect(owner.tab('chat')).toContainText('1');
 
   await seeker.button('send').click();
-  await expect(owner.tab('chat')).toHaveAccessibleName(new RegExp(`${owner.text('unread_messages')}: 2`));
+  await expect(owner.tab('chat')).toHaveAccessibleName(
+    new RegExp(owner.text('unread_messages').replace('{{count}}', '2')),
+  );
   await owner.tab('chat').click();
   const rows = owner.page.getByRole('button', { name: `#${id}` });
   await expect(rows.first()).toContainText(longName);

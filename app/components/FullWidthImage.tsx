@@ -3,6 +3,7 @@ import { Image, type ImageStyle, type StyleProp, StyleSheet, View } from 'react-
 import home from '@/app/assets/home.png';
 import { appConfig } from '@/app/core/config';
 import { noop } from '@/app/core/helpers';
+import { strings } from '@/app/texts';
 import { colors, rounded, spacing } from '@/ui-kit';
 import { TarvikImage } from './TarvikImage';
 
@@ -13,6 +14,8 @@ interface FullWidthImageProps {
    * stays where no picture comes.
    */
   preview?: string;
+  /** Its number among others, by which it is read aloud. */
+  place?: number;
   /** Height divided by width. */
   ratio?: number;
   /** The picture's own size. */
@@ -43,6 +46,7 @@ export const FullWidthImage = memo(
   function FullWidthImage({
     source,
     preview,
+    place,
     ratio,
     width,
     height,
@@ -76,7 +80,12 @@ export const FullWidthImage = memo(
           <View style={[size, styles.place, !disableRounded && rounded.sm, preview && styles.kept]}>
             {preview && <Image source={home} style={styles.home} resizeMode="contain" />}
             {preview && <TarvikImage source={{ uri: preview }} style={StyleSheet.absoluteFill} />}
-            <TarvikImage source={{ uri }} style={[StyleSheet.absoluteFill, style]} />
+            <TarvikImage
+              source={{ uri }}
+              accessible={Boolean(place)}
+              accessibilityLabel={place ? `${strings('image')} ${place}` : undefined}
+              style={[StyleSheet.absoluteFill, style]}
+            />
           </View>
         ) : null}
       </View>

@@ -2,7 +2,7 @@ import CheckCheck from 'lucide-react-native/icons/check-check';
 import { StyleSheet, View } from 'react-native';
 import type { Msg } from '@/app/api/chat';
 import { truncateText } from '@/app/domain';
-import { formatDateTime } from '@/app/texts';
+import { formatDateTime, strings } from '@/app/texts';
 import { BaseTarvikPressable, colors, TarvikText } from '@/ui-kit';
 import { UserImage } from '../user';
 import { DeletableRow } from './DeletableRow';
@@ -25,14 +25,14 @@ export function ChatItem({ message, showDelete = true }: ChatItemProps) {
     <BaseTarvikPressable accessibilityRole="button" onPress={() => open(message)} style={styles.row}>
       <UserImage user={{ img }} size={50} />
       <View style={styles.texts}>
-        <View style={styles.line}>
+        <View style={[styles.line, styles.heading]}>
           <TarvikText
             type="body-1"
             fontWeight="medium"
             color={colors.PRIMARY}
             numberOfLines={1}
             adjustsFontSizeToFit={false}
-            containerStyle={styles.name}
+            containerStyle={styles.person}
           >
             {name}
           </TarvikText>
@@ -46,12 +46,12 @@ export function ChatItem({ message, showDelete = true }: ChatItemProps) {
             fontWeight={isNew ? 'regular' : 'light'}
             numberOfLines={1}
             adjustsFontSizeToFit={false}
-            containerStyle={styles.name}
+            containerStyle={styles.content}
           >
             {truncateText(oneLine(content ?? ''), 35)}
           </TarvikText>
           {isNew && (
-            <View style={styles.count}>
+            <View accessibilityLabel={strings('unread_messages', { count: new_msgs })} style={styles.count}>
               <TarvikText type="caption-1" color={colors.WHITE}>
                 {new_msgs}
               </TarvikText>
@@ -76,8 +76,11 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1, gap: 2 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  // In a browser a text takes all its width otherwise, and pushes the time off the screen.
-  name: { flex: 1, minWidth: 0 },
+  // Beside a long name is no room for the time.
+  heading: { flexWrap: 'wrap', rowGap: 0 },
+  person: { flexGrow: 1, flexShrink: 1 },
+  // In a browser a text takes all its width otherwise, and pushes the count off the screen.
+  content: { flex: 1, minWidth: 0 },
   time: { flexShrink: 0 },
   count: {
     minWidth: 20,

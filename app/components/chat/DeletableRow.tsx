@@ -40,20 +40,23 @@ export function DeletableRow({ message: { msg_id, name }, children }: { message:
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
     >
       <View style={{ width }}>{children}</View>
-      <BaseTarvikPressable
-        accessibilityRole="button"
-        accessibilityLabel={strings('delete_message')}
-        onPress={ask}
-        containerStyle={styles.button}
-        style={styles.icon}
-      >
-        <Trash2 size={22} color={colors.WHITE} />
-      </BaseTarvikPressable>
+      <View role="group" aria-label={name ?? undefined} style={styles.button}>
+        <BaseTarvikPressable
+          accessibilityRole="button"
+          accessibilityLabel={strings('delete_message')}
+          onPress={ask}
+          containerStyle={styles.whole}
+          style={styles.icon}
+        >
+          <Trash2 size={22} color={colors.WHITE} />
+        </BaseTarvikPressable>
+      </View>
     </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
   button: { width: WIDTH, height: '100%', backgroundColor: colors.RED },
+  whole: { flex: 1 },
   icon: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 });

@@ -12,25 +12,26 @@ import { phoneText } from './phoneText';
 interface ShortcutProps {
   label: string;
   icon: IconDrawing;
-  badge?: number;
+  /** How many messages wait. */
+  unread?: number;
   onPress: () => void;
 }
 
-function Shortcut({ label, icon: Icon, badge, onPress }: ShortcutProps) {
+function Shortcut({ label, icon: Icon, unread, onPress }: ShortcutProps) {
   return (
     <View style={styles.shortcut}>
       <BaseTarvikPressable
-        accessibilityLabel={badge ? `${label}, ${badge}` : label}
+        accessibilityLabel={unread ? `${label}, ${strings('unread_messages', { count: unread })}` : label}
         onPress={onPress}
         containerStyle={styles.card}
         style={styles.centered}
       >
         <Icon width={24} height={24} color={colors.GRAY_05} />
       </BaseTarvikPressable>
-      {badge ? (
+      {unread ? (
         <View style={styles.badge} pointerEvents="none">
           <TarvikText numberOfLines={1} color={colors.WHITE} customStyle={styles.count}>
-            {badge > 99 ? '99+' : badge}
+            {unread > 99 ? '99+' : unread}
           </TarvikText>
         </View>
       ) : null}
@@ -76,7 +77,7 @@ export function AccountHeader({ unread }: { unread?: number }) {
       <Shortcut
         label={strings('chat')}
         icon={MessagesSquare}
-        badge={unread}
+        unread={unread}
         onPress={() => navigate('ChatListScreen')}
       />
     </View>

@@ -9,7 +9,9 @@ export function ImagesScreen() {
       <List
         data={images}
         keyExtractor={(uri, index) => `${index} ${uri}`}
-        renderItem={({ item }) => <FullWidthImage key={item} source={{ uri: item }} disableRounded />}
+        renderItem={({ item, index }) => (
+          <FullWidthImage key={item} place={index + 1} source={{ uri: item }} disableRounded />
+        )}
       />
     </AppLayout>
   );

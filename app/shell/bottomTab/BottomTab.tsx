@@ -104,7 +104,7 @@ export function BottomTab() {
         {items.map(({ label, icon: Icon, route, membersOnly, badge, rippleForeground, onPress }) => {
           const isActive = current === route;
           const isCount = Boolean(Number(badge?.title));
-          const news = isCount ? `${strings('unread_messages')}: ${badge?.title}` : badge?.title;
+          const news = isCount ? strings('unread_messages', { count: badge?.title }) : badge?.title;
           const color = isActive ? colors.PRIMARY_05 : colors.GRAY_05;
           return (
             <BaseTarvikPressable

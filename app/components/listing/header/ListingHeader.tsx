@@ -43,27 +43,29 @@ export const ListingHeader = memo(function ListingHeader({
 
   return (
     <>
-      <HeaderBar
-        y={y}
-        mediaHeight={mediaHeight}
-        isOpaque={showHeader}
-        style={isPreview ? styles.alone : [styles.besideButtons, isOwner && styles.besideOptions]}
-      >
-        <View style={styles.texts}>
-          <TarvikText type={showHeader ? 'body-1' : 'body-2'} numberOfLines={1}>
-            {category?.[appConfig.lang]}
-          </TarvikText>
-          <TarvikText type="subtitle-3" color={colors.PRIMARY_07} numberOfLines={1}>
-            {getHeaderPrice(listing, hideUnpublishedInfo)}
-          </TarvikText>
-          {/* Between the buttons is no room beside the price. */}
-          {isOwner && Boolean(listing.status) && (
-            <TarvikText type="caption-1" color={colors.RED} numberOfLines={1}>
-              {strings(asTranslationKey(`ad_status_${listing.status}`))}
+      {!floats && (
+        <HeaderBar
+          y={y}
+          mediaHeight={mediaHeight}
+          isOpaque={showHeader}
+          style={isPreview ? styles.alone : [styles.besideButtons, isOwner && styles.besideOptions]}
+        >
+          <View style={styles.texts}>
+            <TarvikText type={showHeader ? 'body-1' : 'body-2'} numberOfLines={1}>
+              {category?.[appConfig.lang]}
             </TarvikText>
-          )}
-        </View>
-      </HeaderBar>
+            <TarvikText type="subtitle-3" color={colors.PRIMARY_07} numberOfLines={1}>
+              {getHeaderPrice(listing, hideUnpublishedInfo)}
+            </TarvikText>
+            {/* Between the buttons is no room beside the price. */}
+            {isOwner && Boolean(listing.status) && (
+              <TarvikText type="caption-1" color={colors.RED} numberOfLines={1}>
+                {strings(asTranslationKey(`ad_status_${listing.status}`))}
+              </TarvikText>
+            )}
+          </View>
+        </HeaderBar>
+      )}
       {!isPreview && (
         <>
           <BackButton elevation={showHeader ? 0 : follow(6, 0)} hasShadow={floats} />

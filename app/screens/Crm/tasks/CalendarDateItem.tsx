@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
+import { strings } from '@/app/texts';
 import { colors, type DayComponentProps, pressedState, TarvikText } from '@/ui-kit';
 
 /** A day of the month: on a badge when it is chosen or has tasks. */
@@ -9,7 +10,7 @@ export function CalendarDateItem({ date, accessibilityLabel, state, marking, onP
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityLabel={accessibilityLabel}
+      accessibilityLabel={marked ? `${accessibilityLabel}, ${strings('tasks')}` : accessibilityLabel}
       {...pressedState(selected)}
       onPress={onPress}
       style={[styles.day, hasBadge && styles.badge, selected && styles.chosen]}

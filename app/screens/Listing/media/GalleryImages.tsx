@@ -25,6 +25,7 @@ export function GalleryImages({ listing }: { listing: ShownListing }) {
           <FullWidthImage
             key={image}
             source={getPictureUrl(image)}
+            place={index + 1}
             preview={getSmallPictureUrl(image)}
             disableRounded
           />

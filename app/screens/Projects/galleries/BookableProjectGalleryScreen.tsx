@@ -17,7 +17,9 @@ const Images = ({ names }: { names: string[] }) => (
   <List
     data={names}
     keyExtractor={byPlace}
-    renderItem={({ item }) => <FullWidthImage key={item} source={projectPictureUrl(item)} disableRounded />}
+    renderItem={({ item, index }) => (
+      <FullWidthImage key={item} place={index + 1} source={projectPictureUrl(item)} disableRounded />
+    )}
   />
 );
 

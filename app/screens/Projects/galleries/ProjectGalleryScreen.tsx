@@ -10,7 +10,9 @@ export function ProjectGalleryScreen() {
       <List
         data={project.imgs}
         keyExtractor={(_, index) => String(index)}
-        renderItem={({ item }) => <FullWidthImage key={item} source={projectFileUrl(item)} disableRounded />}
+        renderItem={({ item, index }) => (
+          <FullWidthImage key={item} place={index + 1} source={projectFileUrl(item)} disableRounded />
+        )}
       />
     </AppLayout>
   );
