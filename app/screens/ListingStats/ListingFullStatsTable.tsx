@@ -43,7 +43,7 @@ export const ListingFullStatsTable = ({ stats: { counters } }: { stats: ListingF
 );
 
 const styles = StyleSheet.create({
-  row: { flex: 1, flexDirection: 'row' },
+  row: { flex: 1, flexDirection: 'row', gap: 8 },
   half: { flex: 1 },
   explanation: { padding: 16 },
 });

@@ -35,6 +35,8 @@ const VAT_LENGTH = 15;
 /** The country's letters are a label. */
 const readIban = (text: string) => plainNumber(text).replace(/^SA/i, '');
 
+// In a large text it needs all the room of a small screen.
+const wholeIban = { paddingHorizontal: 8 };
 const field = { containerStyle: spacing.mb4 };
 
 export function UpdateFinancialSettingsScreen() {
@@ -90,6 +92,7 @@ export function UpdateFinancialSettingsScreen() {
         keyboardType="number-pad"
         prefixLabel={COUNTRY}
         localeIndependentLabel
+        customStyle={wholeIban}
         read={readIban}
         check={[
           required,

@@ -37,6 +37,6 @@ export function TwoColumnsDetailDisplay({ data }: { data: GridItem[] }) {
 
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 12 },
-  cell: { width: '50%', flexDirection: 'row', alignItems: 'center', gap: 8, paddingEnd: 8 },
+  cell: { width: '50%', flexDirection: 'row', alignItems: 'center', gap: 8, paddingEnd: 4 },
   texts: { flex: 1 },
 });
