@@ -4,6 +4,7 @@ import { reservedDaysKey, writeDay } from '@/app/components/booking';
 import { convertSarToPoints } from '@/app/core/helpers';
 import { queryClient } from '@/app/core/queryClient';
 import { inRiyals } from '@/app/domain';
+import { searchAgain } from '@/app/state';
 import { strings } from '@/app/texts';
 import { today } from '@/platform/clock';
 import { getMyBookingRecords } from '../operations';
@@ -30,8 +31,11 @@ export const staySeller = ({ listing_id, start_date, end_date }: StayPayload) =>
       );
     });
   },
-  // The pages beneath give up a stay whose nights are taken now.
-  onPaid: () => queryClient.invalidateQueries({ queryKey: reservedDaysKey(listing_id) }),
+  // The pages beneath give up a stay whose nights are taken now, and so do map and list.
+  onPaid() {
+    queryClient.invalidateQueries({ queryKey: reservedDaysKey(listing_id) });
+    searchAgain();
+  },
 });
 
 /**

@@ -98,6 +98,8 @@ export function ListingCommentItem({ isIamVerified, ...options }: ItemProps) {
       {canAnswer && (
         <View style={(!isAnswering || item.addAnswerLoading) && styles.hidden}>
           <SendBox
+            key={comment.answer}
+            former={comment.answer ?? ''}
             placeholder={strings('add_answer_placeholer')}
             background="gray"
             isSending={item.addAnswerLoading}

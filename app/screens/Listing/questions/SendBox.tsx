@@ -11,14 +11,16 @@ const SendIcon: IconDrawing = ({ width, height, color }) => (
 
 interface SendBoxProps {
   placeholder: string;
+  /** What is to be changed. */
+  former?: string;
   background?: string;
   isSending: boolean;
   /** Gets what is not blank. The text stays in the box until `onTaken` is called. */
   onSend: (text: string, onTaken: () => void) => void;
 }
 
-export function SendBox({ placeholder, background, isSending, onSend }: SendBoxProps) {
-  const [text, setText] = useState('');
+export function SendBox({ placeholder, former = '', background, isSending, onSend }: SendBoxProps) {
+  const [text, setText] = useState(former);
   useKeepTyped(text);
 
   const send = () => {

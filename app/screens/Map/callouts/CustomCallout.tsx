@@ -1,7 +1,9 @@
+import { getSize } from '@/ui-kit';
 import { ListingCallout } from './ListingCallout';
 import { ServiceCallout } from './ServiceCallout';
 
-const BOTTOM = 100;
+/** That of the buttons beside it, which it covers. */
+const BOTTOM = getSize(100).width;
 
 /** The card of the marker that was tapped. Each kind knows by itself whether it is shown. */
 export function CustomCallout() {

@@ -1,12 +1,12 @@
-import { useEffect, useRef } from 'react';
-import { StyleSheet, type View } from 'react-native';
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
 import { ListingCard } from '@/app/components/listing';
 import { deviceInfo, HMS } from '@/app/core/device';
 import { useAppNavigation } from '@/app/core/navigation';
 import { useAppSelector } from '@/app/core/store';
 import type { ElasticListing } from '@/app/domain';
 import { readNext } from '@/platform/announce';
-import { BaseTarvikPressable, colors, TarvikShadow } from '@/ui-kit';
+import { BaseTarvikPressable, colors, TarvikShadow, useToastObstacle } from '@/ui-kit';
 
 const width = deviceInfo.gmsOrHms === HMS ? '80%' : '94%';
 
@@ -14,7 +14,7 @@ export function ListingCallout({ bottom }: { bottom: number }) {
   const { push } = useAppNavigation();
   const { marker, open, type } = useAppSelector((state) => state.general.callout);
   const listings = useAppSelector((state) => state.listing.list);
-  const card = useRef<View>(null);
+  const card = useToastObstacle();
   const isShown = open && type === 'listing';
   // biome-ignore lint/correctness/useExhaustiveDependencies: each marker that is pressed leads there
   useEffect(() => readNext(card.current), [isShown, marker]);
