@@ -16,6 +16,12 @@ export interface Region {
 export type MapType = 'standard' | 'satellite';
 export type CalloutType = 'listing' | 'service' | 'user_searches';
 
+interface WaitingModal {
+  type: GlobalModalType;
+  params: object;
+  screen?: string;
+}
+
 export interface GeneralState {
   isAppReady: boolean;
   goToLocation: Region | null;
@@ -27,6 +33,8 @@ export interface GeneralState {
   globalModalScreen?: string;
   /** What the open modal's content is given. */
   globalModalParams: object;
+  /** Opened over pages that lie below that of the latest one. */
+  waitingModals: WaitingModal[];
   backgroundUploads: Record<string, { uploadId: string; progress: number }>;
   cities: City[];
   isMapMoving: boolean;
@@ -53,6 +61,7 @@ const initialState: GeneralState = {
   globalModalType: 'stats',
   hasSnapChatClicked: true,
   globalModalParams: { listing: null },
+  waitingModals: [],
   backgroundUploads: {},
   cities: [],
   isMapMoving: false,
@@ -70,22 +79,43 @@ const slice = createSlice({
     updateGoToLocation: (state, { payload }: PayloadAction<Pick<GeneralState, 'goToLocation'>>) => {
       state.goToLocation = payload.goToLocation;
     },
-    openCallout: (state, { payload }: PayloadAction<{ marker: unknown; type?: CalloutType }>) => {
-      state.callout = { marker: payload.marker, open: true, type: payload.type };
-      state.isGlobalModalOpen = false;
+    openCallout: {
+      prepare: (payload: { marker: unknown; type?: CalloutType }) => ({
+        payload,
+        meta: { screen: currentEntry()?.key },
+      }),
+      reducer(
+        state,
+        {
+          payload,
+          meta,
+        }: PayloadAction<{ marker: unknown; type?: CalloutType }, string, { screen?: string }>,
+      ) {
+        state.callout = { marker: payload.marker, open: true, type: payload.type };
+        if (state.globalModalScreen === meta.screen) state.isGlobalModalOpen = false;
+      },
     },
     closeCallout: (state) => {
       state.callout.open = false;
     },
     globalModalOpened: (state, { payload }: PayloadAction<OpenedModal & { screen?: string }>) => {
+      const { isGlobalModalOpen, globalModalType: type, globalModalParams: params } = state;
+      const { globalModalScreen: screen } = state;
+      if (isGlobalModalOpen && screen !== payload.screen) state.waitingModals.push({ type, params, screen });
       state.isGlobalModalOpen = true;
       state.globalModalScreen = payload.screen;
       state.globalModalType = payload.type;
       if (payload.params) state.globalModalParams = payload.params;
     },
-    closeGlobalModal: (state) => {
-      state.isGlobalModalOpen = false;
-      state.globalModalParams = initialState.globalModalParams;
+    /** That of the given page, or else of the current one. */
+    closeGlobalModal: {
+      prepare: (screen = currentEntry()?.key) => ({ payload: screen }),
+      reducer(state, { payload: screen }: PayloadAction<string | undefined>) {
+        state.waitingModals = state.waitingModals.filter((one) => one.screen !== screen);
+        if (screen !== state.globalModalScreen) return;
+        state.isGlobalModalOpen = false;
+        state.globalModalParams = initialState.globalModalParams;
+      },
     },
     snapchatClickedChanged: (state, { payload }: PayloadAction<{ clicked: boolean }>) => {
       state.hasSnapChatClicked = payload.clicked;
@@ -151,6 +181,15 @@ export const {
   setIsLoading,
   setReferralCode,
 } = slice.actions;
+
+/** The modal that was opened over the page, if it is open still. */
+export function modalOver({ general }: AppState, screen: string) {
+  const { isGlobalModalOpen, globalModalScreen, globalModalType, globalModalParams } = general;
+  if (isGlobalModalOpen && globalModalScreen === screen) {
+    return { type: globalModalType, params: globalModalParams };
+  }
+  return general.waitingModals.find((one) => one.screen === screen);
+}
 
 export function openGlobalModal(modal: OpenedModal) {
   return (dispatch: AppDispatch) => {

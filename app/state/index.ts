@@ -19,7 +19,7 @@ export { keepMapUnsorted } from './keepMapUnsorted';
 export * from './listing';
 export * from './messenger';
 export * from './newListing';
-export { fetchAuthState, fetchLocalToken, loginBeingRestored } from './restoreLogin';
+export { fetchAuthState, fetchLocalToken, loginBeingRestored, readUserAnew } from './restoreLogin';
 export { searchAgain } from './searchAgain';
 export { loggedOut } from './signOut';
 export { useCloseModal } from './useCloseModal';

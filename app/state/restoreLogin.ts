@@ -4,7 +4,7 @@ import { appConfig } from '@/app/core/config';
 import { getFromStorage } from '@/app/core/storage';
 import { appStore } from '@/app/core/store';
 import { isKnownOffline } from '@/platform/network';
-import { keepUser, login, tokenKey, userKey } from './auth';
+import { keepUser, login, tokenKey, updateUser, userKey } from './auth';
 
 export async function fetchLocalToken() {
   const token = await getFromStorage(tokenKey);
@@ -21,6 +21,13 @@ export function fetchAuthState() {
   });
   running = run;
   return run;
+}
+
+/** The user as the server knows them now. Fails where it cannot be asked. */
+export async function readUserAnew() {
+  const user = await fetchUser();
+  if (user) appStore.dispatch(updateUser({ user }));
+  return user;
 }
 
 /**

@@ -1,4 +1,5 @@
-import { useCallback, useEffect, useRef } from 'react';
+import { NavigationRouteContext } from '@react-navigation/native';
+import { useCallback, useContext, useEffect, useRef } from 'react';
 import { useAppDispatch } from '@/app/core/store';
 import { closeGlobalModal } from './general';
 
@@ -8,6 +9,7 @@ import { closeGlobalModal } from './general';
  */
 export function useCloseModal() {
   const dispatch = useAppDispatch();
+  const page = useContext(NavigationRouteContext)?.key;
   const isOpen = useRef(true);
   useEffect(() => {
     isOpen.current = true;
@@ -17,7 +19,7 @@ export function useCloseModal() {
   }, []);
   return useCallback(() => {
     const wasOpen = isOpen.current;
-    if (wasOpen) dispatch(closeGlobalModal());
+    if (wasOpen) dispatch(closeGlobalModal(page));
     return wasOpen;
-  }, [dispatch]);
+  }, [dispatch, page]);
 }

@@ -1,7 +1,6 @@
 import { ask, order } from '@/app/api/ask';
 import { orderOnce } from '@/app/api/orderOnce';
-import { appStore } from '@/app/core/store';
-import { fetchAuthState } from '@/app/state';
+import { readUserAnew } from '@/app/state';
 import { REMOVE, REMOVE_AND_MOVE_LISTINGS, USER_ACCEPT_JOINING_REQUEST } from './documents';
 
 interface Membership {
@@ -9,10 +8,7 @@ interface Membership {
 }
 
 // An invitation is taken once: the next try is refused, although the user has joined.
-async function findOffice() {
-  await fetchAuthState();
-  return Boolean(appStore.getState().auth.user?.manager_id) || undefined;
-}
+const findOffice = async () => Boolean((await readUserAnew())?.manager_id) || undefined;
 
 /** True once the user has joined. */
 export const acceptJoiningRequest = (variables: Membership) =>

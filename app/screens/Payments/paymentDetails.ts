@@ -36,8 +36,10 @@ export interface PaymentDetails {
  * whoever goes back and presses again pays for the same.
  */
 export function saleOf({ request_id, rnpl_application_id, offer_amount, ...thing }: Payload) {
-  return hashKey([thing]);
+  return `sale/${hashKey([thing])}`;
 }
+
+export const isSale = (name: string) => name.startsWith('sale/');
 
 export const priceOf = ({ new_value, value }: PaidPackage) => new_value ?? value ?? undefined;
 

@@ -1,5 +1,6 @@
 import { type ComponentType, type ReactNode, useCallback, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import { shallowEqual } from 'react-redux';
 import { deviceInfo } from '@/app/core/config';
 import {
   type GlobalModalType,
@@ -8,8 +9,8 @@ import {
   useAppRoute,
   useCalledAway,
 } from '@/app/core/navigation';
-import { appStore, useAppDispatch, useAppSelector } from '@/app/core/store';
-import { closeGlobalModal, districtName, useCloseModal } from '@/app/state';
+import { useAppDispatch, useAppSelector } from '@/app/core/store';
+import { closeGlobalModal, districtName, modalOver, useCloseModal } from '@/app/state';
 import { strings } from '@/app/texts';
 import { BottomDrawer, getSize, toast } from '@/ui-kit';
 import { globalModals } from './modals';
@@ -52,30 +53,31 @@ function Door({ children }: { children: ReactNode }) {
 /** Stands in every screen and draws the global modal that was opened over it. */
 export function GlobalModals() {
   const { key } = useAppRoute();
-  const isOwn = useAppSelector(
-    ({ general }) => general.isGlobalModalOpen && general.globalModalScreen === key,
-  );
-  return isOwn ? <OpenModal screen={key} /> : null;
+  const modal = useAppSelector((state) => modalOver(state, key), shallowEqual);
+  return modal ? <OpenModal screen={key} type={modal.type} params={modal.params} /> : null;
 }
 
-function OpenModal({ screen }: { screen: string }) {
+interface OpenModalProps {
+  screen: string;
+  type: GlobalModalType;
+  params: object;
+}
+
+function OpenModal({ screen, type, params }: OpenModalProps) {
   const dispatch = useAppDispatch();
-  const type = useAppSelector((state) => state.general.globalModalType);
-  const params = useAppSelector((state) => state.general.globalModalParams);
   const district = useAppSelector(districtName);
   const hasCategory = useAppSelector((state) => state.filter.category >= 1);
   const Content = useContent(type);
   const { title, hideBackButton, contentHeight, fillsDrawer, noDrawer }: ModalFrame = globalModals[type];
 
-  const close = () => dispatch(closeGlobalModal());
+  const close = () => dispatch(closeGlobalModal(screen));
   useCalledAway(close, { holdsText: true });
   // The screen may be gone, and its modal with it.
   useEffect(
     () => () => {
-      const { isGlobalModalOpen, globalModalScreen } = appStore.getState().general;
-      if (isGlobalModalOpen && globalModalScreen === screen) appStore.dispatch(closeGlobalModal());
+      dispatch(closeGlobalModal(screen));
     },
-    [screen],
+    [screen, dispatch],
   );
 
   if (!Content) return null;

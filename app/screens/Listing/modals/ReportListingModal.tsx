@@ -33,6 +33,7 @@ function useReport({ id }: ShownListing) {
     }
     toast({ body: strings('ad_reported') });
     addToReportedListing(id);
+    closeModal();
     resetToMap();
   });
 }

@@ -12,7 +12,10 @@ const FollowCall = createContext<((listing: ShownListing) => void) | undefined>(
  */
 export function CallFollower({ children }: { children: ReactNode }) {
   const [call, setCall] = useState<{ listing: ShownListing; endedAt: number }>();
-  const [tracker] = useState(() => createCallTracker((listing) => setCall({ listing, endedAt: Date.now() })));
+  // What is being written about an earlier call comes first.
+  const [tracker] = useState(() =>
+    createCallTracker((listing) => setCall((current) => current ?? { listing, endedAt: Date.now() })),
+  );
   useEffect(() => tracker.dispose, [tracker]);
   useEffect(() => logScreen('user_rating_data'), []);
 

@@ -53,13 +53,17 @@ export function useOwnerNotes(listing_id: number) {
 
   const save = useOrder(['saveAttachment', listing_id], async () => {
     const stored = note ?? (await query.refetch({ throwOnError: true })).data?.find(isNote);
-    if (!stored) return add('text', text);
+    if (!stored) {
+      await add('text', text);
+      return setTyped(undefined);
+    }
     const { attachment_id } = stored;
     const attachment = { attachment_name: 'text', content: text, listing_id } as const;
     await updateAttachment({ attachment_id, attachment });
     change((known) =>
       known.map((one) => (one.attachment_id === attachment_id ? { ...one, content: text } : one)),
     );
+    setTyped(undefined);
     toast({ body: strings('save_success') });
   });
 

@@ -8,6 +8,7 @@ import { openUrl } from '@/app/core/helpers';
 import { type ModalParams, useAppNavigation, useAppRoute, useKeepTyped } from '@/app/core/navigation';
 import { queryClient } from '@/app/core/queryClient';
 import { isOnlyNumber } from '@/app/domain';
+import { useCloseModal } from '@/app/state';
 import { strings } from '@/app/texts';
 import {
   colors,
@@ -22,6 +23,7 @@ import {
 
 export function GroupHousingLicenseModal({ listing }: ModalParams<'group-housing'>) {
   const { replace } = useAppNavigation();
+  const closeModal = useCloseModal();
   const { params } = useAppRoute<'OwnerListingScreen'>();
   const [groupHousingLicense, setLicense] = useState('');
   useKeepTyped(groupHousingLicense);
@@ -36,6 +38,7 @@ export function GroupHousingLicenseModal({ listing }: ModalParams<'group-housing
     // The answer names the listing only: the page loads it again, with its mark. Whoever has closed
     // the form may look at it still.
     queryClient.invalidateQueries({ queryKey: ['getById'] });
+    closeModal();
     replace('OwnerListingScreen', { ...params, listing, listingId: listing.id });
   });
 

@@ -77,7 +77,7 @@ test.each<Case>([
   ['new card', '{"status":14}', 'paid'],
 ])('%s: after %s a payment is %s', async (way, body, result) => {
   const { match, pay } = ways[way];
-  await setDoubtful(sale, false);
+  await setDoubtful([sale], false);
   await server.fail({ match, body, once: true });
   const isPaid = Boolean(await pay().catch(() => false));
   expect({ isPaid, isDoubtful: await isDoubtful(sale) }).toEqual({

@@ -1,6 +1,6 @@
 import { mayBeDone, RequestError, showFailure } from '@/app/core/request';
-import { aFlag } from '@/app/core/shapes';
-import { getFromStorage, multiRemoveFromStorage, setInStorage, storageKey } from '@/app/core/storage';
+import { aText, listOf } from '@/app/core/shapes';
+import { getFromStorage, setInStorage, storageKey } from '@/app/core/storage';
 import { appStore } from '@/app/core/store';
 import { fetchAuthState } from '@/app/state';
 import { strings } from '@/app/texts';
@@ -8,29 +8,33 @@ import { strings } from '@/app/texts';
 // What may have been paid or sent without anybody here knowing. It outlives the app, and a second
 // tab of the browser reads it, too. What the next user of the device pays for settles no doubt of
 // this one's.
-const keyOf = (sale: string) =>
-  storageKey(`doubtful_payment/${appStore.getState().auth.user?.user_id}/${sale}`, aFlag, false);
+const doubtsKey = () =>
+  storageKey(`doubtful_payments/${appStore.getState().auth.user?.user_id}`, listOf(aText), []);
 
-export const isDoubtful = (sale: string) => getFromStorage(keyOf(sale));
+export const doubts = () => getFromStorage(doubtsKey());
+export const isDoubtful = async (what: string) => (await doubts()).includes(what);
 
-export const setDoubtful = (sale: string, isDoubtful: boolean) =>
-  isDoubtful ? setInStorage(keyOf(sale), true) : multiRemoveFromStorage([keyOf(sale)]);
+let latestChange: Promise<unknown> = Promise.resolve();
 
-/**
- * Stands for whatever was paid for when an answer was lost: a stay on other days, or another package,
- * is a sale of its own, but its buyer may mean it in place of the first one.
- */
-export const LOST_CHARGE = 'any';
+/** One after the other: two payments may end at once. */
+export function setDoubtful(what: readonly string[], isDoubtful: boolean) {
+  const key = doubtsKey();
+  latestChange = latestChange.then(async () => {
+    const others = (await getFromStorage(key)).filter((one) => !what.includes(one));
+    await setInStorage(key, isDoubtful ? [...others, ...what] : others);
+  });
+  return latestChange;
+}
 
 /** For each step that must not be taken twice unasked: without its answer nobody knows whether it was taken. */
-export async function untilAnswered<Answer>(sale: string, step: () => Promise<Answer>) {
-  await setDoubtful(sale, true);
+export async function untilAnswered<Answer>(what: string, step: () => Promise<Answer>) {
+  await setDoubtful([what], true);
   try {
     const answer = await step();
-    await setDoubtful(sale, false);
+    await setDoubtful([what], false);
     return answer;
   } catch (error) {
-    if (!mayBeDone(error)) await setDoubtful(sale, false);
+    await setDoubtful([what], mayBeDone(error));
     throw error;
   }
 }
@@ -47,8 +51,7 @@ export const untilCharged = <Answer>(
     const message = strings('maybe_charged');
     showFailure(message);
     throw new RequestError(message);
-  }).catch(async (error) => {
-    if (mayBeDone(error)) await setDoubtful(LOST_CHARGE, true);
+  }).catch((error) => {
     // It may have gone through, and changed the user's balance or package.
     fetchAuthState();
     throw error;

@@ -4,11 +4,11 @@ import { useAppNavigation, useIsCurrentScreen } from '@/app/core/navigation';
 import { fetchAuthState } from '@/app/state';
 import { strings } from '@/app/texts';
 import { toast } from '@/ui-kit';
-import { type Payload, saleOf } from '../paymentDetails';
+import { isSale, type Payload, saleOf } from '../paymentDetails';
 import type { Seller } from '../routes';
 import { askAgain } from './askAgain';
 import { askBank, showBankPage, useBankQuestions } from './bank';
-import { isDoubtful, LOST_CHARGE, setDoubtful } from './doubts';
+import { doubts, isDoubtful, setDoubtful } from './doubts';
 import { latestPayments } from './latestPayments';
 
 interface Checkout {
@@ -34,6 +34,9 @@ export function usePayment(payload: Payload, price: number, { wasPaid, onPaid, o
   const isShown = useIsCurrentScreen();
   const question = useBankQuestions().find((one) => one.sale === sale);
   const [isPaid, setIsPaid] = useState(false);
+  // Paid while its buyer was elsewhere, who may find it offered still.
+  const unseen = `unseen/${sale}`;
+  const mayPayAgain = useRef(false);
   // The next press may come before the page is drawn anew.
   const isOver = useRef(false);
 
@@ -58,14 +61,14 @@ export function usePayment(payload: Payload, price: number, { wasPaid, onPaid, o
     const isSeen = paid.some((checkout) => checkout.isShown());
     for (const checkout of paid) checkout.hearPaid();
     if (!isSeen) toast({ body: strings('payment_success_title') });
-    // Whoever was elsewhere may find it offered still: the next payment for it asks first.
-    await setDoubtful(sale, !isSeen);
-    await setDoubtful(LOST_CHARGE, false);
+    await setDoubtful([sale], false);
+    await setDoubtful([unseen], !isSeen);
   }
 
   /** For what an earlier try may have paid. Tells the user where it has. */
   async function findPaid() {
-    if (!wasPaid || !(await isDoubtful(sale)) || !(await wasPaid())) return false;
+    const isInDoubt = (await isDoubtful(sale)) || (await isDoubtful(unseen));
+    if (!wasPaid || !isInDoubt || !(await wasPaid())) return false;
     await end();
     return true;
   }
@@ -73,32 +76,45 @@ export function usePayment(payload: Payload, price: number, { wasPaid, onPaid, o
   /** `charge` tells whether the money was taken, `again` presses the button once more. */
   async function pay(charge: () => Promise<boolean>, again: () => void) {
     if (isOver.current || (await findPaid())) return;
-    if ((await isDoubtful(sale)) || (await isDoubtful(LOST_CHARGE))) {
+    // A stay on other days, or another package, may be meant in place of one that is paid already.
+    const open = (await doubts()).filter((one) => isSale(one) || one === unseen);
+    if (open.length && !mayPayAgain.current) {
       const payments = await latestPayments();
       // One that is still under way is listed nowhere: the app was started anew meanwhile, or it is
       // another tab's.
       const message = payments.length
         ? strings('maybe_paid', { payments: payments.join('\n') })
         : strings('maybe_charged');
-      return isShown() && askAgain([sale, LOST_CHARGE], message, strings('pay_again'), again);
+      const payAgain = () => {
+        mayPayAgain.current = true;
+        again();
+      };
+      return isShown() && askAgain(message, strings('pay_again'), payAgain);
     }
-    if (await charge()) await end();
+    try {
+      if (!(await charge())) return;
+    } catch (error) {
+      mayPayAgain.current = false;
+      throw error;
+    }
+    await setDoubtful(open, false);
+    await end();
   }
 
   /** Whether the card's bank has taken the money. It asks its customer first, who may give up. */
   async function confirmAtBank(url: string, amount: number) {
-    await setDoubtful(sale, true);
+    await setDoubtful([sale], true);
     const answer = askBank({ sale, url, amount });
     const isSeen = [...checkouts].some((checkout) => checkout.sale === sale && checkout.isShown());
     if (isSeen) showBankPage(sale);
     else toast({ type: 'info', body: strings('bank_asks'), onPress: () => showBankPage(sale) });
     const outcome = await answer;
     if (!outcome) {
-      await setDoubtful(LOST_CHARGE, true);
+      mayPayAgain.current = false;
       toast({ type: 'info', body: strings('maybe_charged_by_bank') });
       return false;
     }
-    await setDoubtful(sale, false);
+    await setDoubtful([sale], false);
     if (outcome.isPaid) return true;
     toast({ type: 'error', body: outcome.message || strings('payment_failed') });
     resetToMap();

@@ -19,7 +19,7 @@ import { strings, type TranslationKey } from '@/app/texts';
 import { colors, Loader, spacing, TarvikText, toLatinDigits } from '@/ui-kit';
 import { addPendingTransaction } from '../operations';
 import { askAgain } from '../payment/askAgain';
-import { isDoubtful, untilAnswered } from '../payment/doubts';
+import { isDoubtful, setDoubtful, untilAnswered } from '../payment/doubts';
 import { usePaymentTypes } from './usePaymentTypes';
 
 /** Tells the firm of a transfer, so that it knows whose it is. */
@@ -47,7 +47,10 @@ function TransferForm() {
       // No query tells of it, so that after a lost answer its sender alone can decide.
       const transfer = `transfer/${destinationBank}/${type}`;
       if (await isDoubtful(transfer)) {
-        return askAgain([transfer], strings('maybe_sent'), strings('send_again'), () => form.submit());
+        return askAgain(strings('maybe_sent'), strings('send_again'), async () => {
+          await setDoubtful([transfer], false);
+          form.submit();
+        });
       }
       await untilAnswered(transfer, () =>
         addPendingTransaction({ ...notice, ...payment, destination_bank: destinationBank }),

@@ -4,19 +4,14 @@ import { useAppNavigation, useIsCurrentScreen } from '@/app/core/navigation';
 import { queryClient } from '@/app/core/queryClient';
 import { RefusedError } from '@/app/core/request';
 import { appStore, useAppDispatch } from '@/app/core/store';
-import { fetchAuthState, openChat, useUser } from '@/app/state';
+import { openChat, readUserAnew, useUser } from '@/app/state';
 import { strings } from '@/app/texts';
 import { showDialog, toast } from '@/ui-kit';
 
 type Wanted = Pick<UserSearch, 'user_search_id'>;
 
-const hasPackage = () => Boolean(appStore.getState().auth.user?.paid);
-
 /** Who seems to have no package may have bought it on another device, or in another tab. */
-async function isSubscriber() {
-  if (!hasPackage()) await fetchAuthState();
-  return hasPackage();
-}
+const isSubscriber = async () => Boolean(appStore.getState().auth.user?.paid || (await readUserAnew())?.paid);
 
 /** An offer for a request, and the wish to see no more of it. */
 export function useUserSearchesMutations({ request }: { request: Wanted }) {
