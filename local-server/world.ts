@@ -12,6 +12,10 @@ import type { Person, StoredFile, StoredListing } from './records';
 
 export const seconds = () => Math.floor(Date.now() / 1000);
 
+/** The day in Saudi Arabia, as 2026-01-31. */
+export const dateOf = (time: number) =>
+  new Date(time).toLocaleDateString('en-CA', { timeZone: 'Asia/Riyadh' });
+
 const TOKEN_LIFE = 30 * 24 * 3600 * 1000;
 const CODE_LIFE = 10 * 60 * 1000;
 const MAX_TRIES = 5;
@@ -73,6 +77,7 @@ export class World {
   readonly listings = new Map<number, StoredListing>();
   readonly files = new Map<string, StoredFile>();
   readonly codes: Code[] = [];
+  private readonly lastSample: number;
   private readonly phones = new Map<number, Person>();
   private readonly logins = new Map<string, { userId: number; expires: number }>();
   private readonly state = new Map<unknown, unknown>();
@@ -93,11 +98,15 @@ export class World {
         if (listing.daily_rentable) owner.has_daily_rentable = true;
       }
     }
+    this.lastSample = Math.max(...this.listings.keys());
     // Its number keeps out of the way of the people whom the sample data are made of.
     const support = { name: 'خدمة العملاء', img: 'office-165.jpg' };
     this.addPerson({ ...createNewcomer(SUPPORT, SUPPORT, now), ...support });
     for (const { phone, password } of accounts) this.setPassword(phone, password);
   }
+
+  /** Whether a listing was there from the start: only those have a past that nobody has brought about. */
+  isSample = (id: number) => id <= this.lastSample;
 
   /** What one subject keeps for itself; `create` runs once for each world. */
   keep<Value>(create: (world: World) => Value): Value {

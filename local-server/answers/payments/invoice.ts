@@ -1,5 +1,5 @@
 import { asText, cardPage } from '../../site';
-import type { World } from '../../world';
+import { dateOf, type World } from '../../world';
 import { paymentsOf } from './settle';
 
 /** Asked for with the login in the address, as the web site does it. In both languages, as tax law asks. */
@@ -14,7 +14,7 @@ export function invoicePage(world: World, query: URLSearchParams) {
   const money = (value: number) => `${value.toFixed(2)} ريال · SAR`;
   const rows = [
     ['رقم الفاتورة · Invoice', payment.id],
-    ['التاريخ · Date', new Date(payment.time * 1000).toISOString().slice(0, 10)],
+    ['التاريخ · Date', dateOf(payment.time * 1000)],
     ['الخدمة · Service', `${payment.service.ar}<br>${payment.service.en}`],
     ['طريقة الدفع · Paid by', `${payment.via.ar}<br>${payment.via.en}`],
     ['ضريبة القيمة المضافة 15% · VAT', money(riyals - riyals / 1.15)],

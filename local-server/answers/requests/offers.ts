@@ -1,12 +1,12 @@
 import { type Context, refuse, requireUser } from '../../context';
-import { lazily, type World } from '../../world';
+import { dateOf, lazily, type World } from '../../world';
 
 // By the tier of the package.
 const offersADay = [0, 10, 20, 30];
 const createApproved = () => lazily(() => new Map<number, string>());
 const createIgnored = () => lazily(() => new Set<number>());
 
-const today = () => new Date().toLocaleDateString('en-CA', { timeZone: 'Asia/Riyadh' });
+const today = () => dateOf(Date.now());
 
 /** The requests whose agreement a broker has approved, with the day. */
 const approved = (world: World, userId: number) => world.keep(createApproved)(userId);
