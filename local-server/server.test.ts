@@ -203,6 +203,28 @@ test('a created listing is found where it lies, and only its owner changes it', 
   expect((await search({ whereInput: { price: { eq: data.price } } })).total).toBe(0);
 });
 
+test('a night costs what its host has set, on every day of the week', async () => {
+  const login = await signIn(owner);
+  const data = { category: 101, price: 300, area: 400, location: { lat: 24.806, lng: 46.603 } };
+  const created = await ask<{ Listing: { create: { id: number } } }>(
+    'mutation ($data: CreateListingInput) { Listing { create(data: $data) { id } } }',
+    { data },
+    login,
+  );
+  const { id } = created.data.Listing.create;
+  const prices = async () => {
+    const answer = await ask<{ DailyRenting: { days: { price: number }[] } }>(
+      `{ DailyRenting { days: getUpcomingListingDailyPrices(listing_id: ${id}) { price } } }`,
+      {},
+      login,
+    );
+    return [...new Set(answer.data.DailyRenting.days.map(({ price }) => price))];
+  };
+  expect(await prices()).toEqual([300]);
+  await ask(`mutation { Listing { update(id: ${id}, data: { price: 350 }) { id } } }`, {}, login);
+  expect(await prices()).toEqual([350]);
+});
+
 test('an uploaded picture comes back in the sizes that are asked for, and its address takes one file', async () => {
   const signed = await ask<{ User: { upload: { url: string; file_name: string } } }>(
     '{ User { upload: getUploadObjectSignedUrl(folder: props, file_type: image, file_extension: jpg) { url file_name } } }',

@@ -1,83 +1,23 @@
 import { randomUUID } from 'node:crypto';
-import type {
-  Attachment,
-  IncrementTypes,
-  ListingCounters,
-  Resolvers,
-  TransactionType,
-  UpdateListingInput,
-} from '@/contract/generated/server';
+import type { Attachment, Resolvers, TransactionType, UpdateListingInput } from '@/contract/generated/server';
 import { type Context, isInSight, refuse, requireListing, requireOwnListing, requireUser } from '../context';
 import { findCategory } from '../market/categories';
 import { isForRent } from '../market/listings';
 import { cities, districts, findCity, nearest } from '../market/places';
-import { createRandom } from '../random';
 import type { StoredListing } from '../records';
 import { sortListings } from '../search';
 import { lazily, seconds, type World } from '../world';
 import { createDelegations } from './agreements/stored';
-import { boostingOptions, boostingProgress, countBoostedView, setBoostRunning } from './boosts';
-import { campaignOf, countInCampaign, hasCampaign } from './campaigns';
+import { boostingOptions, boostingProgress, setBoostRunning } from './boosts';
+import { campaignOf, hasCampaign } from './campaigns';
+import { count, counterNames, countersOf, lastWeek } from './counters';
+import { correctWeekPrices } from './dailyRent/calendar';
 import { chargeForDeed, takeDeed } from './licensingRequests';
 import { extendedDetails } from './listingData';
 import { spaceFeesOf } from './spaceFees';
 import { deedInfo } from './verification';
 
 const PAGE = 20;
-const DAY = 86400;
-
-type Counters = Required<ListingCounters>;
-
-// Seen a few times a day since it was created.
-const createCounters = (world: World) =>
-  lazily((id): Counters => {
-    const random = createRandom(id * 23);
-    random.next();
-    const days = (seconds() - (world.listings.get(id)?.create_time ?? seconds())) / DAY;
-    const views = Math.round(days * random.between(2, 40));
-    return {
-      impressions: views * random.whole(5, 14),
-      views,
-      leads: Math.round(views / 25),
-      screens: Math.round(views / 60),
-      calls: Math.round(views / 40),
-      answers: Math.round(views / 80),
-      msgs: Math.round(views / 70),
-      shared: Math.round(views / 90),
-      favorited: Math.round(views / 50),
-      whatsapp: Math.round(views / 45),
-      location_clicks: Math.round(views / 30),
-      play_video: Math.round(views / 100),
-    };
-  });
-const counters = (world: World, id: number) => world.keep(createCounters)(id);
-
-const counterNames: Partial<Record<IncrementTypes, keyof Counters>> = {
-  impressions: 'impressions',
-  views: 'views',
-  calls: 'calls',
-  shared: 'shared',
-  msgs: 'msgs',
-  videos: 'play_video',
-  location: 'location_clicks',
-  answers: 'answers',
-  phone_views: 'leads',
-  whatsapp: 'whatsapp',
-  screens: 'screens',
-};
-
-function lastWeek(world: World, id: number) {
-  const { impressions = 0, views = 0, leads = 0 } = counters(world, id);
-  return Array.from({ length: 7 }, (_, index) => {
-    const share = (3 + ((id + index * 5) % 7)) / 60;
-    return {
-      day: new Date(Date.now() - (6 - index) * DAY * 1000).toISOString().slice(0, 10),
-      impressions: Math.round((impressions ?? 0) * share),
-      views: Math.round((views ?? 0) * share),
-      leads: Math.round((leads ?? 0) * share),
-    };
-  });
-}
 
 const uniqueListingFee: TransactionType = {
   type_id: 30,
@@ -201,7 +141,7 @@ export const listingRoot: Resolvers = {
       const listing = requireListing(context, id ?? 0);
       return { ...listing, sov_campaign_id: campaignOf(context.world, listing.id)?.id ?? 0 };
     },
-    views: (_, { id }, { world }) => (world.listings.has(id) ? (counters(world, id).views ?? 0) : 0),
+    views: (_, { id }, { world }) => (world.listings.has(id) ? countersOf(world, id).views : 0),
     getListingExtendedDetails: (_, { id }, context) =>
       requireListing(context, id).has_extended_details ? extendedDetails(context.world)(id) : null,
     getFullDetails: (_, { id }, context) => {
@@ -216,15 +156,15 @@ export const listingRoot: Resolvers = {
         verifyingStatus: { ownership: listing.verified, property: listing.verified },
         boostingProgress: boostingProgress(context.world, id),
         getDeedInfo: deedInfo(context.world, id),
-        stats: lastWeek(context.world, id),
+        stats: lastWeek(context.world, listing),
         // Nobody pays to keep in sight what is closed.
         listing_space_fees: listing.status === 0 ? spaceFees : null,
       };
     },
     full_stats: (_, { id }, context) => {
       requireUser(context);
-      requireListing(context, id);
-      return { counters: counters(context.world, id), last_week_stats: lastWeek(context.world, id) };
+      const listing = requireListing(context, id);
+      return { counters: countersOf(context.world, id), last_week_stats: lastWeek(context.world, listing) };
     },
     getUniqueListingFee: (_, __, context) => {
       requireUser(context);
@@ -278,8 +218,10 @@ export const listingRoot: Resolvers = {
     },
     update: (_, { id, data }, context) => {
       const listing = requireOwnListing(context, id);
+      const { price } = listing;
       checkInput(context, data ?? {});
       write(listing, data ?? {});
+      if (listing.price !== price) correctWeekPrices(context.world, listing);
       return listing;
     },
     refresh: (_, { id }, context) => {
@@ -291,14 +233,8 @@ export const listingRoot: Resolvers = {
     increment: (_, { id, type }, { world }) => {
       const name = type && counterNames[type];
       const listing = world.listings.get(id);
-      if (!listing) return false;
-      // Other types report the time spent on the page, which nothing shows.
-      if (name) {
-        counters(world, id)[name] = (counters(world, id)[name] ?? 0) + 1;
-        countInCampaign(world, listing, name);
-      }
-      if (name === 'views') countBoostedView(world, id);
-      return true;
+      if (listing && name) count(world, listing, name);
+      return Boolean(listing);
     },
     upsertListingExtendedDetails: (_, { listing_id, listing_extended_details }, context) => {
       const listing = requireOwnListing(context, listing_id);

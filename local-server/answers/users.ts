@@ -8,6 +8,7 @@ import type { Person } from '../records';
 import { sortListings } from '../search';
 import { signUpload } from '../uploads';
 import { lazily, seconds, type World } from '../world';
+import { count } from './counters';
 import { addCaller } from './crm';
 
 const PAGE = 20;
@@ -150,8 +151,10 @@ export const users: Resolvers = {
     updateLocation: (_, __, context) => Object.assign(requireUser(context), { last_seen: seconds() }),
     createFav: (_, { fav }, context) => {
       const user = requireUser(context);
-      requireListing(context, fav);
-      user.favs = [...new Set([...(user.favs ?? []), fav])];
+      const listing = requireListing(context, fav);
+      if (user.favs?.includes(fav)) return user;
+      count(context.world, listing, 'favorited');
+      user.favs = [...(user.favs ?? []), fav];
       return user;
     },
     deleteFav: (_, { fav }, context) => {

@@ -26,22 +26,29 @@ const createWeekPrices = (world: World) =>
   lazily((id) => {
     const { price = 0, rent_period } = world.listings.get(id) ?? {};
     const nights = nightsPaid[rent_period ?? 1] ?? 1;
-    return new Map(weekDays.map((day) => [day, Math.round((price / nights) * (isWeekend(day) ? 1.3 : 1))]));
+    const rise = world.isSample(id) ? 1.3 : 1;
+    return new Map(weekDays.map((day) => [day, Math.round((price / nights) * (isWeekend(day) ? rise : 1))]));
   });
 export const weekPrices = (world: World, id: number) => world.keep(createWeekPrices)(id);
+
+/** A host who corrects the price of a night means every night of the week. */
+export function correctWeekPrices(world: World, { id, price, rent_period }: StoredListing) {
+  if ((rent_period ?? 1) === 1) for (const day of weekDays) weekPrices(world, id).set(day, price);
+}
 
 const createDayPrices = () => lazily(() => new Map<number, number>());
 /** Prices that a host has set for single days. */
 export const dayPrices = (world: World, id: number) => world.keep(createDayPrices)(id);
 
-const createDiscounts = () =>
+const createDiscounts = (world: World) =>
   lazily((id): ListingDiscount => {
     const random = createRandom(id * 11);
     random.next();
+    const isSample = world.isSample(id);
     return {
       discount_daily_rentable_1_day: 0,
-      discount_daily_rentable_7_day: random.pick([0, 0, 5, 10]),
-      discount_daily_rentable_28_day: random.pick([0, 10, 20]),
+      discount_daily_rentable_7_day: isSample ? random.pick([0, 0, 5, 10]) : 0,
+      discount_daily_rentable_28_day: isSample ? random.pick([0, 10, 20]) : 0,
     };
   });
 export const discounts = (world: World, id: number) => world.keep(createDiscounts)(id);

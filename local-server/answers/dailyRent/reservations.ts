@@ -5,12 +5,12 @@ import { type Booking, bookedNights, bookings } from './bookings';
 import { DAY, dayOf, priceOfStay, today } from './calendar';
 
 // Days that are closed without a booking here, with who closed them: true for the host.
-const createClosed = () =>
+const createClosed = (world: World) =>
   lazily((id) => {
     const random = createRandom(id * 7);
     random.next();
     const closed = new Map<number, boolean>();
-    const times = random.whole(2, 7);
+    const times = world.isSample(id) ? random.whole(2, 7) : 0;
     for (let time = 0; time < times; time += 1) {
       const first = random.whole(1, 60);
       const nights = random.whole(1, 3);
