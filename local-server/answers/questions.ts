@@ -20,9 +20,10 @@ const createQuestions = (world: World) =>
   lazily((id): ListingComment[] => {
     const random = createRandom(id * 17);
     random.next();
-    const owner = world.people.get(world.listings.get(id)?.user_id ?? 0);
-    const count = random.chance(0.5) ? random.whole(1, talk.length) : 0;
-    return talk.slice(0, count).map(([comment, answer], index) => {
+    const { user_id = 0, create_time = 0 } = world.listings.get(id) ?? {};
+    const owner = world.people.get(user_id);
+    const count = world.isSample(id) && random.chance(0.5) ? random.whole(1, talk.length) : 0;
+    const asked = talk.slice(0, count).map(([comment, answer], index) => {
       const asker = world.people.get(100001 + random.whole(10, 2500));
       const created_at = Date.now() - (index * 40 + random.whole(3, 30)) * HOUR;
       return {
@@ -42,6 +43,7 @@ const createQuestions = (world: World) =>
         }),
       };
     });
+    return asked.filter(({ created_at }) => created_at > create_time * 1000);
   });
 const questions = (world: World, id: number) => world.keep(createQuestions)(id);
 

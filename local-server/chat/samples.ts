@@ -1,6 +1,7 @@
 import type { Thread } from '@/contract/generated/server';
 import { accounts } from '../market/accounts';
 import { createRandom, type Random } from '../random';
+import type { StoredListing } from '../records';
 import type { World } from '../world';
 import { begin, type Conversation } from './conversation';
 import { BOOKINGS, SUPPORT, SYSTEM } from './parties';
@@ -129,13 +130,19 @@ export function sampleConversations(world: World): Conversation[] {
     const count = userId === owner ? 24 : 4;
     const first = random.whole(0, strangers.length - count);
     strangers.slice(first, first + count).forEach((stranger, index) => {
-      const about = own[index % (own.length || 1)];
-      const wanted = listings.find(({ user_id }) => user_id === stranger);
-      made.push(
+      const age = ageOf(index);
+      // Nobody asks about what is not there yet.
+      const wasThere = ({ create_time }: StoredListing) => create_time * 1000 < Date.now() - age - HOUR;
+      const known = own.filter(wasThere);
+      const about = known[index % (known.length || 1)];
+      const wanted = listings.find((listing) => listing.user_id === stranger && wasThere(listing));
+      const conversation =
         about && index % 3
-          ? inquiry(random, stranger, userId, about.id, ageOf(index))
-          : inquiry(random, userId, stranger, wanted?.id, ageOf(index)),
-      );
+          ? inquiry(random, stranger, userId, about.id, age)
+          : inquiry(random, userId, stranger, wanted?.id, age);
+      // The latest one waits for the user.
+      while (!index && conversation.messages.at(-1)?.sender_id === userId) conversation.messages.pop();
+      made.push(conversation);
     });
   }
   const invited = made.find(({ id }) => id === `${SYSTEM}-${users.at(-1)}`);
@@ -146,9 +153,12 @@ export function sampleConversations(world: World): Conversation[] {
     content: 'يدعوك مكتب ركن الدار العقاري للانضمام إليه. #قبول-الانضمام',
     attachment: { type: 'SUBSCRIPTION_ADD_USER', sub_user_id: 2 },
   });
-  // All was read but what has come lately.
-  for (const conversation of made) {
-    for (const party of conversation.parties) conversation.read[party] = Date.now() - 12 * HOUR;
+  // All was read but what has come lately, and whoever writes has read what stands above.
+  for (const { parties, messages, read } of made) {
+    for (const party of parties) {
+      const written = messages.findLast(({ sender_id }) => sender_id === party)?.send_time ?? 0;
+      read[party] = Math.max(Date.now() - 12 * HOUR, written);
+    }
   }
   return made;
 }
