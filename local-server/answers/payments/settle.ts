@@ -1,6 +1,7 @@
 import type { Fees } from '@/contract/generated/server';
 import { type Context, requireUser } from '../../context';
 import { seconds, type World } from '../../world';
+import { bookings } from '../dailyRent/bookings';
 import { findService } from './services';
 
 interface Payment {
@@ -20,13 +21,31 @@ const ways = {
   WALLET: { ar: 'المحفظة', en: 'Wallet' },
 };
 
-const createPayments = (): Payment[] => [];
+const DAILY_RENT = 41;
+
+// Begins with the stays of the sample data, the latest first.
+const createPayments = (world: World) =>
+  bookings(world)
+    .filter(({ paidAt }) => paidAt)
+    .sort((one, other) => one.paidAt - other.paidAt)
+    .map(
+      ({ guestId, paidAt, paid }, index): Payment => ({
+        id: 7000 + index,
+        userId: guestId,
+        time: paidAt / 1000,
+        payload: { type: DAILY_RENT },
+        amount: paid * 100,
+        via: 'MADA',
+      }),
+    )
+    .reverse();
 
 /** What is paid takes effect, and stands in the history. */
 export function settle(context: Context, payload: Payment['payload'], amount: number, via: Payment['via']) {
   const { user_id } = requireUser(context);
-  findService(payload).give?.(context, payload, amount);
+  // Before a stay is booked, or it would stand there twice.
   const payments = context.world.keep(createPayments);
+  findService(payload).give?.(context, payload, amount);
   payments.unshift({ id: 7000 + payments.length, userId: user_id, time: seconds(), payload, amount, via });
 }
 
