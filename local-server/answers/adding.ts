@@ -70,7 +70,7 @@ const addingRules = {
   agreement: JSON.stringify(agreement),
   terms: JSON.stringify({ ar: ['بيانات الإعلان صحيحة'], en: ['The listing details are correct'] }),
   success_add_listing_message: {
-    marketing_request: { ar: 'نُشر طلب التسويق', en: 'Your marketing request is published' },
+    marketing_request: { ar: 'نُشر إعلانك', en: 'Your listing is published' },
     licensed_listing: { ar: 'نُشر إعلانك المرخص', en: 'Your licensed listing is published' },
   },
 };

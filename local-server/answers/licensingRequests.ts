@@ -108,8 +108,10 @@ export const licensingRequests: Resolvers = {
       const found = world
         .keep(createRequests)
         .filter((request) => request.user_id === user_id && statuses.includes(request.status))
-        // It waits for the fee.
-        .filter(({ listing_id }) => !spaceFeesOf(world, listing_id));
+        // It waits for the fee, and ends with its listing.
+        .filter(
+          ({ listing_id }) => world.listings.get(listing_id)?.status === 0 && !spaceFeesOf(world, listing_id),
+        );
       return { licensing_requests: found, total: found.length };
     },
   },
