@@ -110,7 +110,7 @@ export const trades: Record<number, Trade> = {
   15: trade(9, [400, 5000], 90, 'land'),
   16: trade(7, [400, 1500], 620, 'tower'),
   17: trade(16, [200, 3000], 165, 'shop'),
-  18: trade(4, [200, 1500], 1.6, 'retreat'),
+  18: trade(4, [200, 1500], 30, 'retreat'),
   19: trade(16, [15, 40], 520, 'tower'),
   20: trade(4, [30, 200], 9500, 'shop'),
   21: trade(24, [50, 150], 52, 'tower', true),
@@ -121,6 +121,25 @@ export const trades: Record<number, Trade> = {
   103: trade(11, [45, 140], 4.2, 'tower', true),
   104: trade(4, [250, 600], 3.8, 'villa', true),
   105: trade(2, [300, 1500], 0.7, 'retreat'),
+};
+
+/** Riyals for a year, a month of furnished flats and a night of what is booked: nobody lets for less. */
+export const lowestRents: Record<number, number> = {
+  1: 8000,
+  4: 9000,
+  5: 20000,
+  8: 8000,
+  11: 7000,
+  13: 9000,
+  14: 9000,
+  17: 12000,
+  18: 6000,
+  19: 4800,
+  21: 1000,
+  23: 9000,
+  101: 200,
+  102: 150,
+  103: 100,
 };
 
 const byId = new Map([...categories, ...bookingCategories].map((category) => [category.id, category]));

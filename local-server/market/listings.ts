@@ -6,6 +6,7 @@ import {
   cityTrade,
   directionLevels,
   findCategory,
+  lowestRents,
   smallCity,
   trades,
 } from './categories';
@@ -90,7 +91,9 @@ function createListing({ id, now, city, owners }: Draft): StoredListing {
   const { position, radius } = district ?? city;
   const owner = random.pick(owners);
   const area = Math.round(random.between(...trade.area) * (random.chance(0.5) ? 0.7 : 1)) || 20;
-  const price = roundPrice(area * trade.rate * levelOf(city, district, random));
+  const worth = area * trade.rate * levelOf(city, district, random);
+  // Above the lowest rent the cheap ones still differ, as they do in the market.
+  const price = roundPrice(Math.max(worth, (lowestRents[category.id] ?? 0) + worth / 4));
   const created = now - Math.floor(random.next() ** 2 * 240 * DAY);
   const isSale = !category.is_rent;
   const isMonthly = category.id === 21 || (category.is_rent && !isBooking && random.chance(0.06));
