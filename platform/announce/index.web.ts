@@ -3,7 +3,7 @@ const READ = 1000;
 // It must be there before its first text, or that one is not read.
 const region = document.createElement('div');
 region.ariaLive = 'polite';
-region.style.cssText = 'position:absolute;width:1px;height:1px;overflow:hidden;clip-path:inset(50%)';
+region.style.cssText = 'position:absolute;top:0;width:1px;height:1px;overflow:hidden;clip-path:inset(50%)';
 document.body.append(region);
 
 export function announce(text: string) {

@@ -170,7 +170,7 @@ export function InternalTextInput({
         multiline={multiline}
         numberOfLines={multiline ? numberOfLines : undefined}
         aria-disabled={disabled}
-        {...{ 'aria-invalid': hasError }}
+        {...{ 'aria-invalid': hasError || Boolean(error.accessibilityHint) }}
         {...error}
         style={enlarge(
           StyleSheet.flatten([
