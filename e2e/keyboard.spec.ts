@@ -103,6 +103,8 @@ test('what goes away under the focus leaves it to what is next to it', async ({ 
     .first()
     .press('Enter');
   await page.getByRole('button', { name: text('yes'), exact: true }).press('Enter');
+  // Too quick to be meant for the next client.
+  await page.keyboard.press('Enter');
   await expect(clients.first()).toHaveText(next, { useInnerText: true });
   await expect(clients.first()).toBeFocused();
 
