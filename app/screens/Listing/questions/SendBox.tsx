@@ -24,7 +24,7 @@ export function SendBox({ placeholder, former = '', background, isSending, onSen
   useKeepTyped(text);
 
   const send = () => {
-    if (text.trim()) onSend(text, () => setText(''));
+    if (text.trim()) onSend(text, () => setText(former));
   };
 
   if (isSending) return <Loader />;

@@ -59,6 +59,13 @@ const ways = {
 
 type Case = [way: keyof typeof ways, answer: string, result: 'paid' | 'refused' | 'in doubt'];
 
+test('a refusal leaves the doubt about an earlier try', async () => {
+  await setDoubtful([sale], true);
+  await server.fail({ match: 'makePayment', body: underCard({ success: false }), once: true });
+  await ways['saved card'].pay().catch(() => undefined);
+  expect(await isDoubtful(sale)).toBe(true);
+});
+
 test.each<Case>([
   ...nothing.map((answer): Case => ['wallet', answer, 'in doubt']),
   ['wallet', underWallet(null), 'in doubt'],

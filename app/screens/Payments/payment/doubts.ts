@@ -26,15 +26,19 @@ export function setDoubtful(what: readonly string[], isDoubtful: boolean) {
   return latestChange;
 }
 
-/** For each step that must not be taken twice unasked: without its answer nobody knows whether it was taken. */
+/**
+ * For each step that must not be taken twice unasked: without its answer nobody knows whether it was
+ * taken. A refusal says nothing of an earlier try.
+ */
 export async function untilAnswered<Answer>(what: string, step: () => Promise<Answer>) {
+  const wasDoubtful = await isDoubtful(what);
   await setDoubtful([what], true);
   try {
     const answer = await step();
-    await setDoubtful([what], false);
+    await setDoubtful([what], wasDoubtful);
     return answer;
   } catch (error) {
-    await setDoubtful([what], mayBeDone(error));
+    await setDoubtful([what], wasDoubtful || mayBeDone(error));
     throw error;
   }
 }

@@ -103,6 +103,7 @@ export function usePayment(payload: Payload, price: number, { wasPaid, onPaid, o
 
   /** Whether the card's bank has taken the money. It asks its customer first, who may give up. */
   async function confirmAtBank(url: string, amount: number) {
+    const wasDoubtful = await isDoubtful(sale);
     await setDoubtful([sale], true);
     const answer = askBank({ sale, url, amount });
     const isSeen = [...checkouts].some((checkout) => checkout.sale === sale && checkout.isShown());
@@ -111,10 +112,12 @@ export function usePayment(payload: Payload, price: number, { wasPaid, onPaid, o
     const outcome = await answer;
     if (!outcome) {
       mayPayAgain.current = false;
+      // Another payment may have gone well meanwhile, and settled all that its buyer was asked about.
+      await setDoubtful([sale], true);
       toast({ type: 'info', body: strings('maybe_charged_by_bank') });
       return false;
     }
-    await setDoubtful([sale], false);
+    await setDoubtful([sale], wasDoubtful);
     if (outcome.isPaid) return true;
     toast({ type: 'error', body: outcome.message || strings('payment_failed') });
     resetToMap();
