@@ -5,7 +5,7 @@ import { makePaymentByCard } from '../checkout/makePaymentByCard';
 import { makePayFortPayment } from '../gateway/makePayFortPayment';
 import { fetchPayfortDetails, type GatewayDetails, listCards, type SavedCard } from '../operations';
 import { saleOf } from '../paymentDetails';
-import { isDoubtful, setDoubtful } from './doubts';
+import { isDoubtful, nameTry, setDoubtful, triesOf } from './doubts';
 import { payFromWallet } from './payFromWallet';
 
 const CARD = '4464040000000007';
@@ -60,7 +60,7 @@ const ways = {
 type Case = [way: keyof typeof ways, answer: string, result: 'paid' | 'refused' | 'in doubt'];
 
 test('a refusal leaves the doubt about an earlier try', async () => {
-  await setDoubtful([sale], true);
+  await setDoubtful([nameTry(sale)], true);
   await server.fail({ match: 'makePayment', body: underCard({ success: false }), once: true });
   await ways['saved card'].pay().catch(() => undefined);
   expect(await isDoubtful(sale)).toBe(true);
@@ -84,7 +84,7 @@ test.each<Case>([
   ['new card', '{"status":14}', 'paid'],
 ])('%s: after %s a payment is %s', async (way, body, result) => {
   const { match, pay } = ways[way];
-  await setDoubtful([sale], false);
+  await setDoubtful(await triesOf(sale), false);
   await server.fail({ match, body, once: true });
   const isPaid = Boolean(await pay().catch(() => false));
   expect({ isPaid, isDoubtful: await isDoubtful(sale) }).toEqual({

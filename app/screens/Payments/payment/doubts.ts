@@ -12,7 +12,11 @@ const doubtsKey = () =>
   storageKey(`doubtful_payments/${appStore.getState().auth.user?.user_id}`, listOf(aText), []);
 
 export const doubts = () => getFromStorage(doubtsKey());
-export const isDoubtful = async (what: string) => (await doubts()).includes(what);
+
+/** Each try is a doubt of its own: what becomes of one says nothing of another. */
+export const nameTry = (what: string) => `${what}#${Date.now()}${Math.random()}`;
+export const triesOf = async (what: string) => (await doubts()).filter((one) => one.startsWith(`${what}#`));
+export const isDoubtful = async (what: string) => (await triesOf(what)).length > 0;
 
 let latestChange: Promise<unknown> = Promise.resolve();
 
@@ -28,17 +32,17 @@ export function setDoubtful(what: readonly string[], isDoubtful: boolean) {
 
 /**
  * For each step that must not be taken twice unasked: without its answer nobody knows whether it was
- * taken. A refusal says nothing of an earlier try.
+ * taken.
  */
 export async function untilAnswered<Answer>(what: string, step: () => Promise<Answer>) {
-  const wasDoubtful = await isDoubtful(what);
-  await setDoubtful([what], true);
+  const thisTry = nameTry(what);
+  await setDoubtful([thisTry], true);
   try {
     const answer = await step();
-    await setDoubtful([what], wasDoubtful);
+    await setDoubtful([thisTry], false);
     return answer;
   } catch (error) {
-    await setDoubtful([what], wasDoubtful || mayBeDone(error));
+    await setDoubtful([thisTry], mayBeDone(error));
     throw error;
   }
 }

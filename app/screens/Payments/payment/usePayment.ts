@@ -8,7 +8,7 @@ import { isSale, type Payload, saleOf } from '../paymentDetails';
 import type { Seller } from '../routes';
 import { askAgain } from './askAgain';
 import { askBank, showBankPage, useBankQuestions } from './bank';
-import { doubts, isDoubtful, setDoubtful } from './doubts';
+import { doubts, nameTry, setDoubtful, triesOf } from './doubts';
 import { latestPayments } from './latestPayments';
 
 interface Checkout {
@@ -18,6 +18,9 @@ interface Checkout {
   isShown: () => boolean;
   hearPaid: () => void;
 }
+
+// The tries whose banks still ask their customer.
+const atBank = new Set<string>();
 
 // The open pages that can pay for something.
 const checkouts = new Set<Checkout>();
@@ -61,14 +64,15 @@ export function usePayment(payload: Payload, price: number, { wasPaid, onPaid, o
     const isSeen = paid.some((checkout) => checkout.isShown());
     for (const checkout of paid) checkout.hearPaid();
     if (!isSeen) toast({ body: strings('payment_success_title') });
-    await setDoubtful([sale], false);
     await setDoubtful([unseen], !isSeen);
   }
 
   /** For what an earlier try may have paid. Tells the user where it has. */
   async function findPaid() {
-    const isInDoubt = (await isDoubtful(sale)) || (await isDoubtful(unseen));
+    const tries = await triesOf(sale);
+    const isInDoubt = tries.length > 0 || (await doubts()).includes(unseen);
     if (!wasPaid || !isInDoubt || !(await wasPaid())) return false;
+    await setDoubtful(tries, false);
     await end();
     return true;
   }
@@ -97,27 +101,31 @@ export function usePayment(payload: Payload, price: number, { wasPaid, onPaid, o
       mayPayAgain.current = false;
       throw error;
     }
-    await setDoubtful(open, false);
+    // The user has been asked about these, but a bank may take the money still.
+    await setDoubtful(
+      open.filter((one) => !atBank.has(one)),
+      false,
+    );
     await end();
   }
 
   /** Whether the card's bank has taken the money. It asks its customer first, who may give up. */
   async function confirmAtBank(url: string, amount: number) {
-    const wasDoubtful = await isDoubtful(sale);
-    await setDoubtful([sale], true);
+    const thisTry = nameTry(sale);
+    atBank.add(thisTry);
+    await setDoubtful([thisTry], true);
     const answer = askBank({ sale, url, amount });
     const isSeen = [...checkouts].some((checkout) => checkout.sale === sale && checkout.isShown());
     if (isSeen) showBankPage(sale);
     else toast({ type: 'info', body: strings('bank_asks'), onPress: () => showBankPage(sale) });
     const outcome = await answer;
+    atBank.delete(thisTry);
     if (!outcome) {
       mayPayAgain.current = false;
-      // Another payment may have gone well meanwhile, and settled all that its buyer was asked about.
-      await setDoubtful([sale], true);
       toast({ type: 'info', body: strings('maybe_charged_by_bank') });
       return false;
     }
-    await setDoubtful([sale], wasDoubtful);
+    await setDoubtful([thisTry], false);
     if (outcome.isPaid) return true;
     toast({ type: 'error', body: outcome.message || strings('payment_failed') });
     resetToMap();

@@ -19,7 +19,7 @@ import { strings, type TranslationKey } from '@/app/texts';
 import { colors, Loader, spacing, TarvikText, toLatinDigits } from '@/ui-kit';
 import { addPendingTransaction } from '../operations';
 import { askAgain } from '../payment/askAgain';
-import { isDoubtful, setDoubtful, untilAnswered } from '../payment/doubts';
+import { isDoubtful, setDoubtful, triesOf, untilAnswered } from '../payment/doubts';
 import { usePaymentTypes } from './usePaymentTypes';
 
 /** Tells the firm of a transfer, so that it knows whose it is. */
@@ -48,7 +48,7 @@ function TransferForm() {
       const transfer = `transfer/${destinationBank}/${type}`;
       if (await isDoubtful(transfer)) {
         return askAgain(strings('maybe_sent'), strings('send_again'), async () => {
-          await setDoubtful([transfer], false);
+          await setDoubtful(await triesOf(transfer), false);
           form.submit();
         });
       }
