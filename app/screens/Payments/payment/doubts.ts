@@ -15,6 +15,13 @@ export const doubts = () => getFromStorage(doubtsKey());
 
 /** Each try is a doubt of its own: what becomes of one says nothing of another. */
 export const nameTry = (what: string) => `${what}#${Date.now()}${Math.random()}`;
+
+const LOST = '!';
+const LONGEST_TRY = 900000;
+/** Nobody waits for the result any more: it was lost, or the app has ended meanwhile. */
+export const isOver = (one: string) =>
+  one.endsWith(LOST) || Date.now() - Number(one.split('#').at(-1)?.slice(0, 13)) > LONGEST_TRY;
+
 export const triesOf = async (what: string) => (await doubts()).filter((one) => one.startsWith(`${what}#`));
 export const isDoubtful = async (what: string) => (await triesOf(what)).length > 0;
 
@@ -30,6 +37,11 @@ export function setDoubtful(what: readonly string[], isDoubtful: boolean) {
   return latestChange;
 }
 
+export async function endTry(name: string, isLost = false) {
+  await setDoubtful([name], false);
+  if (isLost) await setDoubtful([name + LOST], true);
+}
+
 /**
  * For each step that must not be taken twice unasked: without its answer nobody knows whether it was
  * taken.
@@ -39,10 +51,10 @@ export async function untilAnswered<Answer>(what: string, step: () => Promise<An
   await setDoubtful([thisTry], true);
   try {
     const answer = await step();
-    await setDoubtful([thisTry], false);
+    await endTry(thisTry);
     return answer;
   } catch (error) {
-    await setDoubtful([thisTry], mayBeDone(error));
+    await endTry(thisTry, mayBeDone(error));
     throw error;
   }
 }

@@ -8,7 +8,7 @@ import { isSale, type Payload, saleOf } from '../paymentDetails';
 import type { Seller } from '../routes';
 import { askAgain } from './askAgain';
 import { askBank, showBankPage, useBankQuestions } from './bank';
-import { doubts, nameTry, setDoubtful, triesOf } from './doubts';
+import { doubts, endTry, isOver, nameTry, setDoubtful, triesOf } from './doubts';
 import { latestPayments } from './latestPayments';
 
 interface Checkout {
@@ -18,9 +18,6 @@ interface Checkout {
   isShown: () => boolean;
   hearPaid: () => void;
 }
-
-// The tries whose banks still ask their customer.
-const atBank = new Set<string>();
 
 // The open pages that can pay for something.
 const checkouts = new Set<Checkout>();
@@ -41,10 +38,10 @@ export function usePayment(payload: Payload, price: number, { wasPaid, onPaid, o
   const unseen = `unseen/${sale}`;
   const mayPayAgain = useRef(false);
   // The next press may come before the page is drawn anew.
-  const isOver = useRef(false);
+  const isPaidFor = useRef(false);
 
   const hearPaid = useEffectEvent(() => {
-    isOver.current = true;
+    isPaidFor.current = true;
     setIsPaid(true);
     push('PaymentSuccessScreen', { onDismiss: onSuccess });
   });
@@ -79,7 +76,7 @@ export function usePayment(payload: Payload, price: number, { wasPaid, onPaid, o
 
   /** `charge` tells whether the money was taken, `again` presses the button once more. */
   async function pay(charge: () => Promise<boolean>, again: () => void) {
-    if (isOver.current || (await findPaid())) return;
+    if (isPaidFor.current || (await findPaid())) return;
     // A stay on other days, or another package, may be meant in place of one that is paid already.
     const open = (await doubts()).filter((one) => isSale(one) || one === unseen);
     if (open.length && !mayPayAgain.current) {
@@ -101,31 +98,26 @@ export function usePayment(payload: Payload, price: number, { wasPaid, onPaid, o
       mayPayAgain.current = false;
       throw error;
     }
-    // The user has been asked about these, but a bank may take the money still.
-    await setDoubtful(
-      open.filter((one) => !atBank.has(one)),
-      false,
-    );
+    // Its buyer was asked about these. Those that are under way may take money still.
+    await setDoubtful(open.filter(isOver), false);
     await end();
   }
 
   /** Whether the card's bank has taken the money. It asks its customer first, who may give up. */
   async function confirmAtBank(url: string, amount: number) {
     const thisTry = nameTry(sale);
-    atBank.add(thisTry);
     await setDoubtful([thisTry], true);
     const answer = askBank({ sale, url, amount });
     const isSeen = [...checkouts].some((checkout) => checkout.sale === sale && checkout.isShown());
     if (isSeen) showBankPage(sale);
     else toast({ type: 'info', body: strings('bank_asks'), onPress: () => showBankPage(sale) });
     const outcome = await answer;
-    atBank.delete(thisTry);
+    await endTry(thisTry, !outcome);
     if (!outcome) {
       mayPayAgain.current = false;
       toast({ type: 'info', body: strings('maybe_charged_by_bank') });
       return false;
     }
-    await setDoubtful([thisTry], false);
     if (outcome.isPaid) return true;
     toast({ type: 'error', body: outcome.message || strings('payment_failed') });
     resetToMap();
