@@ -98,14 +98,18 @@ test('what goes away under the focus leaves it to what is next to it', async ({ 
   await page.goto('/?link=tarviksa://open_hash/my_clients');
   const clients = page.getByRole('button', { name: /05/ }).filter({ visible: true });
   const next = await clients.nth(1).innerText();
-  await page
-    .getByRole('button', { name: text('delete'), exact: true })
-    .first()
-    .press('Enter');
+  const deleted = await server.hold('deleteClient');
+  const remove = page.getByRole('button', { name: text('delete'), exact: true }).first();
+  await remove.press('Enter');
   await page.getByRole('button', { name: text('yes'), exact: true }).press('Enter');
-  // Too quick to be meant for the next client.
-  await page.keyboard.press('Enter');
+  await expect(remove).toBeFocused();
+  // Held since before the row went away, the key is not meant for the next client.
+  await page.keyboard.down('Space');
+  await deleted();
   await expect(clients.first()).toHaveText(next, { useInnerText: true });
+  await expect(clients.first()).toBeFocused();
+  await page.keyboard.down('Space');
+  await page.keyboard.up('Space');
   await expect(clients.first()).toBeFocused();
 
   // A button that is a spinner for a while has it back afterwards.
