@@ -55,7 +55,10 @@ test('a broker tops the wallet up with a new card, and finds card and invoice ag
   await expect(page.getByText(/1111/).filter({ visible: true })).toBeVisible();
   await press(page, 'back');
   await page.getByRole('button', { name: text('payments'), exact: true }).click();
-  await page.getByRole('button', { name: text('point_type_charge') }).click();
+  await page
+    .getByRole('button', { name: text('point_type_charge') })
+    .first()
+    .click();
   await expect(page.frameLocator('iframe').getByText('50.00')).toBeVisible();
 });
 

@@ -13,7 +13,7 @@ interface Movement extends PointsTransaction {
 const isoTime = (time: number) => new Date(time).toISOString();
 
 // What somebody has at the start was once paid in, and some of it spent.
-const createMovements = (world: World) =>
+export const createMovements = (world: World) =>
   lazily((userId): Movement[] => {
     const balance = world.people.get(userId)?.points_balance;
     if (!balance) return [];

@@ -2,6 +2,7 @@ import type { Fees } from '@/contract/generated/server';
 import { type Context, requireUser } from '../../context';
 import { seconds, type World } from '../../world';
 import { bookings } from '../dailyRent/bookings';
+import { createMovements } from './points';
 import { findService } from './services';
 
 interface Payment {
@@ -22,23 +23,34 @@ const ways = {
 };
 
 const DAILY_RENT = 41;
+const TOP_UP = 62;
 
-// Begins with the stays of the sample data, the latest first.
-const createPayments = (world: World) =>
-  bookings(world)
+// Begins with the stays and the wallets of the sample data, the latest first.
+const createPayments = (world: World): Payment[] => {
+  const stays = bookings(world)
     .filter(({ paidAt }) => paidAt)
-    .sort((one, other) => one.paidAt - other.paidAt)
-    .map(
-      ({ guestId, paidAt, paid }, index): Payment => ({
-        id: 7000 + index,
-        userId: guestId,
-        time: paidAt / 1000,
-        payload: { type: DAILY_RENT },
-        amount: paid * 100,
-        via: 'MADA',
-      }),
-    )
+    .map(({ guestId, paidAt, paid }) => ({
+      userId: guestId,
+      time: paidAt / 1000,
+      payload: { type: DAILY_RENT },
+      amount: paid * 100,
+      via: 'MADA' as const,
+    }));
+  const movements = world.keep(createMovements);
+  const wallets = [...world.people.keys()].flatMap((userId) =>
+    movements(userId).map(({ type, creation_date, amount }) => ({
+      userId,
+      time: Math.floor(Date.parse(creation_date) / 1000),
+      payload: { type: type === 'charge' ? TOP_UP : 'boost_' },
+      amount,
+      via: type === 'charge' ? ('MADA' as const) : ('WALLET' as const),
+    })),
+  );
+  return [...stays, ...wallets]
+    .sort((one, other) => one.time - other.time)
+    .map((payment, index) => ({ ...payment, id: 7000 + index }))
     .reverse();
+};
 
 /** What is paid takes effect, and stands in the history. */
 export function settle(context: Context, payload: Payment['payload'], amount: number, via: Payment['via']) {
