@@ -11,6 +11,8 @@ import { enter, goBack, tap } from '@/testing/fingers';
 import { type Account, server } from '@/testing/server';
 import { InstantPayScreen } from './InstantPayScreen';
 import { fetchPayfortDetails } from './operations';
+import { doubts, triesOf } from './payment/doubts';
+import { saleOf } from './paymentDetails';
 
 const MADA = '4464040000000007';
 
@@ -131,6 +133,49 @@ test('a payment that is listed nowhere may still be under way: only the user sen
   await waitFor(() => expect(opened).toHaveLength(1));
 });
 
+test('another thing that is paid for settles no earlier doubt', async () => {
+  server.keepCard('seeker', MADA);
+  const wasPaid = jest.fn(async () => true);
+  await open(100, { wasPaid });
+  await choose('bank_card');
+  await server.fail({ match: 'makePayment', isLost: true, once: true });
+  await tap('pay');
+  await screen.findByText(strings('network_error'));
+
+  const other = await open(100, orderedAs({ first_day: 13 }));
+  await choose('bank_card');
+  await tap('pay');
+  await tap('pay_again');
+  await waitFor(() => expect(other.opened).toHaveLength(1));
+
+  const { opened } = await open(100, { wasPaid });
+  await choose('bank_card');
+  await tap('pay');
+  await waitFor(() => expect(opened).toHaveLength(1));
+  expect(wasPaid).toHaveBeenCalledTimes(1);
+  expect(await server.requests('makePayment')).toHaveLength(2);
+});
+
+test('a payment that went well while its buyer was elsewhere raises no question a week later', async () => {
+  server.keepCard('seeker', MADA);
+  await open(100);
+  await choose('bank_card');
+  const answer = await server.hold('makePayment');
+  await tap('pay');
+  await waitFor(async () => expect(await server.requests('makePayment')).toHaveLength(1));
+  screen.unmount();
+  await answer();
+  await waitFor(async () => expect(await doubts()).toEqual([expect.stringMatching(/^own/)]));
+
+  const now = Date.now();
+  const clock = jest.spyOn(Date, 'now').mockImplementation(() => now + 7 * 86400000);
+  const { opened } = await open(100);
+  await choose('bank_card');
+  await tap('pay');
+  await waitFor(() => expect(opened).toHaveLength(1));
+  clock.mockRestore();
+});
+
 test('a promo code lowers the price, and goes with the charge of a saved card', async () => {
   server.keepCard('seeker', MADA);
   const { opened } = await open(100);
@@ -176,6 +221,21 @@ async function payWithNewCard(number: string) {
   await enter('card_security_code', '737');
   pressLastPay();
 }
+
+test('each lost answer is asked about before the card is charged again', async () => {
+  await open(100);
+  await server.fail({ match: '/gateway/payment', status: 504 });
+  await payWithNewCard(MADA);
+  const charges = async () => (await server.requests()).filter(({ path }) => path === '/gateway/payment');
+  for (const lost of [1, 2]) {
+    await waitFor(async () => expect(await charges()).toHaveLength(lost));
+    await screen.findAllByRole('button', { name: strings('pay'), disabled: false });
+    await waitFor(async () => expect(await triesOf(saleOf({ type: 25 }))).toHaveLength(lost));
+    pressLastPay();
+    await tap('pay_again');
+  }
+  await waitFor(async () => expect(await charges()).toHaveLength(3));
+});
 
 test('a new card is sent to the gateway alone, and its bank is asked where it wants to be', async () => {
   const sent = jest.spyOn(globalThis, 'fetch');

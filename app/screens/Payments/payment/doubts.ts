@@ -4,6 +4,7 @@ import { getFromStorage, setInStorage, storageKey } from '@/app/core/storage';
 import { appStore } from '@/app/core/store';
 import { fetchAuthState } from '@/app/state';
 import { strings } from '@/app/texts';
+import { RECENT } from './latestPayments';
 
 // What may have been paid or sent without anybody here knowing. It outlives the app, and a second
 // tab of the browser reads it, too. What the next user of the device pays for settles no doubt of
@@ -16,11 +17,17 @@ export const doubts = () => getFromStorage(doubtsKey());
 /** Each try is a doubt of its own: what becomes of one says nothing of another. */
 export const nameTry = (what: string) => `${what}#${Date.now()}${Math.random()}`;
 
+/** Stands in the way of no other thing's payment. */
+export const ownDoubt = (what: string) => `own/${what}`;
+
+const ageOf = (one: string) => Date.now() - Number(one.split('#').at(-1)?.slice(0, 13));
+
 const LOST = '!';
 const LONGEST_TRY = 900000;
 /** Nobody waits for the result any more: it was lost, or the app has ended meanwhile. */
-export const isOver = (one: string) =>
-  one.endsWith(LOST) || Date.now() - Number(one.split('#').at(-1)?.slice(0, 13)) > LONGEST_TRY;
+export const isOver = (one: string) => one.endsWith(LOST) || ageOf(one) > LONGEST_TRY;
+/** What it paid for, if anything, stands among the latest payments. */
+export const isRecent = (one: string) => ageOf(one) < RECENT;
 
 export const triesOf = async (what: string) => (await doubts()).filter((one) => one.startsWith(`${what}#`));
 export const isDoubtful = async (what: string) => (await triesOf(what)).length > 0;

@@ -3,7 +3,7 @@ import { dateTimeFormat } from '@/app/texts';
 import { getFees, getRecurringFees } from '../history/operations';
 
 // A day, because the clock of a device may be hours off.
-const RECENT = 86400000;
+export const RECENT = 86400000;
 const SHOWN = 3;
 
 /** What the user has paid lately, in words, the newest first. */

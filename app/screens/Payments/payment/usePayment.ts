@@ -8,7 +8,7 @@ import { isSale, type Payload, saleOf } from '../paymentDetails';
 import type { Seller } from '../routes';
 import { askAgain } from './askAgain';
 import { askBank, showBankPage, useBankQuestions } from './bank';
-import { doubts, endTry, isOver, nameTry, setDoubtful, triesOf } from './doubts';
+import { doubts, endTry, isOver, isRecent, nameTry, ownDoubt, setDoubtful, triesOf } from './doubts';
 import { latestPayments } from './latestPayments';
 
 interface Checkout {
@@ -34,9 +34,10 @@ export function usePayment(payload: Payload, price: number, { wasPaid, onPaid, o
   const isShown = useIsCurrentScreen();
   const question = useBankQuestions().find((one) => one.sale === sale);
   const [isPaid, setIsPaid] = useState(false);
-  // Paid while its buyer was elsewhere, who may find it offered still.
-  const unseen = `unseen/${sale}`;
-  const mayPayAgain = useRef(false);
+  // What only this thing's buyer is asked about, who may find it offered though it is paid.
+  const own = ownDoubt(sale);
+  // The doubts that the user has been asked about.
+  const agreed = useRef<readonly string[]>([]);
   // The next press may come before the page is drawn anew.
   const isPaidFor = useRef(false);
 
@@ -60,15 +61,16 @@ export function usePayment(payload: Payload, price: number, { wasPaid, onPaid, o
     const paid = [...checkouts].filter((checkout) => checkout.bill === bill);
     const isSeen = paid.some((checkout) => checkout.isShown());
     for (const checkout of paid) checkout.hearPaid();
-    if (!isSeen) toast({ body: strings('payment_success_title') });
-    await setDoubtful([unseen], !isSeen);
+    await setDoubtful(await triesOf(own), false);
+    if (isSeen) return;
+    toast({ body: strings('payment_success_title') });
+    await setDoubtful([nameTry(own)], true);
   }
 
   /** For what an earlier try may have paid. Tells the user where it has. */
   async function findPaid() {
-    const tries = await triesOf(sale);
-    const isInDoubt = tries.length > 0 || (await doubts()).includes(unseen);
-    if (!wasPaid || !isInDoubt || !(await wasPaid())) return false;
+    const tries = [...(await triesOf(sale)), ...(await triesOf(own))];
+    if (!wasPaid || !tries.length || !(await wasPaid())) return false;
     await setDoubtful(tries, false);
     await end();
     return true;
@@ -78,8 +80,8 @@ export function usePayment(payload: Payload, price: number, { wasPaid, onPaid, o
   async function pay(charge: () => Promise<boolean>, again: () => void) {
     if (isPaidFor.current || (await findPaid())) return;
     // A stay on other days, or another package, may be meant in place of one that is paid already.
-    const open = (await doubts()).filter((one) => isSale(one) || one === unseen);
-    if (open.length && !mayPayAgain.current) {
+    const open = [...(await doubts()).filter(isSale), ...(await triesOf(own)).filter(isRecent)];
+    if (open.some((one) => !agreed.current.includes(one))) {
       const payments = await latestPayments();
       // One that is still under way is listed nowhere: the app was started anew meanwhile, or it is
       // another tab's.
@@ -87,19 +89,17 @@ export function usePayment(payload: Payload, price: number, { wasPaid, onPaid, o
         ? strings('maybe_paid', { payments: payments.join('\n') })
         : strings('maybe_charged');
       const payAgain = () => {
-        mayPayAgain.current = true;
+        agreed.current = open;
         again();
       };
       return isShown() && askAgain(message, strings('pay_again'), payAgain);
     }
-    try {
-      if (!(await charge())) return;
-    } catch (error) {
-      mayPayAgain.current = false;
-      throw error;
-    }
+    if (!(await charge())) return;
     // Its buyer was asked about these. Those that are under way may take money still.
-    await setDoubtful(open.filter(isOver), false);
+    const asked = open.filter((one) => isSale(one) && isOver(one));
+    await setDoubtful(asked, false);
+    const others = asked.filter((one) => !one.startsWith(`${sale}#`));
+    await setDoubtful(others.map(ownDoubt), true);
     await end();
   }
 
@@ -114,7 +114,6 @@ export function usePayment(payload: Payload, price: number, { wasPaid, onPaid, o
     const outcome = await answer;
     await endTry(thisTry, !outcome);
     if (!outcome) {
-      mayPayAgain.current = false;
       toast({ type: 'info', body: strings('maybe_charged_by_bank') });
       return false;
     }
