@@ -4,6 +4,25 @@ import { appStore } from '@/app/core/store';
 import { closeGlobalModal, openGlobalModal } from '@/app/state';
 import { strings } from '@/app/texts';
 import { startClient } from '@/testing/client';
+import { globalModals } from './modals';
+
+test('a modal that failed to load opens at the next press, though its page was left meanwhile', async () => {
+  await startClient();
+  let fail = () => {};
+  const load = jest.spyOn(globalModals.search, 'load').mockImplementationOnce(
+    () =>
+      new Promise((_, reject) => {
+        fail = () => reject(new Error('offline'));
+      }),
+  );
+  act(() => appStore.dispatch(openGlobalModal({ type: 'search' })));
+  await waitFor(() => expect(load).toHaveBeenCalledTimes(1));
+  act(() => navigate('ServicesScreen'));
+  await act(async () => fail());
+  act(() => navigationRef.goBack());
+  act(() => appStore.dispatch(openGlobalModal({ type: 'search' })));
+  await screen.findByText(strings('reset_search'));
+});
 
 test('a modal closes with the screen that it was opened over', async () => {
   await startClient();

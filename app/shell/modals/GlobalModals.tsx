@@ -17,7 +17,7 @@ import { globalModals } from './modals';
 
 const loaded = new Map<GlobalModalType, ComponentType<object>>();
 
-function useContent(type: GlobalModalType) {
+function useContent(type: GlobalModalType, screen: string) {
   const dispatch = useAppDispatch();
   const [, setArrived] = useState<GlobalModalType>();
 
@@ -31,14 +31,14 @@ function useContent(type: GlobalModalType) {
       },
       () => {
         if (!isWanted) return;
-        dispatch(closeGlobalModal());
+        dispatch(closeGlobalModal(screen));
         toast({ type: 'error', body: strings('network_error') });
       },
     );
     return () => {
       isWanted = false;
     };
-  }, [type, dispatch]);
+  }, [type, screen, dispatch]);
 
   return loaded.get(type);
 }
@@ -67,7 +67,7 @@ function OpenModal({ screen, type, params }: OpenModalProps) {
   const dispatch = useAppDispatch();
   const district = useAppSelector(districtName);
   const hasCategory = useAppSelector((state) => state.filter.category >= 1);
-  const Content = useContent(type);
+  const Content = useContent(type, screen);
   const { title, hideBackButton, contentHeight, fillsDrawer, noDrawer }: ModalFrame = globalModals[type];
 
   const close = () => dispatch(closeGlobalModal(screen));
