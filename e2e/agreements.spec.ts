@@ -82,6 +82,8 @@ for (const language of ['ar', 'en'] as const) {
       await page.goBack();
       await press(page, 'agent_verification_view');
       await card.click();
+      // The page has asked for the agreement as it was.
+      await expect(button(page, text('next'))).toBeEnabled();
       await server.moveAgreement(id, 'pending_agreement_information');
       await press(page, 'agent_verification_reverification');
       await expect(page.getByText(`312.5 ${text('m2')}`)).toBeVisible();

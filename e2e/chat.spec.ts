@@ -91,7 +91,8 @@ test('two people talk about a home, by text and by voice', async ({ browser, loc
   expect(await seeker.isRight('In regard of')).toBe(true);
 
   await owner.button('record_voice').click();
-  await expect(owner.page.getByText('00:01')).toBeVisible();
+  // Long enough to be seen while it plays.
+  await expect(owner.page.getByText(/^00:0[3-9]$/)).toBeVisible();
   await owner.button('send').click();
   for (const person of [owner, seeker]) {
     await person.button('play').click();

@@ -83,8 +83,10 @@ test('a chosen district is searched, though its part of the city is chosen too',
   await page.getByRole('button', { name: new RegExp(`^${text('district')}, `) }).click();
   await page.getByRole('textbox').last().fill('جرير');
   // Where it lies comes late: the confirmation waits for that.
-  await server.fail({ match: 'getDistrictInfo', delay: 1500 });
+  const locate = await server.hold('getDistrictInfo');
   await button(page, 'جرير').click();
+  await expect(button(page, text('ok'))).toBeDisabled();
+  await locate();
   await button(page, text('ok')).click();
   await expect(page.getByRole('button', { name: new RegExp(`^${text('address')}, .*جرير`) })).toBeVisible();
 

@@ -30,8 +30,6 @@ for (const language of ['ar', 'en'] as const) {
   const text = (key: TranslationKey) => translations[key][language];
 
   test.describe(language, () => {
-    // A picture of a map takes its time where no graphics card draws it.
-    test.use({ actionTimeout: 60_000 });
     test.beforeEach(async ({ page, local }) => {
       await signInBefore(page, local);
       await page.addInitScript((lang) => {

@@ -93,12 +93,13 @@ test('a refused login takes the open dialog with it', async ({ page, server, loc
   await page.goto('/');
   await tab(page, 'my_profile').click();
   await button(page, 'update_profile').click();
-  await server.fail({ match: '/auth-graphql', authError: true, delay: 4000 });
+  const refuse = await server.hold('User.update', { authError: true });
   await button(page, 'save').click();
   await button(page, 'delete_account').click();
   const question = page.getByText(text('delete_account_confirmation'));
   await expect(question).toBeVisible();
 
+  await refuse();
   await expect(page.getByText(text('session_ended_not_sent'))).toBeVisible();
   await expect(question).toBeHidden();
 });

@@ -17,8 +17,6 @@ for (const language of ['ar', 'en'] as const) {
     shown(page.getByRole('button', { name: text(key), exact: true }));
 
   test.describe(language, () => {
-    // Each goes through five pages and three maps.
-
     test.beforeEach(async ({ page, local }) => {
       await signInBefore(page, local);
       await page.addInitScript(

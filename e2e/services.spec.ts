@@ -18,8 +18,6 @@ for (const language of ['ar', 'en'] as const) {
     page.getByRole('textbox', { name, exact: true }).filter({ visible: true }).fill(value);
 
   test.describe(language, () => {
-    // Each goes through ten pages and two maps.
-
     test.beforeEach(({ page }) =>
       page.addInitScript(
         (stored) => {

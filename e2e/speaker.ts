@@ -33,7 +33,7 @@ export function speaker(language: 'ar' | 'en') {
     const card = button(page, text(key));
     await page.mouse.move(180, 500);
     await expect(async () => {
-      await page.mouse.wheel(0, 1200);
+      await page.mouse.wheel(0, 600);
       await expect(card).toBeInViewport({ timeout: 500 });
     }).toPass();
     await card.click();

@@ -20,7 +20,7 @@ export class RemoteControl {
   fail = (fault: Fault) => this.call('/faults', fault);
 
   /** The next request for this gets its answer when the test lets it go. */
-  async hold(match: string, answer?: Pick<Fault, 'status' | 'error' | 'body'>) {
+  async hold(match: string, answer?: Pick<Fault, 'status' | 'error' | 'body' | 'authError'>) {
     await this.fail({ ...answer, match, isHeld: true, once: true });
     return async () => {
       await this.call('/release', { match });
