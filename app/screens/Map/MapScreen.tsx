@@ -42,8 +42,8 @@ export const MapScreen = memo(function MapScreen() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.GRAY_01 },
-  // Heard only: whoever comes back to the map stands on it.
-  title: { position: 'absolute', opacity: 0 },
+  // Heard only: whoever comes back to the map stands on it. With no opacity at all Android is silent.
+  title: { position: 'absolute', opacity: 0.01 },
   // Of two views in one place Android reads out the taller one first: the controls, not fifty
   // markers. The line that is missing lies under the bottom bar.
   map: { bottom: 1 },

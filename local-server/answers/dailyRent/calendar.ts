@@ -8,15 +8,7 @@ export const today = () => Math.floor(Date.now() / DAY) * DAY;
 /** The UTC midnight of the day that a time lies in. */
 export const dayOf = (time: number) => Math.floor(time / DAY) * DAY;
 
-export const weekDays: WeekDay[] = [
-  'SUNDAY',
-  'MONDAY',
-  'TUESDAY',
-  'WEDNESDAY',
-  'THURSDAY',
-  'FRIDAY',
-  'SATURDAY',
-];
+const weekDays: WeekDay[] = ['SUNDAY', 'MONDAY', 'TUESDAY', 'WEDNESDAY', 'THURSDAY', 'FRIDAY', 'SATURDAY'];
 const isWeekend = (day: WeekDay) => day === 'THURSDAY' || day === 'FRIDAY' || day === 'SATURDAY';
 
 // A single night costs more than its share of a month or a year.

@@ -13,15 +13,17 @@ interface ObligationsProps {
   onChange: (obligations: Obligation[]) => void;
 }
 
+const NOTHING: Partial<Obligation> = {};
+
 /** What the applicant pays each month already. */
 export function Obligations({ value, onChange }: ObligationsProps) {
   const [isAdding, setIsAdding] = useState(false);
-  const [pending, setPending] = useState<Partial<Obligation>>({});
+  const [pending, setPending] = useState(NOTHING);
   useKeepTyped(pending);
 
   function add(obligation: Obligation) {
     onChange([...value, obligation]);
-    setPending({});
+    setPending(NOTHING);
     setIsAdding(false);
   }
 
