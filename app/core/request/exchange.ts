@@ -3,13 +3,10 @@ import { sha256 } from '@/platform/crypto';
 import { isKnownOffline } from '@/platform/network';
 import { appConfig, deviceInfo } from '../config';
 import { whenIdle } from '../idle';
-import { inTime } from '../inTime';
+import { inTime, LONGEST_ANSWER } from '../inTime';
 import { settings } from '../settings';
 import { logRequest } from './log';
 import { type Answer, type Request, RequestError, UnsentError } from './types';
-
-// A phone waits for a dead line without an end, and everything of the kind waits with it.
-const LONGEST = 90000;
 
 // The platform's own words for it are English and mean nothing to a user.
 function failUnanswered(): never {
@@ -50,7 +47,7 @@ export async function exchange(request: Request) {
     ...(method === 'post' && { body: JSON.stringify(body) }),
   });
   const read = sent.then(async (response) => ({ response, text: await response.text() }));
-  const answered = await inTime(read, LONGEST).catch(() => {
+  const answered = await inTime(read, LONGEST_ANSWER).catch(() => {
     // One that has come back meanwhile may have carried it.
     if (wasOffline && isKnownOffline()) throw new UnsentError(strings('network_error'));
   });

@@ -1,5 +1,6 @@
 import type { Answer } from '@/contract/document';
 import type { appConfig } from '../config';
+import { LONGEST_ANSWER, unlessDead } from '../inTime';
 import { withinLogin } from '../login';
 import { rescue } from '../rescue';
 import { GET_UPLOAD_OBJECT_SIGNED_URL } from './documents';
@@ -26,6 +27,9 @@ interface Reply {
   errors?: { message: string }[];
 }
 
+// Bytes in a millisecond.
+const SLOWEST = 4;
+
 function checked(response: Response) {
   if (!response.ok) throw new Error(`Request failed with status code ${response.status}`);
   return response;
@@ -38,12 +42,12 @@ export async function getUploadObjectSignedUrl(
   variables: SignedUrlOptions,
   headers: Headers,
 ) {
-  const response = await fetch(`${url}?token=${token}`, {
+  const request = fetch(`${url}?token=${token}`, {
     method: 'POST',
     headers: { 'Content-Type': 'application/json', ...headers },
     body: JSON.stringify({ query: GET_UPLOAD_OBJECT_SIGNED_URL, variables }),
   });
-  const answer: Reply = await checked(response).json();
+  const answer: Reply = await unlessDead(request.then((response) => checked(response).json()));
   if (answer.errors) throw new Error(answer.errors[0]?.message);
   return rescue(() => answer.data?.User.getUploadObjectSignedUrl);
 }
@@ -51,13 +55,13 @@ export async function getUploadObjectSignedUrl(
 export async function uploadFile({ url, token, file, getSignedUrlOptions, headers = {} }: Upload) {
   const signed = await withinLogin(getUploadObjectSignedUrl(url, token, getSignedUrlOptions, headers));
   if (!signed) throw new Error('No address for the upload');
-  const uploadResponse = await withinLogin(
-    fetch(signed.url, {
-      method: 'PUT',
-      headers: { ...headers, 'Content-Type': file.type },
-      body: file.buffer,
-    }),
-  );
+  const request = fetch(signed.url, {
+    method: 'PUT',
+    headers: { ...headers, 'Content-Type': file.type },
+    body: file.buffer,
+  });
+  const longest = LONGEST_ANSWER + file.buffer.length / SLOWEST;
+  const uploadResponse = await withinLogin(unlessDead(request, longest));
   checked(uploadResponse);
   return { fileName: signed.file_name, uploadResponse };
 }

@@ -1,6 +1,7 @@
 import { logAdjustEvent } from '@/app/core/attribution';
 import { appConfig } from '@/app/core/config';
 import { convertSarToPoints } from '@/app/core/helpers';
+import { unlessDead } from '@/app/core/inTime';
 import { forThisLogin, withinLogin } from '@/app/core/login';
 import { apiRequest, defaultHeaders, isUnanswered } from '@/app/core/request';
 import { settings } from '@/app/core/settings';
@@ -78,7 +79,9 @@ async function tokenize({ details, card, user }: CardOrder) {
     body: encodeFetchTokenRequestBody(fields),
   });
   return withinLogin(
-    request.then(async (response) => parsePayfortTokenizationResponse(await response.text(), response.url)),
+    unlessDead(
+      request.then(async (response) => parsePayfortTokenizationResponse(await response.text(), response.url)),
+    ),
   );
 }
 

@@ -1,5 +1,6 @@
 import { ask, type Found } from '@/app/api/ask';
 import { appConfig } from '@/app/core/config';
+import { unlessDead } from '@/app/core/inTime';
 import { withinLogin } from '@/app/core/login';
 import { GET_FEES, GET_RECURRING_FEES } from './documents';
 
@@ -18,7 +19,7 @@ export type Payment = InvoiceId & Found<typeof getFees>['list'][number];
 export async function fetchInvoice({ type, payment_id }: InvoiceId) {
   const token = appConfig.tokens.auth.current;
   const address = `${appConfig.saTarvikUrl}/invoice?token=${token}&type=${type}&payment_id=${payment_id}`;
-  const page = await withinLogin(fetch(address).then((response) => response.text()));
+  const page = await withinLogin(unlessDead(fetch(address).then((response) => response.text())));
   if (!page) throw new Error('The invoice is empty');
   return page;
 }

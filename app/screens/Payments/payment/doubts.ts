@@ -20,14 +20,8 @@ export const nameTry = (what: string) => `${what}#${Date.now()}${Math.random()}`
 /** Stands in the way of no other thing's payment. */
 export const ownDoubt = (what: string) => `own/${what}`;
 
-const ageOf = (one: string) => Date.now() - Number(one.split('#').at(-1)?.slice(0, 13));
-
-const LOST = '!';
-const LONGEST_TRY = 900000;
-/** Nobody waits for the result any more: it was lost, or the app has ended meanwhile. */
-export const isOver = (one: string) => one.endsWith(LOST) || ageOf(one) > LONGEST_TRY;
-/** What it paid for, if anything, stands among the latest payments. */
-export const isRecent = (one: string) => ageOf(one) < RECENT;
+/** If it took money, that stands among the latest payments. */
+export const isRecent = (one: string) => Date.now() - Number(one.split('#').at(-1)?.slice(0, 13)) < RECENT;
 
 export const triesOf = async (what: string) => (await doubts()).filter((one) => one.startsWith(`${what}#`));
 export const isDoubtful = async (what: string) => (await triesOf(what)).length > 0;
@@ -44,10 +38,8 @@ export function setDoubtful(what: readonly string[], isDoubtful: boolean) {
   return latestChange;
 }
 
-export async function endTry(name: string, isLost = false) {
-  await setDoubtful([name], false);
-  if (isLost) await setDoubtful([name + LOST], true);
-}
+/** Its result is known. */
+export const endTry = (name: string) => setDoubtful([name, ownDoubt(name)], false);
 
 /**
  * For each step that must not be taken twice unasked: without its answer nobody knows whether it was
@@ -61,7 +53,7 @@ export async function untilAnswered<Answer>(what: string, step: () => Promise<An
     await endTry(thisTry);
     return answer;
   } catch (error) {
-    await endTry(thisTry, mayBeDone(error));
+    if (!mayBeDone(error)) await endTry(thisTry);
     throw error;
   }
 }

@@ -8,7 +8,7 @@ import { isSale, type Payload, saleOf } from '../paymentDetails';
 import type { Seller } from '../routes';
 import { askAgain } from './askAgain';
 import { askBank, showBankPage, useBankQuestions } from './bank';
-import { doubts, endTry, isOver, isRecent, nameTry, ownDoubt, setDoubtful, triesOf } from './doubts';
+import { doubts, endTry, isRecent, nameTry, ownDoubt, setDoubtful, triesOf } from './doubts';
 import { latestPayments } from './latestPayments';
 
 interface Checkout {
@@ -80,7 +80,7 @@ export function usePayment(payload: Payload, price: number, { wasPaid, onPaid, o
   async function pay(charge: () => Promise<boolean>, again: () => void) {
     if (isPaidFor.current || (await findPaid())) return;
     // A stay on other days, or another package, may be meant in place of one that is paid already.
-    const open = [...(await doubts()).filter(isSale), ...(await triesOf(own)).filter(isRecent)];
+    const open = [...(await doubts()).filter(isSale), ...(await triesOf(own))].filter(isRecent);
     if (open.some((one) => !agreed.current.includes(one))) {
       const payments = await latestPayments();
       // One that is still under way is listed nowhere: the app was started anew meanwhile, or it is
@@ -95,10 +95,9 @@ export function usePayment(payload: Payload, price: number, { wasPaid, onPaid, o
       return isShown() && askAgain(message, strings('pay_again'), payAgain);
     }
     if (!(await charge())) return;
-    // Its buyer was asked about these. Those that are under way may take money still.
-    const asked = open.filter((one) => isSale(one) && isOver(one));
-    await setDoubtful(asked, false);
-    const others = asked.filter((one) => !one.startsWith(`${sale}#`));
+    // Its buyer was asked about these. From now on only who buys the same as they did is asked.
+    await setDoubtful(open, false);
+    const others = open.filter((one) => isSale(one) && !one.startsWith(`${sale}#`));
     await setDoubtful(others.map(ownDoubt), true);
     await end();
   }
@@ -112,11 +111,11 @@ export function usePayment(payload: Payload, price: number, { wasPaid, onPaid, o
     if (isSeen) showBankPage(sale);
     else toast({ type: 'info', body: strings('bank_asks'), onPress: () => showBankPage(sale) });
     const outcome = await answer;
-    await endTry(thisTry, !outcome);
     if (!outcome) {
       toast({ type: 'info', body: strings('maybe_charged_by_bank') });
       return false;
     }
+    await endTry(thisTry);
     if (outcome.isPaid) return true;
     toast({ type: 'error', body: outcome.message || strings('payment_failed') });
     resetToMap();
