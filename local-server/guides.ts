@@ -136,6 +136,24 @@ const guides: Record<string, { ar: Guide; en: Guide }> = {
       ],
     },
   },
+  'vat.pdf': {
+    ar: {
+      title: 'شهادة تسجيل ضريبية',
+      sections: [
+        ['المكلّف', 'شركة ترفيك العقارية – بيانات تجريبية'],
+        ['الرقم الضريبي', '300000000000003'],
+        ['نسبة ضريبة القيمة المضافة', '15%'],
+      ],
+    },
+    en: {
+      title: 'VAT Certificate',
+      sections: [
+        ['Taxpayer', 'Tarvik Real Estate Company – sample data'],
+        ['VAT number', '300000000000003'],
+        ['VAT rate', '15%'],
+      ],
+    },
+  },
 };
 
 function draw({ title, sections }: Guide, align: 'right' | 'left') {
@@ -152,7 +170,7 @@ function draw({ title, sections }: Guide, align: 'right' | 'left') {
 
 const known = new Map<string, Promise<Buffer[]>>();
 
-/** The documents that the app's guides open, in Arabic and then in English. */
+/** The documents that the app opens, in Arabic and then in English. */
 export async function guideOf(path: string) {
   const name = path.replace(/^.*\//, '');
   const guide = guides[name];

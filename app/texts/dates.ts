@@ -49,7 +49,7 @@ export const shortFormat = (date?: DateValue, separator = '/') =>
 export const shortFormatWithMonthName = (date?: DateValue, separator = '/') =>
   localDate(date).format(['YYYY', 'MMMM', 'DD'].join(separator));
 
-export const formatTime = (date?: DateValue) => localDate(date).format('hh:mm A');
+export const formatTime = (date?: DateValue) => localDate(date).format('hh:mm\u00a0A');
 
 export const formatDateTime = (date?: DateValue, separator?: string) =>
   `${shortFormat(date, separator)} ${formatTime(date)}`;
@@ -60,7 +60,7 @@ export const formatDateTime24hours = (date?: DateValue, separator?: string) =>
 export const dayMonthFormat = (date?: DateValue) => localDate(date).format('DD-MMM');
 
 export const dateTimeFormat = (date?: DateValue, asUtc = false) =>
-  (asUtc ? utc(date) : localDate(date)).format('DD-MMM-YYYY hh:mm A');
+  (asUtc ? utc(date) : localDate(date)).format('DD-MMM-YYYY hh:mm\u00a0A');
 
 export const unixFormat = (date?: DateValue) => utc(date).format('X');
 

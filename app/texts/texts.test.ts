@@ -97,17 +97,17 @@ describe('dates', () => {
   test('are written in the current language, always with the digits 0-9', () => {
     expect(shortFormat(noon, '-')).toBe('2026-03-05');
     expect(shortFormatWithMonthName(noon)).toBe('2026/مارس/05');
-    expect(formatTime(noon)).toBe('12:30 م');
+    expect(formatTime(noon)).toBe('12:30\u00a0م');
     expect(formatDateTime24hours(noon)).toBe('2026/03/05 - 12:30');
     appConfig.lang = 'en';
-    expect(formatDateTime(noon, '.')).toBe('2026.03.05 12:30 PM');
+    expect(formatDateTime(noon, '.')).toBe('2026.03.05 12:30\u00a0PM');
     expect(localDate(noon).format('MMM')).toBe('Mar');
     expect(dayjs(noon).format('MMMM')).toBe('مارس');
   });
 
   test('can be read in UTC, in English whatever the language', () => {
     const instant = Date.UTC(2026, 0, 2, 23, 5);
-    expect(dateTimeFormat(instant, true)).toBe('02-Jan-2026 11:05 PM');
+    expect(dateTimeFormat(instant, true)).toBe('02-Jan-2026 11:05\u00a0PM');
     expect(unixFormat(utc(instant).add(1, 'day'))).toBe(String(instant / 1000 + 86400));
     expect([75, 3600, 59.9].map(convertSecondsToMMSS)).toEqual(['01:15', '00:00', '00:59']);
   });

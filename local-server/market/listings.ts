@@ -87,6 +87,7 @@ function createListing({ id, now, city, owners }: Draft): StoredListing {
   const trade = trades[category?.id ?? 1];
   if (!category || !trade) throw new Error('A category without trade');
   const isBooking = category.id > 100;
+  const isByTheDay = isBooking || (alsoByTheDay.has(category.id) && id % 3 === 0);
   const district = city.districts.length ? random.pick(city.districts) : undefined;
   const { position, radius } = district ?? city;
   const owner = random.pick(owners);
@@ -132,8 +133,8 @@ function createListing({ id, now, city, owners }: Draft): StoredListing {
     gh_id: category.id === 16 && random.chance(0.4) ? 70000 + (id % 9999) : 0,
     private_listing: 0,
     hide_contact_details: 0,
-    has_extended_details: category.extended_fields.length && (random.chance(0.7) || isBooking) ? 1 : 0,
-    daily_rentable: isBooking || (alsoByTheDay.has(category.id) && id % 3 === 0) ? 1 : 0,
+    has_extended_details: category.extended_fields.length && (random.chance(0.7) || isByTheDay) ? 1 : 0,
+    daily_rentable: isByTheDay ? 1 : 0,
     bookable_unit: 0,
     project_id: 0,
     comments_enabled: true,

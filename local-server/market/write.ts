@@ -176,7 +176,10 @@ export function writeExtendedDetails(listing: StoredListing): ListingExtendedDet
   ]) {
     set(field, random.whole(0, 2));
   }
-  set('bedrooms_count', Math.min(5, listing.beds ?? 0));
+  const beds = listing.beds ?? 0;
+  // More than five can't be told there.
+  set('bedrooms_count', beds > 5 ? null : beds);
+  set('apartments_count', listing.apts ?? 0);
   set('floors_count', random.whole(1, 3));
   if (listing.daily_rentable) {
     const isRefundable = random.chance(0.6);

@@ -12,6 +12,8 @@ export function DailyRentExtendedFields({ listing }: { listing: ShownListing }) 
     categoryId: listing.category,
     listingId: listing.id,
   });
+  const rules = dailyRentFields.filter(isRuleShown);
+  if (!rules.length && !fieldsLoading && !request.isError && !request.isPaused) return null;
   return (
     <View>
       <TarvikText type="body-1" fontWeight="semiBold" customStyle={styles.title}>
@@ -19,7 +21,7 @@ export function DailyRentExtendedFields({ listing }: { listing: ShownListing }) 
       </TarvikText>
       {fieldsLoading && <Loader />}
       <FailedRequest request={request} />
-      {dailyRentFields.filter(isRuleShown).map((rule, index) => {
+      {rules.map((rule, index) => {
         const { field, label, Icon } = rule;
         const isLong = field === 'daily_renting_booking_conditions';
         return (

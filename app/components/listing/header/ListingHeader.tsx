@@ -40,6 +40,7 @@ export const ListingHeader = memo(function ListingHeader({
   const [isOptionsOpen, setIsOptionsOpen] = useState(false);
   const category = useListingCategory(listing.category);
   const follow = useHeaderMotion({ y, mediaHeight });
+  const price = getHeaderPrice(listing, hideUnpublishedInfo);
 
   return (
     <>
@@ -51,12 +52,14 @@ export const ListingHeader = memo(function ListingHeader({
           style={isPreview ? styles.alone : [styles.besideButtons, isOwner && styles.besideOptions]}
         >
           <View style={styles.texts}>
-            <TarvikText type={showHeader ? 'body-1' : 'body-2'} numberOfLines={1}>
+            <TarvikText type={showHeader ? 'body-1' : 'body-2'} numberOfLines={price ? 1 : 2}>
               {category?.[appConfig.lang]}
             </TarvikText>
-            <TarvikText type="subtitle-3" color={colors.PRIMARY_07} numberOfLines={1}>
-              {getHeaderPrice(listing, hideUnpublishedInfo)}
-            </TarvikText>
+            {Boolean(price) && (
+              <TarvikText type="subtitle-3" color={colors.PRIMARY_07} numberOfLines={1}>
+                {price}
+              </TarvikText>
+            )}
             {/* Between the buttons is no room beside the price. */}
             {isOwner && Boolean(listing.status) && (
               <TarvikText type="caption-1" color={colors.RED} numberOfLines={1}>

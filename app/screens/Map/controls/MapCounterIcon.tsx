@@ -27,7 +27,14 @@ export function MapCounterIcon() {
 }
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', bottom: getSize(360, 60).height + 15, end: '1%' },
+  // Between the bottom bar and the buttons.
+  place: {
+    position: 'absolute',
+    bottom: getSize(360, 60).height,
+    height: getSize(40).width,
+    justifyContent: 'center',
+    end: '1%',
+  },
   pill: {
     paddingVertical: 4,
     paddingHorizontal: 10,
