@@ -16,18 +16,6 @@ export const getSovCampaigns = () => ask('auth', GET_SOV_CAMPAIGNS, ({ SovCampai
 
 export type SovCampaign = NonNullable<Found<typeof getSovCampaigns>['list']>[number];
 
-export const createCampaign = (variables: Variables<'CREATE_CAMPAIGN'>) =>
-  orderOnce(
-    'createCampaign',
-    variables,
-    async ({ data: { listing_id, start_datetime } }) =>
-      listToLookIn((await getSovCampaigns())?.list).find(
-        (own) => own.listing_id === listing_id && own.start_datetime === start_datetime,
-      ),
-    (): Promise<SovCampaign> =>
-      order('auth', CREATE_CAMPAIGN, ({ SovCampaign }) => SovCampaign.create, variables),
-  );
-
 export const getFullCampaignDetails = (sov_campaign_id: number) =>
   ask('auth', GET_SOV_CAMPAIGN_DETAILS, ({ SovCampaign }) => SovCampaign.getFullCampaignDetails, {
     sov_campaign_id,
@@ -37,6 +25,28 @@ export type SovCampaignFullDetails = Found<typeof getFullCampaignDetails>;
 
 export const updateSovCampaign = (variables: Variables<'UPDATE_SOV_CAMPAIGN'>) =>
   order('auth', UPDATE_SOV_CAMPAIGN, ({ SovCampaign }) => SovCampaign.update, variables);
+
+export const createCampaign = ({ data }: Variables<'CREATE_CAMPAIGN'>) =>
+  orderOnce(
+    ['createCampaign', data.listing_id],
+    null,
+    async (_, isSince) => {
+      const known = listToLookIn((await getSovCampaigns())?.list).find(
+        ({ listing_id, start_datetime }) =>
+          listing_id === data.listing_id && isSince({ create_time: start_datetime / 1000 }),
+      );
+      if (!known) return undefined;
+      // A listing has one campaign: what was corrected since is sent after it.
+      const { daily_budget, end_datetime } = data;
+      const isSame = known.daily_budget === daily_budget && (known.end_datetime ?? 0) === (end_datetime ?? 0);
+      if (!isSame) {
+        await updateSovCampaign({ sov_campaign_id: known.id, data: { daily_budget, end_datetime } });
+      }
+      return known;
+    },
+    (): Promise<SovCampaign> =>
+      order('auth', CREATE_CAMPAIGN, ({ SovCampaign }) => SovCampaign.create, { data }),
+  );
 
 export const stopSovCampaign = (sov_campaign_id: number) =>
   order('auth', STOP_SOV_CAMPAIGN, ({ SovCampaign }) => SovCampaign.stop, { sov_campaign_id });

@@ -1,5 +1,5 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { createCampaign } from '@/app/api/campaigns';
+import { createCampaign, getSovCampaigns } from '@/app/api/campaigns';
 import { getById } from '@/app/api/listing';
 import { strings, type TranslationKey } from '@/app/texts';
 import { draw } from '@/testing/draw';
@@ -82,4 +82,23 @@ test('a campaign that waits for points can be stopped, and then started', async 
   await tap('confirm');
   await screen.findByText(strings('status_STOPPED'));
   expect(await button('activate_campaign')).toBeTruthy();
+});
+
+test('a budget that was corrected after a lost answer holds for the campaign', async () => {
+  const listing = await findListing();
+  await draw(<CampaignButton />, { as: 'broker' });
+  const start = (daily_budget: number) =>
+    createCampaign({
+      data: {
+        campaign_category: 'PROMOTED',
+        start_datetime: Date.now(),
+        listing_id: listing.id,
+        daily_budget,
+      },
+    });
+  await server.fail({ match: 'SovCampaign.create', isLost: true, once: true });
+  await expect(start(30000)).rejects.toThrow();
+  await start(3000);
+  const own = (await getSovCampaigns())?.list?.filter(({ listing_id }) => listing_id === listing.id);
+  expect(own?.map(({ daily_budget }) => daily_budget)).toEqual([3000]);
 });
