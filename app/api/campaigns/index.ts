@@ -32,8 +32,8 @@ export const createCampaign = ({ data }: Variables<'CREATE_CAMPAIGN'>) =>
     null,
     async (_, isSince) => {
       const known = listToLookIn((await getSovCampaigns())?.list).find(
-        ({ listing_id, start_datetime }) =>
-          listing_id === data.listing_id && isSince({ create_time: start_datetime / 1000 }),
+        ({ listing_id, created_at }) =>
+          listing_id === data.listing_id && isSince({ create_time: (created_at ?? 0) / 1000 }),
       );
       if (!known) return undefined;
       // A listing has one campaign: what was corrected since is sent after it.
