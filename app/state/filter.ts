@@ -161,10 +161,7 @@ const slice = createSlice({
       placeChoice,
       followedChoice,
     }),
-    searchRestored: (
-      state,
-      { payload }: PayloadAction<Pick<FilterState, 'category' | 'filters' | 'mapMode' | 'dailyRentFilter'>>,
-    ) => ({ ...state, ...payload }),
+    searchRestored: (state, { payload }: PayloadAction<Partial<FilterState>>) => ({ ...state, ...payload }),
     updateSort: (state, { payload }: PayloadAction<{ sort: SearchSort }>) => {
       state.sort = payload.sort;
     },

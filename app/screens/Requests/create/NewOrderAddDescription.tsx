@@ -1,11 +1,10 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { createSearch } from '@/app/api/requests';
 import { useOrder } from '@/app/components';
 import { useEndForm } from '@/app/components/form';
-import { useCalledAway, useKeepTyped } from '@/app/core/navigation';
+import { useKeepTyped } from '@/app/core/navigation';
 import { queryClient } from '@/app/core/queryClient';
 import { appStore } from '@/app/core/store';
-import type { FilterState } from '@/app/state';
 import { strings } from '@/app/texts';
 import { colors, TarvikTextInput } from '@/ui-kit';
 import { NewOrderStep } from './NewOrderStep';
@@ -15,18 +14,13 @@ const steps = ['NewOrderScreen', 'NewOrderSelectLocation', 'NewOrderAddDescripti
 export function NewOrderAddDescription() {
   const [description, setDescription] = useState('');
   useKeepTyped(description);
-  // A link may lead to another map, which the search follows: this request keeps the one before.
-  const own = useRef<FilterState>(null);
-  useCalledAway(() => {
-    own.current ??= appStore.getState().filter;
-  });
   const endForm = useEndForm(steps);
   const {
     order: submit,
     isPending,
     isSending,
   } = useOrder('createSearch', async () => {
-    await createSearch({ ...(own.current ?? appStore.getState().filter), description });
+    await createSearch({ ...appStore.getState().filter, description });
     // Whoever has gone back to the list of requests finds the new one there.
     queryClient.invalidateQueries({ queryKey: ['fetchListSearches'] });
     endForm('subscribed_success');

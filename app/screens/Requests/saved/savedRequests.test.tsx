@@ -1,15 +1,8 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { SavedSearch } from '@/app/api/requests';
-import { fromOutside } from '@/app/core/navigation';
 import { appStore } from '@/app/core/store';
 import type { WhereInput } from '@/app/domain';
-import {
-  enterMapMode,
-  updateCategory,
-  updateIsPhotoOnly,
-  updateRegion,
-  updateSingleFilter,
-} from '@/app/state';
+import { updateCategory, updateIsPhotoOnly, updateRegion, updateSingleFilter } from '@/app/state';
 import { strings } from '@/app/texts';
 import { draw } from '@/testing/draw';
 import { enter, tap } from '@/testing/fingers';
@@ -63,8 +56,6 @@ test('a new request holds the middle of the map, and is there until it is delete
     updateRegion({ region: { latitude: 24.8, longitude: 46.6, latitudeDelta: 0.1, longitudeDelta: 0.1 } }),
   );
   await enter('description', 'quiet');
-  // A link leads to the map of another search, and the way back to this page.
-  fromOutside(() => dispatch(enterMapMode('daily_rent')));
   await tap('submit');
   await screen.findByText(strings('subscribed_success'));
   const [asked] = await server.requests('User.createSearch');

@@ -1,0 +1,33 @@
+import { act, screen } from '@testing-library/react-native';
+import { fromOutside, openAbove } from '@/app/core/navigation';
+import { appStore } from '@/app/core/store';
+import { enterMapMode, updateCategory, updateSingleFilter } from '@/app/state';
+import { strings } from '@/app/texts';
+import { startClient } from '@/testing/client';
+import { enter, goBack, navigate, tap } from '@/testing/fingers';
+import { server } from '@/testing/server';
+
+test('a request is not made of the search of a map that a link has opened meanwhile', async () => {
+  await startClient({ as: 'seeker' });
+  const { dispatch } = appStore;
+  act(() => {
+    dispatch(updateCategory({ category: 1 }));
+    dispatch(updateSingleFilter({ key: 'beds', value: 3 }));
+    navigate('NewOrderSelectLocation');
+  });
+  await tap('next');
+  await enter('description', 'quiet');
+  act(() =>
+    fromOutside(() => {
+      openAbove('MapScreen');
+      dispatch(enterMapMode('daily_rent'));
+    }),
+  );
+  goBack();
+  await tap('back');
+  await tap('next');
+  await tap('submit');
+  await screen.findByText(strings('subscribed_success'));
+  const [asked] = await server.requests('User.createSearch');
+  expect(asked?.variables).toMatchObject({ category: 1, where: { beds: { eq: 3 } } });
+});
