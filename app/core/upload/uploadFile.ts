@@ -60,7 +60,7 @@ export async function uploadFile({ url, token, file, getSignedUrlOptions, header
     headers: { ...headers, 'Content-Type': file.type },
     body: file.buffer,
   });
-  const longest = LONGEST_ANSWER + file.buffer.length / SLOWEST;
+  const longest = LONGEST_ANSWER + file.buffer.byteLength / SLOWEST;
   const uploadResponse = await withinLogin(unlessDead(request, longest));
   checked(uploadResponse);
   return { fileName: signed.file_name, uploadResponse };
