@@ -14,7 +14,7 @@ export const createLoan = (loan: Variables<'CREATE_LOAN'>) =>
   );
 
 export const createGenericLoan = (application: Variables<'CREATE_GENERIC_LOAN'>) =>
-  orderUntold('createGenericLoan', () =>
+  orderUntold(['createGenericLoan', application.data.listing_id], () =>
     order(
       'auth',
       CREATE_GENERIC_LOAN,

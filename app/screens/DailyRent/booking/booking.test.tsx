@@ -4,6 +4,7 @@ import { formatToDateData } from '@/app/components/booking';
 import { appConfig } from '@/app/core/config';
 import type { RouteParams } from '@/app/core/navigation';
 import { queryClient } from '@/app/core/queryClient';
+import { appStore } from '@/app/core/store';
 import { fetchAuthState } from '@/app/state';
 import { strings } from '@/app/texts';
 import { setClock } from '@/testing/clock';
@@ -104,6 +105,18 @@ test('a stay whose payment was answered by nobody is found among the bookings, a
   await waitFor(() => expect(opened.at(-1)?.name).toBe('PaymentSuccessScreen'));
   expect(await server.requests('makePointsPayment')).toHaveLength(1);
   expect(server.person('seeker').points_balance).toBe(900);
+});
+
+test('a lost answer for the last of the balance leads to the stay that was paid, not to a top-up', async () => {
+  await server.reset();
+  const { opened } = await openSummary(900);
+  await pressWallet();
+  await server.fail({ match: 'makePointsPayment', isLost: true, once: true });
+  await tap('confirm');
+  await screen.findByText(strings('network_error'));
+  await waitFor(() => expect(appStore.getState().auth.user?.points_balance).toBe(0));
+  await pressWallet();
+  await waitFor(() => expect(opened.map(({ name }) => name)).toEqual(['PaymentSuccessScreen']));
 });
 
 test('nights that somebody else has taken meanwhile are named as such', async () => {

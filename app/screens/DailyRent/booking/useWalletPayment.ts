@@ -35,7 +35,9 @@ export function useWalletPayment({ payment, payload, price, requireStay }: Optio
     throw error;
   }
 
-  const offerTopUp = () =>
+  // What is missing may have been taken for this very stay.
+  const topUp = useOrder(payment.orderKey, async () => {
+    if (await payment.findPaid()) return;
     showDialog({
       message: `${strings('insufficient_points_title')}\n${strings('insufficient_points_desc')}`,
       buttons: {
@@ -43,10 +45,11 @@ export function useWalletPayment({ payment, payload, price, requireStay }: Optio
         neutral: { text: strings('cancel') },
       },
     });
+  });
 
   function pay() {
     if (!requireStay()) return;
-    if (!isWithinBalance(price)) return offerTopUp();
+    if (!isWithinBalance(price)) return topUp.order();
     const lines = [
       [strings('check_in_date'), writeDay(payload.start_date)],
       [strings('check_out_date'), writeDay(payload.end_date)],
