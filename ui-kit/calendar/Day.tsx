@@ -8,8 +8,10 @@ type DayState = 'disabled' | 'today' | undefined;
 export interface DayMarking {
   /** A dot under the number. */
   marked?: boolean;
-  /** Said aloud; a day component of one's own draws it. */
+  /** Said aloud; a day component of one's own draws it. By default a day with a style of its own is. */
   selected?: boolean;
+  /** Said after the date. */
+  note?: string;
   startingDay?: boolean;
   endingDay?: boolean;
   customStyles?: { container?: StyleProp<ViewStyle>; text?: StyleProp<TextStyle> };
@@ -34,8 +36,8 @@ export function Day({ date, state, marking, onPress, accessibilityLabel, isOutsi
   return (
     <PlainPressable
       accessibilityRole="button"
-      accessibilityLabel={accessibilityLabel}
-      {...pressedState(Boolean(custom))}
+      accessibilityLabel={marking?.note ? `${accessibilityLabel}, ${marking.note}` : accessibilityLabel}
+      {...pressedState(marking?.selected ?? Boolean(custom))}
       disabled={isOutside}
       hitSlop={4}
       onPress={onPress}

@@ -1,6 +1,6 @@
 import { appConfig } from '@/app/core/config';
 import { dayInMilliseconds } from '@/app/core/helpers';
-import { utc } from '@/app/texts';
+import { strings, utc } from '@/app/texts';
 import {
   type CalendarDay,
   calendarArabicLocal,
@@ -17,6 +17,7 @@ export interface DayMark {
   startingDay?: boolean;
   endingDay?: boolean;
   selected?: boolean;
+  note?: string;
   customStyles: ReturnType<typeof generateCustomStyle>;
 }
 export type DayMarks = Record<string, DayMark>;
@@ -123,7 +124,8 @@ export function formatReservedDates(days: readonly ReservedDay[]) {
     if (is_reserved_by_owner) {
       reservedByOwner[day] = { customStyles: reservedStyle(colors.BLUE_01, colors.BLUE_05) };
     } else {
-      reservedBySystem[day] = { customStyles: reservedStyle(colors.RED_01, colors.RED_05) };
+      const customStyles = reservedStyle(colors.RED_01, colors.RED_05);
+      reservedBySystem[day] = { selected: false, note: strings('reserved'), customStyles };
     }
   }
   return { reservedByOwner, reservedBySystem, timestamps: days.map(({ reserved_date }) => reserved_date) };

@@ -57,7 +57,11 @@ export function ChatItem({ message, showDelete = true }: ChatItemProps) {
               </TarvikText>
             </View>
           )}
-          {read && <CheckCheck size={16} color={colors.PRIMARY_05} />}
+          {read && (
+            <View accessibilityLabel={strings('read_message')}>
+              <CheckCheck size={16} color={colors.PRIMARY_05} />
+            </View>
+          )}
         </View>
       </View>
     </BaseTarvikPressable>

@@ -134,6 +134,7 @@ export const booking = {
   reservation_info: { ar: 'معلومات الحجز', en: 'Reservation Info' },
   reservation_logs: { ar: 'سجل الحجوزات', en: 'Reservations Log' },
   reservation_summary: { ar: 'ملخص الحجز', en: 'Reservation Summary' },
+  reserved: { ar: 'محجوز', en: 'Reserved' },
   reserved_days: { ar: 'الأيام المحجوزة', en: 'Reserved Days' },
   reserved_days_owner: { ar: 'أيام محجوزة من المالك', en: 'Days reserved by the owner' },
   reserved_days_updated: { ar: 'تم تحديث الأيام المحجوزة', en: 'Reserved days updated successfully' },

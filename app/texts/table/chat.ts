@@ -32,6 +32,7 @@ export const chat = {
   record_voice: { ar: 'تسجيل رسالة صوتية', en: 'Record a voice message' },
   send_message: { ar: 'إرسال رسالة', en: 'Send message' },
   show_details: { ar: 'عرض التفاصيل', en: 'Show Details' },
+  read_message: { ar: 'مقروءة', en: 'Read' },
   unread_messages: { ar: 'رسائل غير مقروءة: {{count}}', en: 'Unread messages: {{count}}' },
   you: { ar: 'أنت', en: 'You' },
   voice_message: { ar: 'رسالة صوتية', en: 'Voice message' },

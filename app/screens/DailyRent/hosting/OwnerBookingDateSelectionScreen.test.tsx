@@ -12,9 +12,9 @@ import { OwnerBookingDateSelectionScreen } from './OwnerBookingDateSelectionScre
 
 const DAY = 86400000;
 
-async function press(timestamp: number) {
+async function press(timestamp: number, note = '') {
   const { day, month, year } = formatToDateData(timestamp);
-  const name = `${day} ${calendarArabicLocal.monthNames[month - 1]} ${year}`;
+  const name = `${day} ${calendarArabicLocal.monthNames[month - 1]} ${year}${note}`;
   fireEvent.press(await screen.findByRole('button', { name }));
 }
 
@@ -39,7 +39,7 @@ test('a host keeps days back and frees them; those of guests stay as they are', 
   await press(kept);
   await press(freed);
   await press(freed);
-  if (guests) await press(guests.reserved_date);
+  if (guests) await press(guests.reserved_date, `, ${strings('reserved')}`);
   await press(taken);
   server.book(listing.id, taken);
   await tap('confirm');

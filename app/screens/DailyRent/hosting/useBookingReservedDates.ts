@@ -17,7 +17,10 @@ import { type CalendarDay, colors } from '@/ui-kit';
 import { getReservedDatesForOwner, updateOwnerReservedDays } from '../operations';
 
 const marked = { customStyles: generateCustomStyle(colors.BLUE_04, colors.WHITE, colors.GRAY_01) };
-const unmarked = { customStyles: generateCustomStyle(colors.GRAY_01, colors.GRAY_05, colors.GRAY_01) };
+const unmarked = {
+  selected: false,
+  customStyles: generateCustomStyle(colors.GRAY_01, colors.GRAY_05, colors.GRAY_01),
+};
 
 /** The days of a unit that its host keeps back, and those that the host presses now. */
 export function useBookingReservedDates(listingId: number) {

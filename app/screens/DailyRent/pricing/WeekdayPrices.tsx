@@ -45,7 +45,7 @@ export function WeekdayPrices({ form, rate }: WeekdayPricesProps) {
             {({ value, change, errorMessage, input }) => (
               <WithError errorMessage={errorMessage}>
                 <View style={styles.row}>
-                  <TarvikText type="body-3" containerStyle={styles.day}>
+                  <TarvikText type="body-3" numberOfLines={1} containerStyle={styles.day}>
                     {name}
                   </TarvikText>
                   {columns.map((column) => {

@@ -68,12 +68,19 @@ test('what a broker ignores stays on the page and is not found again', async () 
   expect(found).toContain(idOf(userSearches[1]));
 });
 
-test.each(['gone', 'failed', 'unnamed'])('a request that is %s leads back to the map', async (fate) => {
-  if (fate === 'failed') await server.fail({ match: 'findSearches', status: 500 });
+test.each(['gone', 'unnamed'])('a request that is %s leads back to the map', async (fate) => {
   const params = { userSearchId: fate === 'unnamed' ? undefined : 5 };
   const { opened } = await draw(<UserSearchDetailsScreen />, { route: 'UserSearchDetailsScreen', params });
   await screen.findByText(strings('user_search_not_found'));
   await waitFor(() => expect(opened.at(-1)?.name).toBe('MapScreen'));
+});
+
+test('a request whose look-up failed can be looked up again', async () => {
+  await server.fail({ match: 'findSearches', status: 500, once: true });
+  const place = { route: 'UserSearchDetailsScreen', params: { userSearchId: 8001 } } as const;
+  await draw(<UserSearchDetailsScreen />, place);
+  await tap('retry');
+  await screen.findByText('8001');
 });
 
 test('without a connection the page says so, and goes on with it', async () => {

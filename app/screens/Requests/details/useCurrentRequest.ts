@@ -18,7 +18,7 @@ export function useCurrentRequest() {
     },
     enabled: Boolean(userSearchId),
   });
-  const { data: found, isPending } = lookup;
+  const { data: found } = lookup;
 
   // Opened again from elsewhere, the page shows what it is opened for.
   const [step, setStep] = useState<{ from: typeof params; to: UserSearch }>();
@@ -30,8 +30,8 @@ export function useCurrentRequest() {
   const stepTo = (other?: UserSearch) => other && (() => setStep({ from: params, to: other }));
   return {
     request,
-    /** As long as the request is looked up. */
-    lookup: userSearchId && isPending ? requestOf(lookup, 'page_not_loaded') : undefined,
+    /** As long as the request is looked up, or could not be. */
+    lookup: userSearchId && found === undefined ? requestOf(lookup, 'page_not_loaded') : undefined,
     /** Absent where the list ends. */
     onNext: stepTo(all[position + 1]),
     onPrevious: stepTo(all[position - 1]),
