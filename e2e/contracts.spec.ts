@@ -125,11 +125,6 @@ for (const language of ['ar', 'en'] as const) {
         ejar_contract_building_postal_code: '12345',
         ejar_contract_unit_number: '4',
       });
-      // A look at the rent leaves what was filled in after it.
-      await page.goBack();
-      await expect(field(page, 'ejar_contract_yearly_rent')).toHaveValue('48,000');
-      await next(page);
-      await expect(field(page, 'ejar_contract_building_number')).toHaveValue('7421');
       await next(page);
       await next(page);
 

@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { type Form, useEndForm, useForm } from '@/app/components/form';
 import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
 import type { ContractFields, ContractValues } from './values';
@@ -25,43 +24,16 @@ export interface ContractPage {
 
 const useFields = () => useAppRoute<PageName>().params.fields;
 
-// What stands on the pages of a contract whose user has gone back to an earlier one. All pages share
-// the `ui` that the contract was begun with.
-const written = new WeakMap<ContractFields['ui'], Partial<Record<string, ContractValues>>>();
-
-interface PageOptions {
-  key: string;
-  defaultValues: ContractValues;
-  submit: (values: ContractValues, fields: ContractFields) => unknown;
-}
-
-function usePageForm({ key, defaultValues, submit }: PageOptions): ContractPage {
-  const fields = useFields();
-  const pages = written.get(fields.ui) ?? {};
-  written.set(fields.ui, pages);
-  const form = useForm({
-    key,
-    defaultValues: { ...defaultValues, ...pages[key] },
-    submit: (values) => submit(values, fields),
-  });
-  const { getValues } = form;
-  useEffect(
-    () => () => {
-      pages[key] = getValues();
-    },
-    [pages, key, getValues],
-  );
-  return { form, fields };
-}
-
 /** A page whose values go on to the next one, with those of the pages before it. */
 export function useContractPage(next: PageName, defaultValues: ContractValues): ContractPage {
   const { navigate } = useAppNavigation();
-  return usePageForm({
+  const fields = useFields();
+  const form = useForm({
     key: `to${next}`,
     defaultValues,
-    submit: (values, fields) => navigate(next, { fields: { ...fields, ...values } }),
+    submit: (values) => navigate(next, { fields: { ...fields, ...values } }),
   });
+  return { form, fields };
 }
 
 interface Submission {
@@ -73,13 +45,15 @@ interface Submission {
 
 /** The last page, which sends what all of them hold. */
 export function useEjarContractSubmit({ key, defaultValues, send, pages }: Submission): ContractPage {
+  const fields = useFields();
   const endForm = useEndForm(pages);
-  return usePageForm({
+  const form = useForm({
     key,
     defaultValues,
-    submit: async (values, fields) => {
+    submit: async (values) => {
       await send({ ...fields, ...values });
       endForm('contract_sent');
     },
   });
+  return { form, fields };
 }

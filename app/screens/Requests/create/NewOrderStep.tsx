@@ -16,7 +16,7 @@ type KeptSearch = RefObject<FilterState | null>;
 // goes where the search is as soon as the user is back.
 function SearchKeeper({ kept }: { kept: KeptSearch }) {
   useCalledAway(() => {
-    kept.current ??= appStore.getState().filter;
+    kept.current = appStore.getState().filter;
   });
   useFocusEffect(
     useCallback(() => {
