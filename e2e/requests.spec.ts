@@ -113,3 +113,40 @@ test('the search map goes on from the place to which the map of the requests has
   await dragEast(20);
   await expect.poll(longitude).toBeLessThan(left);
 });
+
+test('a request is sent for the place on its map, though a link has led over the city meanwhile', async ({
+  page,
+  local,
+  server,
+}) => {
+  const button = (key: TranslationKey) =>
+    page.getByRole('button', { name: text(key), exact: true }).filter({ visible: true });
+  const longitude = async () => (await readStorage(page, 'last_region'))?.longitude;
+  await signInBefore(page, local);
+  await page.goto('/');
+  await page.getByRole('tab', { name: text('my_profile') }).click();
+  await page.getByText(text('my_orders'), { exact: true }).click();
+  await button('new_order').first().click();
+  await button('next').click();
+
+  const map = page.getByRole('region', { name: text('map') }).filter({ visible: true });
+  await map.hover({ position: { x: 300, y: 100 } });
+  await page.mouse.down();
+  await map.hover({ position: { x: 200, y: 100 } });
+  await page.mouse.up();
+  await button('next').click();
+  await page.getByLabel(text('description')).fill('12 km');
+  const chosen = await longitude();
+  await server.tell('link', { url: 'tarviksa://open_hash/daily_rent' });
+  await expect.poll(longitude).not.toBe(chosen);
+
+  await page.goBack();
+  await button('back').click();
+  // The map tells where it stands.
+  await expect.poll(longitude).toBeCloseTo(chosen);
+  await button('next').click();
+  await button('submit').click();
+  await expect(page.getByText(text('subscribed_success'))).toBeVisible();
+  const [created] = await server.requests('User.createSearch');
+  expect(created?.variables).toMatchObject({ location: { lng: expect.closeTo(chosen) } });
+});

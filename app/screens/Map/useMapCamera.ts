@@ -54,20 +54,28 @@ function useLanding(padding: EdgePadding) {
   return { onLayout, landingOf };
 }
 
-// Maps of other screens move the searched region too. If none has, nothing moves: that would close
-// the card that the user comes back to.
+// Maps of other screens move the searched region too, and a covered map goes along with every
+// flight. If neither has happened, nothing moves: that would close the card that the user comes
+// back to.
 function useSharedRegion(map: RefObject<MapViewHandle | null>) {
-  const left = useRef<Region>(null);
+  // Where the user has left this map, until it flies.
+  const left = useRef(appStore.getState().filter.region);
+
   useFocusEffect(
     useCallback(() => {
       const { region } = appStore.getState().filter;
-      if (region && left.current && !isSameRegion(left.current, region)) {
-        map.current?.animateToRegion(region, 0);
-      }
+      if (region && !isSameRegion(region, left.current)) map.current?.animateToRegion(region, 0);
       return () => {
         left.current = appStore.getState().filter.region;
       };
     }, [map]),
+  );
+  return useCallback(
+    (region: Region, duration?: number) => {
+      left.current = null;
+      map.current?.animateToRegion(region, duration);
+    },
+    [map],
   );
 }
 
@@ -91,16 +99,16 @@ export function useMapCamera(map: RefObject<MapViewHandle | null>, padding: Edge
   const goToLocation = useAppSelector((state) => state.general.goToLocation);
   const { onLayout, landingOf } = useLanding(padding);
   const flown = useRef(flownTarget);
-  useSharedRegion(map);
+  const animateToRegion = useSharedRegion(map);
 
   const flyTo = useCallback(
     (region: Region, { duration, keepsPlace, keepsLocation }: FlightOptions = {}) => {
       const landing = landingOf(region);
-      map.current?.animateToRegion(region, duration);
+      animateToRegion(region, duration);
       dispatch(updateRegion({ region: landing, keepsLocation }));
       changePolygon(landing, keepsPlace);
     },
-    [map, dispatch, landingOf, changePolygon],
+    [animateToRegion, dispatch, landingOf, changePolygon],
   );
 
   useEffect(() => {
@@ -116,7 +124,7 @@ export function useMapCamera(map: RefObject<MapViewHandle | null>, padding: Edge
     if (!goToLocation || goToLocation === flown.current) return;
     flown.current = goToLocation;
     flownTarget = goToLocation;
-    map.current?.animateToRegion(goToLocation, 1000);
+    animateToRegion(goToLocation, 1000);
     // Counts as a move of the user's, so that the place there is looked up.
     onRegionChangeComplete(landingOf(goToLocation), { isGesture: true });
   });
