@@ -31,18 +31,20 @@ export const createCampaign = ({ data }: Variables<'CREATE_CAMPAIGN'>) =>
     ['createCampaign', data.listing_id],
     null,
     async (_, isSince) => {
-      const known = listToLookIn((await getSovCampaigns())?.list).find(
-        ({ listing_id, created_at }) =>
-          listing_id === data.listing_id && isSince({ create_time: (created_at ?? 0) / 1000 }),
-      );
+      const find = async () =>
+        listToLookIn((await getSovCampaigns())?.list).find(
+          ({ listing_id, created_at }) =>
+            listing_id === data.listing_id && isSince({ create_time: (created_at ?? 0) / 1000 }),
+        );
+      const known = await find();
       if (!known) return undefined;
       // A listing has one campaign: what was corrected since is sent after it.
       const { daily_budget, end_datetime } = data;
       const isSame = known.daily_budget === daily_budget && (known.end_datetime ?? 0) === (end_datetime ?? 0);
-      if (!isSame) {
-        await updateSovCampaign({ sov_campaign_id: known.id, data: { daily_budget, end_datetime } });
-      }
-      return known;
+      if (isSame) return known;
+      await updateSovCampaign({ sov_campaign_id: known.id, data: { daily_budget, end_datetime } });
+      // Another budget may be one that the wallet covers.
+      return (await find()) ?? known;
     },
     (): Promise<SovCampaign> =>
       order('auth', CREATE_CAMPAIGN, ({ SovCampaign }) => SovCampaign.create, { data }),

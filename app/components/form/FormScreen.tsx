@@ -18,6 +18,7 @@ export function FormPage({ form, submitTitle, disabled, children, ...scroll }: F
   return (
     <FormBody
       scrollViewRef={form.spots.scroll}
+      isSending={form.isSending}
       contentContainerStyle={spacing.p4}
       {...scroll}
       bar={

@@ -20,6 +20,7 @@ export function FormStep({ form, title, progress, onPrev, ...layout }: FormStepP
       backText={strings('back')}
       nextText={strings('next')}
       contentContainerStyle={spacing.p4}
+      isSending={form.isSending}
       {...layout}
       onPrev={onPrev ?? (() => navigation.canGoBack() && navigation.goBack())}
       headerText={title}

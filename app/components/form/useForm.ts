@@ -38,13 +38,13 @@ export interface FormFrame {
   submit: () => void;
   isBusy: boolean;
   isLoading: boolean;
+  /** These very values are on their way: what would be changed now would be in none that are sent. */
+  isSending: boolean;
   spots: FieldSpots;
 }
 
 export interface Form<Values extends FieldValues> extends UseFormReturn<Values>, FormFrame {
   uploads: Uploads;
-  /** These very values are on their way: what would be typed now would be in none that are sent. */
-  isSending: boolean;
 }
 
 // A default stands for what is absent, never for an empty text, 0 or false.

@@ -40,4 +40,10 @@ test('the service starts with the rent and what else is switched on', async () =
     rnpl_commission: 250,
     rnpl_deposit: 0,
   });
+
+  // The page goes on to its end: what is changed now would be lost.
+  await screen.findByRole('button', { name: strings('rnpl_activate_service'), busy: true });
+  enter('rnpl_annual_rent', '99000');
+  expect(screen.queryByDisplayValue(/99/)).toBeNull();
+  expect(screen.getByRole('switch', { name: strings('rnpl_insurance_amount') })).toBeDisabled();
 });

@@ -78,7 +78,11 @@ export function RNPLActivationScreen() {
   };
   return (
     <FormScreen
-      form={{ ...form, isBusy: form.isBusy || isActivated }}
+      form={{
+        ...form,
+        isBusy: form.isBusy || isActivated,
+        isSending: form.isSending || isActivated,
+      }}
       title={strings('collect_rent_via_tarvik')}
       submitTitle={strings('rnpl_activate_service')}
       disabled={!hasAgreed}

@@ -19,7 +19,7 @@ import { useUpdateOfficeLocation } from './useUpdateOfficeLocation';
 export function OfficeLocationModal() {
   const dispatch = useAppDispatch();
   const map = useRef<MapViewHandle>(null);
-  const { updateLocation, region, setRegion, getCurrentRegion } = useUpdateOfficeLocation();
+  const { updateLocation, isPending, region, setRegion, getCurrentRegion } = useUpdateOfficeLocation();
   const [start] = useState(region);
   const [hasMoved, setHasMoved] = useState(false);
 
@@ -61,7 +61,7 @@ export function OfficeLocationModal() {
           <MyLocationIcon iconSize={22} onPress={showOwnPosition} />
         </View>
       </View>
-      <SubmitButton title={strings('choose_office_location')} onPress={choose} />
+      <SubmitButton title={strings('choose_office_location')} loading={isPending} onPress={choose} />
     </View>
   );
 }

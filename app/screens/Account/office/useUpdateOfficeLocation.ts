@@ -30,7 +30,7 @@ export function useUpdateOfficeLocation() {
     return around(officeLocation ?? { lat: latitude, lng: longitude }, 0.2);
   });
 
-  const { order: updateLocation } = useOrder('updateOfficeLocation', async (point: Point) => {
+  const { order: updateLocation, isPending } = useOrder('updateOfficeLocation', async (point: Point) => {
     await updateOfficeLocation(point);
     toast({ body: strings('office_location_updated_successfully') });
     await showSavedLocation();
@@ -44,5 +44,5 @@ export function useUpdateOfficeLocation() {
     return found;
   }
 
-  return { updateLocation, region, setRegion, getCurrentRegion };
+  return { updateLocation, isPending, region, setRegion, getCurrentRegion };
 }

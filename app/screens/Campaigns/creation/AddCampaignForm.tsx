@@ -12,7 +12,7 @@ export function AddCampaignForm() {
   const { push } = useAppNavigation();
   const { listing } = useAppRoute<'AddCampaignForm'>().params;
   const [startDate] = useState(Date.now);
-  const { createCampaign, isBusy } = useCreateCampaign();
+  const { createCampaign, isBusy } = useCreateCampaign(listing.id);
   return (
     <TermsForm
       listing={listing}
@@ -23,7 +23,6 @@ export function AddCampaignForm() {
       onPreview={(terms) => push('PreviewCampaignScreen', { listing, startDate, ...terms })}
       onSubmit={({ points, endDate }) =>
         createCampaign({
-          listing_id: listing.id,
           daily_budget: points,
           start_datetime: startDate,
           end_datetime: endDate,

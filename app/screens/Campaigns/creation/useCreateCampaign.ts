@@ -24,10 +24,12 @@ function tell(status?: string | null) {
 }
 
 /** The form and its preview both create the campaign. */
-export function useCreateCampaign() {
+export function useCreateCampaign(listingId: number) {
   const flow = useFlow(pages);
-  const { order, isPending } = useOrder('createCampaign', async (campaign: NewCampaign) => {
-    const { status } = await createCampaign({ data: { campaign_category: 'PROMOTED', ...campaign } });
+  const { order, isPending } = useOrder(['createCampaign', listingId], async (campaign: NewCampaign) => {
+    const { status } = await createCampaign({
+      data: { listing_id: listingId, campaign_category: 'PROMOTED', ...campaign },
+    });
     campaignsChanged();
     tell(status);
     flow.end();
@@ -36,7 +38,6 @@ export function useCreateCampaign() {
 }
 
 interface NewCampaign {
-  listing_id: number;
   daily_budget: number;
   start_datetime: number;
   end_datetime: number;

@@ -21,14 +21,13 @@ export function PreviewCampaignScreen() {
   const [tab, setTab] = useState(MAP);
   const [radius, setRadius] = useState(2000);
   const reach = useViewPercentages({ listing_id: listing.id, daily_budget: points, radius });
-  const { createCampaign, isBusy } = useCreateCampaign();
+  const { createCampaign, isBusy } = useCreateCampaign(listing.id);
   const { updateCampaign, isPending } = useUpdateCampaign(sovCampaignId, editPages);
 
   const save = () =>
     sovCampaignId
       ? updateCampaign({ points, endDate })
       : createCampaign({
-          listing_id: listing.id,
           daily_budget: points,
           start_datetime: startDate,
           end_datetime: endDate,

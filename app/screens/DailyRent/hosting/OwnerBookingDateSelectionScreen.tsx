@@ -32,8 +32,9 @@ export function OwnerBookingDateSelectionScreen() {
                 onDayPress={dates.onDayPressed}
                 style={styles.calendar}
               />
+              {/* Its drawer would close with the page. */}
+              <IcalLinks listingId={listing.id} />
             </FieldLock>
-            <IcalLinks listingId={listing.id} />
             <View style={styles.rest} />
             <SubmitButton
               title={strings('confirm')}

@@ -1,5 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { type ComponentProps, type RefObject, useCallback, useRef } from 'react';
+import { useIsOrdered } from '@/app/components';
 import { useAppNavigation, useCalledAway } from '@/app/core/navigation';
 import { appStore } from '@/app/core/store';
 import { type FilterState, searchRestored } from '@/app/state';
@@ -39,6 +40,8 @@ export function NewOrderStep({ step, onNext, children, ...layout }: NewOrderStep
       nextText={strings('next')}
       onPrev={() => navigation.canGoBack() && navigation.goBack()}
       contentContainerStyle={spacing.p4}
+      // The last page sends what the others show.
+      isSending={useIsOrdered('createSearch')}
       onNext={() => {
         // The next steps change the search for this one, too.
         kept.current = null;
