@@ -45,11 +45,15 @@ interface Created {
 export const isCreatedSince = ({ create_time }: Created, time: number) =>
   create_time > time / 1000 - CLOCKS_DIFFER;
 
-/** An answer that lacks its list tells nothing: another order might make a double. */
-export function listToLookIn<Item>(list: readonly Item[] | null | undefined) {
-  if (!Array.isArray(list)) throw new RefusedError(strings('error_something_wrong'));
-  return asList(list);
+/** An answer that lacks what it was asked for tells nothing: whatever relies on it ends here. */
+export function mustTell<Told>(told: Told | null | undefined): Told {
+  if (told === null || told === undefined) throw new RefusedError(strings('error_something_wrong'));
+  return told;
 }
+
+/** Where an order is looked for: without the list another one might make a double. */
+export const listToLookIn = <Item>(list: readonly Item[] | null | undefined) =>
+  asList(mustTell(Array.isArray(list) ? list : null) as readonly Item[]);
 
 /**
  * For orders that would make a double. When the answer to an earlier try was lost, nobody knows

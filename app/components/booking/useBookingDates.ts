@@ -35,6 +35,10 @@ interface Stay {
 const LAST_HOUR = 21;
 const isLate = () => new Date().getHours() >= LAST_HOUR;
 
+/** The stays that were paid since the start: nobody is told that the days of their own are taken. */
+export const ownStays = new Set<string>();
+export const nameStay = (listingId: number, checkIn?: number) => `${listingId}/${checkIn}`;
+
 export const reservedDaysKey = (id: number) => ['getReservedDatesPublic', id];
 
 function useReservedDays(id: number) {
@@ -83,8 +87,8 @@ export function useBookingDates({
 
   const giveUpStay = useEffectEvent(() => {
     setStay({ isGivenUp: true });
-    // Beneath a checkout it is the guest's own payment that has taken the days.
-    if (isCurrentScreen()) onDateUnavailable?.();
+    const isOwn = ownStays.has(nameStay(listingId, checkIn?.timestamp));
+    if (isCurrentScreen() && !isOwn) onDateUnavailable?.();
   });
   useEffect(() => {
     if (unavailable) giveUpStay();

@@ -41,6 +41,7 @@ test('a press on "Pay" charges a saved card once, in whole halalas', async () =>
   server.keepCard('seeker', MADA);
   const prepare = await server.hold('payfortDetails');
   const { opened } = await open(19.99);
+  queryClient.setQueryData(['fetchMyPackagesList'], []);
   await choose('bank_card');
   const pay = await screen.findByRole('button', { name: strings('pay'), disabled: false });
   fireEvent.press(pay);
@@ -56,8 +57,9 @@ test('a press on "Pay" charges a saved card once, in whole halalas', async () =>
     }),
   ]);
   expect(opened[0]?.name).toBe('PaymentSuccessScreen');
-  // The client knows at once what the user may do now.
+  // The client knows at once what the user may do now, and the pages beneath what was bought.
   await waitFor(() => expect(appStore.getState().auth.user?.fee).toBe(1));
+  expect(queryClient.getQueryState(['fetchMyPackagesList'])?.isInvalidated).toBe(true);
 });
 
 test('what is paid cannot be paid again, and the way back leads on', async () => {

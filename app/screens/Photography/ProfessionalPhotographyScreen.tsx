@@ -29,8 +29,7 @@ export function ProfessionalPhotographyScreen() {
     defaultValues: {},
     submit: async () => {
       const { location } = place;
-      const { price: value, transaction_type: type_id } =
-        (await queryClient.fetchQuery(fee)) ?? professionalPhotography;
+      const { price: value, transaction_type: type_id } = await queryClient.fetchQuery(fee);
       const payFor = await order({ listing_id: listing.id, location });
       const name = strings('photography_services_professional_photography_fees');
       if (place.isKept(location)) payFor({ name, value, type_id });

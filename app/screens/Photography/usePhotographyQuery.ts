@@ -1,4 +1,5 @@
 import { queryOptions } from '@tanstack/react-query';
+import { mustTell } from '@/app/api/orderOnce';
 import { useOwnKey } from '@/app/state';
 import { getProfessionalPhotographyConfigurations } from './operations';
 
@@ -6,5 +7,5 @@ import { getProfessionalPhotographyConfigurations } from './operations';
 export const usePhotographyQuery = (listingId: number) =>
   queryOptions({
     queryKey: useOwnKey(['getProfessionalPhotographyConfigurations', listingId]),
-    queryFn: () => getProfessionalPhotographyConfigurations({ id: listingId }),
+    queryFn: async () => mustTell(await getProfessionalPhotographyConfigurations({ id: listingId })),
   });

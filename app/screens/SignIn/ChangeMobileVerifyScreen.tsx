@@ -1,3 +1,4 @@
+import { mustTell } from '@/app/api/orderOnce';
 import { changePhone, updateChangePhone } from '@/app/api/users';
 import { accountOf, useLocalUsers } from '@/app/components/auth';
 import { FormField, FormScreen, useEndForm, useForm } from '@/app/components/form';
@@ -6,7 +7,7 @@ import { forThisLogin, renewLogin } from '@/app/core/login';
 import { useAppRoute } from '@/app/core/navigation';
 import { isRefusal } from '@/app/core/request';
 import { appStore } from '@/app/core/store';
-import { replaceLogin, useUser } from '@/app/state';
+import { readUserAnew, replaceLogin, useUser } from '@/app/state';
 import { strings } from '@/app/texts';
 import { CodeField } from './CodeField';
 
@@ -14,7 +15,7 @@ const steps = ['ChangeMobileScreen', 'ChangeMobileVerifyScreen'] as const;
 
 export function ChangeMobileVerifyScreen() {
   const { phone } = useAppRoute<'ChangeMobileVerifyScreen'>().params;
-  const { user, fetchAuthState } = useUser();
+  const { user } = useUser();
   const { updateUserPhone } = useLocalUsers();
   const endForm = useEndForm(steps);
 
@@ -25,8 +26,7 @@ export function ChangeMobileVerifyScreen() {
       const formerPhone = String(user?.phone);
       const change = async () => {
         // A code counts once: the number may be changed already, and only the answer lost.
-        await forThisLogin(fetchAuthState());
-        const known = String(appStore.getState().auth.user?.phone);
+        const known = String(mustTell(await forThisLogin(readUserAnew())).phone);
         if (accountOf(known) !== accountOf(phone)) {
           appStore.dispatch(replaceLogin(await updateChangePhone({ phone: known, vcode })));
         }

@@ -1,7 +1,6 @@
 import { transactionTypes } from '@/app/api/payments';
 import { FormAmountInput, FormScreen, useForm } from '@/app/components/form';
 import { useAppNavigation } from '@/app/core/navigation';
-import { queryClient } from '@/app/core/queryClient';
 import { strings } from '@/app/texts';
 import { colors, spacing, TarvikText } from '@/ui-kit';
 
@@ -20,8 +19,6 @@ export function AddWalletBalanceScreen() {
       navigate('PaymentMethodScreen', {
         pkg: { name: 'points', type_id: transactionTypes.walletTopUp, value: amount },
         showWireTransfer: false,
-        // A wallet that was opened meanwhile shows it, too.
-        onPaid: () => queryClient.invalidateQueries({ queryKey: ['getPointsHistory'] }),
         onSuccess: goBack,
       }),
   });

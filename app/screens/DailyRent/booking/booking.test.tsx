@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { getReservedDatesPublic } from '@/app/api/dailyRent';
-import { formatToDateData } from '@/app/components/booking';
+import { formatToDateData, ownStays } from '@/app/components/booking';
 import { appConfig } from '@/app/core/config';
 import type { RouteParams } from '@/app/core/navigation';
 import { queryClient } from '@/app/core/queryClient';
@@ -32,6 +32,7 @@ test.each([
 const sunday = Math.ceil(Date.now() / DAY / 7 + 12) * 7 * DAY + 3 * DAY;
 
 async function openSummary(points: number) {
+  ownStays.clear();
   server.person('seeker').points_balance = points;
   const listing = await ownUnit(9);
   const [checkInDate, checkOutDate] = [sunday, sunday + DAY].map(formatToDateData);
@@ -147,6 +148,8 @@ test('a checkout that stays open past midnight takes no money for a day that is 
   await waitFor(() => expect(opened.at(-1)?.name).toBe('PaymentMethodScreen'));
   const checkout = opened.at(-1)?.params as RouteParams['PaymentMethodScreen'] | undefined;
   expect(await checkout?.objection?.()).toBeUndefined();
+  await server.fail({ match: 'getCalculatedBookingPriceWithDiscount', body: '{"data":{}}', once: true });
+  await expect(checkout?.objection?.()).rejects.toThrow();
   setClock(new Date(sunday + 2 * DAY));
   expect(await checkout?.objection?.()).toMatchObject({ reason: strings('booking_date_unavailable') });
   jest.useRealTimers();

@@ -1,6 +1,6 @@
 import { getBookingPriceWithDiscountAuthed } from '@/app/api/dailyRent';
-import { listToLookIn } from '@/app/api/orderOnce';
-import { reservedDaysKey, writeDay } from '@/app/components/booking';
+import { listToLookIn, mustTell } from '@/app/api/orderOnce';
+import { nameStay, ownStays, writeDay } from '@/app/components/booking';
 import { convertSarToPoints } from '@/app/core/helpers';
 import { queryClient } from '@/app/core/queryClient';
 import { inRiyals } from '@/app/domain';
@@ -33,7 +33,7 @@ export const staySeller = ({ listing_id, start_date, end_date }: StayPayload) =>
   },
   // The pages beneath give up a stay whose nights are taken now, and so do map and list.
   onPaid() {
-    queryClient.invalidateQueries({ queryKey: reservedDaysKey(listing_id) });
+    ownStays.add(nameStay(listing_id, start_date));
     searchAgain();
   },
 });
@@ -49,7 +49,7 @@ export async function objectToStay(
 ) {
   if (start_date < today()) return { reason: strings('booking_date_unavailable'), onRead };
   const answer = await getBookingPriceWithDiscountAuthed({ id, start_date, end_date });
-  const fresh = answer?.discounted_price ?? price;
+  const fresh = mustTell(answer?.discounted_price);
   if (convertSarToPoints(fresh) === convertSarToPoints(price)) return undefined;
   await queryClient.invalidateQueries({ queryKey: ['getCalculatedBookingPriceWithDiscount'] });
   return { reason: strings('booking_price_changed', { newPrice: inRiyals(fresh) }), onRead };

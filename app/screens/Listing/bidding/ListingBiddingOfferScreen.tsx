@@ -44,7 +44,6 @@ function useOfferForm(listing: ShownListing, details: BiddingDetails) {
           other: { listing_bidding_id, offer_amount: amount },
         },
         showWireTransfer: false,
-        onPaid: refetch,
         // It may have been paid from another page, with an offer of another amount.
         objection: async () => {
           const { data }: { data?: BiddingDetails | null } = await refetch({ throwOnError: true });

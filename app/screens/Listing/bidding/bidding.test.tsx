@@ -2,6 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { getById } from '@/app/api/listing';
 import { makePointsPayment } from '@/app/api/payments';
 import type { RouteParams } from '@/app/core/navigation';
+import { queryClient } from '@/app/core/queryClient';
 import { strings } from '@/app/texts';
 import { draw } from '@/testing/draw';
 import { tap } from '@/testing/fingers';
@@ -25,12 +26,15 @@ test('the fee of an offer is due once, whichever page it is paid from', async ()
   await waitFor(() => expect(opened).toHaveLength(1));
   const sale = opened[0]?.params as RouteParams['PaymentMethodScreen'];
   expect(await sale.objection?.()).toBeUndefined();
+  // Without its result the look-up lets nothing be charged.
+  await server.fail({ match: 'getBiddingDetails', body: '{"data":{}}', once: true });
+  await expect(sale.objection?.()).rejects.toThrow();
 
   // From another page, with another offer.
   Object.assign(server.person('seeker'), { points_balance: 50000 });
   const payload = JSON.stringify({ ...sale.pkg.other, offer_amount: sold.price + 5000 });
   await makePointsPayment({ transaction_type: 53, payload, custom_amount: 50000 });
-  sale.onPaid?.();
+  await queryClient.invalidateQueries();
   await screen.findByText(strings('bid_submission_fee_paid'));
   expect(await sale.objection?.()).toMatchObject({ reason: 'رسوم تقديم العرض: مدفوعة' });
 });

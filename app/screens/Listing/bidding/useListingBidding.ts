@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { useEffect, useMemo, useState } from 'react';
+import { mustTell } from '@/app/api/orderOnce';
 import { dayInMilliseconds } from '@/app/core/helpers';
 import type { ShownListing } from '@/app/domain';
 import { useOwnKey, useUser } from '@/app/state';
@@ -15,10 +16,13 @@ export function useListingBidding({ id, biddable }: Pick<ShownListing, 'id' | 'b
   const isSignedIn = Boolean(useUser().user);
   const { data, refetch } = useQuery({
     queryKey: useOwnKey(['getListingBiddingDetails', id]),
-    queryFn: () => (isSignedIn ? getListingBiddingDetailsAuth : getListingBiddingDetails)({ listing_id: id }),
+    queryFn: async () =>
+      mustTell(
+        await (isSignedIn ? getListingBiddingDetailsAuth : getListingBiddingDetails)({ listing_id: id }),
+      ),
     enabled: Boolean(id && biddable),
   });
-  const biddingDetails: BiddingDetails | undefined = data ?? undefined;
+  const biddingDetails: BiddingDetails | undefined = data;
 
   const sale = useMemo(() => {
     const { sale_start_date = 0, sale_end_date = 0, user_offer } = biddingDetails ?? {};

@@ -95,6 +95,8 @@ export function useCheckout(
     // The bank's page would open below it.
     setLayer(undefined);
     if (charge.page && !(await confirmAtBank(charge.page, total))) return false;
+    // What has been paid with is no half-filled form.
+    form.reset();
     reportPurchase({ value: total, reference: charge.reference, listing, couponCode });
     return true;
   }

@@ -1,6 +1,7 @@
 import { hashKey } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useAppNavigation, useIsCurrentScreen } from '@/app/core/navigation';
+import { queryClient } from '@/app/core/queryClient';
 import { fetchAuthState } from '@/app/state';
 import { strings } from '@/app/texts';
 import { toast } from '@/ui-kit';
@@ -55,9 +56,10 @@ export function usePayment(payload: Payload, price: number, { wasPaid, onPaid, o
   }, [sale, bill, isShown]);
 
   async function end() {
-    // What is paid for may change what the user can do, and the wallet.
-    fetchAuthState();
     onPaid?.();
+    // What is paid for may change what the user can do, the wallet, and any page beneath.
+    fetchAuthState();
+    queryClient.invalidateQueries();
     const paid = [...checkouts].filter((checkout) => checkout.bill === bill);
     const isSeen = paid.some((checkout) => checkout.isShown());
     for (const checkout of paid) checkout.hearPaid();
