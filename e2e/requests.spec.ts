@@ -122,6 +122,8 @@ test('a request is sent for the place on its map, though a link has led over the
   const button = (key: TranslationKey) =>
     page.getByRole('button', { name: text(key), exact: true }).filter({ visible: true });
   const longitude = async () => (await readStorage(page, 'last_region'))?.longitude;
+  const map = page.getByRole('region', { name: text('map') }).filter({ visible: true });
+  const description = page.getByLabel(text('description')).filter({ visible: true });
   await signInBefore(page, local);
   await page.goto('/');
   await page.getByRole('tab', { name: text('my_profile') }).click();
@@ -129,18 +131,29 @@ test('a request is sent for the place on its map, though a link has led over the
   await button('new_order').first().click();
   await button('next').click();
 
-  const map = page.getByRole('region', { name: text('map') }).filter({ visible: true });
   await map.hover({ position: { x: 300, y: 100 } });
   await page.mouse.down();
   await map.hover({ position: { x: 200, y: 100 } });
   await page.mouse.up();
   await button('next').click();
-  await page.getByLabel(text('description')).fill('12 km');
+  await description.fill('12 km');
   const chosen = await longitude();
   await server.tell('link', { url: 'tarviksa://open_hash/daily_rent' });
   await expect.poll(longitude).not.toBe(chosen);
 
   await page.goBack();
+  await expect(description).toHaveValue('12 km');
+  // The maps beneath are still on their way to the city.
+  await server.tell('link', { url: 'tarviksa://open_hash/daily_rent' });
+  await expect(map).toBeVisible();
+  await page.goBack();
+  await expect(description).toHaveValue('12 km');
+  // This page leads away from itself.
+  await server.tell('link', { url: 'tarviksa://open_hash/open_request?search_id=1' });
+  await expect(map).toBeVisible();
+  await page.goBack();
+  await expect(description).toHaveValue('12 km');
+
   await button('back').click();
   // The map tells where it stands.
   await expect.poll(longitude).toBeCloseTo(chosen);

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { notFoundToast } from '@/app/core/helpers';
-import { type RouteName, useAppNavigation } from '@/app/core/navigation';
+import { type RouteName, returningTo, useAppNavigation } from '@/app/core/navigation';
 
 interface Leaving {
   tell?: () => void;
@@ -15,9 +15,11 @@ export function useLeaveWhenNotFound(isMissing: boolean, { tell = notFoundToast,
   const isFocused = useIsFocused();
   const leave = useEffectEvent(() => {
     tell();
-    if (backTo) (navigation.navigate as (name: string) => void)(backTo);
-    else if (navigation.canGoBack()) navigation.goBack();
-    else navigation.replace('MapScreen');
+    const place = backTo as 'MapScreen' | undefined;
+    if (place && returningTo(place, undefined).pop) navigation.navigate(place);
+    else if (!place && navigation.canGoBack()) navigation.goBack();
+    // Beneath another page this one would lead its user away each time.
+    else navigation.replace(place ?? 'MapScreen');
   });
   useEffect(() => {
     if (isMissing && isFocused) leave();

@@ -9,6 +9,7 @@ export {
   navigationRef,
   openAbove,
   resetToMap,
+  returningTo,
   startAtMap,
 } from './navigationRef';
 export { keepTyped } from './typed';

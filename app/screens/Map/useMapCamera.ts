@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { type RefObject, useCallback, useEffect, useRef } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 import { centerOf, regionWithWhole } from '@/app/core/helpers';
+import { useIsCurrentScreen } from '@/app/core/navigation';
 import { appStore, useAppDispatch, useAppSelector } from '@/app/core/store';
 import { KSA_NORTH_EAST_COORDINATE, KSA_SOUTH_WEST_COORDINATE, type LocationInput } from '@/app/domain';
 import { useChangeRegion } from '@/app/screens/Search';
@@ -94,6 +95,7 @@ interface FlightOptions {
 export function useMapCamera(map: RefObject<MapViewHandle | null>, padding: EdgePadding) {
   const dispatch = useAppDispatch();
   const { onRegionChangeComplete, changePolygon } = useChangeRegion();
+  const isCurrentScreen = useIsCurrentScreen();
   const filter = useAppSelector((state) => state.filter);
   const cities = useAppSelector((state) => state.general.cities);
   const goToLocation = useAppSelector((state) => state.general.goToLocation);
@@ -110,6 +112,12 @@ export function useMapCamera(map: RefObject<MapViewHandle | null>, padding: Edge
     },
     [animateToRegion, dispatch, landingOf, changePolygon],
   );
+
+  // The end of a login leaves the searched region, but not what was known of its place.
+  useEffect(() => {
+    const { region, geoCode } = appStore.getState().filter;
+    if (region && !geoCode) changePolygon(region);
+  }, [changePolygon]);
 
   useEffect(() => {
     if (filter.placeChoice === filter.followedChoice) return;
@@ -132,5 +140,12 @@ export function useMapCamera(map: RefObject<MapViewHandle | null>, padding: Edge
   const keepInCountry = () =>
     map.current?.setMapBoundaries(KSA_NORTH_EAST_COORDINATE, KSA_SOUTH_WEST_COORDINATE);
 
-  return { onRegionChangeComplete, keepInCountry, flyTo, onLayout };
+  return {
+    // Where a covered map ends its flight may not be searched any more.
+    onRegionChangeComplete: (...move: Parameters<typeof onRegionChangeComplete>) =>
+      isCurrentScreen() && onRegionChangeComplete(...move),
+    keepInCountry,
+    flyTo,
+    onLayout,
+  };
 }

@@ -1,5 +1,6 @@
 import { categoryParams, getCategoryForAnalytics, logUserAction } from '@/app/core/analytics';
 import { isInsideSaudi, regionAround } from '@/app/core/helpers';
+import { useIsCurrentScreen } from '@/app/core/navigation';
 import { appStore, useAppDispatch } from '@/app/core/store';
 import { updateGoToLocation, useCurrentLocation } from '@/app/state';
 import { strings } from '@/app/texts';
@@ -7,6 +8,7 @@ import { hideErrorToast, toast } from '@/ui-kit';
 
 export function useGoToMyLocation() {
   const dispatch = useAppDispatch();
+  const isCurrentScreen = useIsCurrentScreen();
   const { fetchLocation } = useCurrentLocation({ askForLocation: true, enabled: false });
 
   return async () => {
@@ -18,8 +20,8 @@ export function useGoToMyLocation() {
     });
     const { region } = appStore.getState().filter;
     const { data: position } = await fetchLocation();
-    // Whoever has moved the map meanwhile is looking at something else.
-    if (!position || appStore.getState().filter.region !== region) return;
+    // Whoever has left or moved the map meanwhile is looking at something else.
+    if (!position || !isCurrentScreen() || appStore.getState().filter.region !== region) return;
     if (!isInsideSaudi(position.lat, position.lng)) {
       toast({ type: 'error', body: strings('cannot_search_outside_saudi') });
     }

@@ -1,9 +1,10 @@
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getMapModeFromCategory } from '@/app/api/categories';
 import { CategoryPicker } from '@/app/components';
 import { CategoryFilters } from '@/app/components/search';
-import { useAppNavigation } from '@/app/core/navigation';
-import { useAppDispatch, useAppSelector } from '@/app/core/store';
+import { useAppNavigation, useKeepTyped } from '@/app/core/navigation';
+import { appStore, useAppDispatch, useAppSelector } from '@/app/core/store';
 import { enterMapMode, setMapMode, updateCategory } from '@/app/state';
 import { NewOrderStep } from './NewOrderStep';
 
@@ -11,13 +12,16 @@ export function NewOrderScreen() {
   const { navigate } = useAppNavigation();
   const dispatch = useAppDispatch();
   const chosen = useAppSelector((state) => state.filter.category);
-  const mapMode = useAppSelector((state) => state.filter.mapMode);
+  useKeepTyped(useAppSelector((state) => JSON.stringify(state.filter.filters)));
+
+  // The categories here name none by the day: one that the map holds would be asked for unseen.
+  useEffect(() => {
+    if (appStore.getState().filter.mapMode === 'daily_rent') dispatch(enterMapMode('for_rent'));
+  }, [dispatch]);
 
   const choose = (category: number) => {
     if (category === chosen) return;
-    const mode = getMapModeFromCategory(category);
-    // The dates of a stay must not go on narrowing a search for a home.
-    dispatch(mapMode === 'daily_rent' ? enterMapMode(mode) : setMapMode(mode));
+    dispatch(setMapMode(getMapModeFromCategory(category)));
     dispatch(updateCategory({ category }));
   };
 

@@ -31,3 +31,30 @@ test('a request is not made of the search of a map that a link has opened meanwh
   const [asked] = await server.requests('User.createSearch');
   expect(asked?.variables).toMatchObject({ category: 1, where: { beds: { eq: 3 } } });
 });
+
+test('a request for a home is not made of a search by the day', async () => {
+  await startClient({ as: 'seeker' });
+  act(() => {
+    appStore.dispatch(enterMapMode('daily_rent'));
+    navigate('NewOrderScreen');
+  });
+  await tap('next');
+  await tap('next');
+  await tap('submit');
+  await screen.findByText(strings('subscribed_success'));
+  const asked = (await server.requests('User.createSearch')).at(-1);
+  expect(asked?.variables).toMatchObject({ category: -1 });
+});
+
+test('the first pages of a request are held while the last one sends what they show', async () => {
+  await startClient({ as: 'seeker' });
+  act(() => navigate('NewOrderSelectLocation'));
+  await tap('next');
+  const release = await server.hold('createSearch');
+  await tap('submit');
+  goBack();
+  const partners = { name: strings('allow_third_party') };
+  await screen.findByRole('switch', { ...partners, disabled: true });
+  await release();
+  await screen.findByText(strings('subscribed_success'));
+});
