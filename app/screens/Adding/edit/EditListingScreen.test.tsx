@@ -35,7 +35,6 @@ test('what nobody touched stays, and a commission that is taken back is cleared'
   const kept = {
     rent_period: 2,
     ketchen: 0,
-    family: null,
     drainage_availability: 1,
     imgs: ['living-1.jpg', 'kitchen-1.jpg'],
     imgs_desc: ['one', 'two'],
@@ -49,11 +48,11 @@ test('what nobody touched stays, and a commission that is taken back is cleared'
   expect(sent).not.toHaveProperty('editedId');
 });
 
-test('a rent without a period is saved as the annual one that the page shows', async () => {
-  await edit({ rent_period: null });
+test('a licensed rent, without a period or tenants, is saved as the page shows it', async () => {
+  await edit({ rent_period: null, family: null });
   await findSave();
   expect(screen.getByLabelText(strings('yearly_price'))).toBeOnTheScreen();
-  expect(await save()).toMatchObject({ rent_period: 3 });
+  expect(await save()).toMatchObject({ rent_period: 3, family: 1 });
 });
 
 test('without the form of the category nothing can be saved, and it is asked for again', async () => {

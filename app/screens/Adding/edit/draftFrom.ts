@@ -11,10 +11,9 @@ import type { NewListingState } from '@/app/state';
 const SPAN = 0.005;
 const commission = ['commission_type', 'commission_percentage', 'commission_amount'];
 
-// What the record lacks stays unset: it is sent only when touched. Of all choices the taps among the
-// features alone can be taken back: a rent always has its period.
-const filledWith = ({ type, page, default: standard }: ListingField, stored: unknown) =>
-  stored === null && !(type === 'taps' && page === 1) ? standard : stored;
+// What the record lacks stays unset: it is sent only when touched.
+const filledWith = ({ default: standard }: ListingField, stored: unknown) =>
+  stored === null ? standard : stored;
 
 /** A published listing, as the pages of the form hold one. */
 export function draftFrom(listing: ShownListing, categoryFields: DraftCategory): Partial<NewListingState> {
