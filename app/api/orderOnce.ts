@@ -1,7 +1,7 @@
 import { asList } from '@/app/core/helpers';
 import { beforeWaiting } from '@/app/core/login';
-import { queryClient } from '@/app/core/queryClient';
-import { mayBeDone, RefusedError } from '@/app/core/request';
+import { askAllAnew } from '@/app/core/queryClient';
+import { mayBeDone, RefusedError, UntoldError } from '@/app/core/request';
 import { appStore } from '@/app/core/store';
 import { strings } from '@/app/texts';
 
@@ -47,7 +47,7 @@ export const isCreatedSince = ({ create_time }: Created, time: number) =>
 
 /** An answer that lacks what it was asked for tells nothing: whatever relies on it ends here. */
 export function mustTell<Told>(told: Told | null | undefined): Told {
-  if (told === null || told === undefined) throw new RefusedError(strings('error_something_wrong'));
+  if (told === null || told === undefined) throw new UntoldError(strings('error_something_wrong'));
   return told;
 }
 
@@ -75,7 +75,7 @@ export async function orderOnce<Input, Result>(
     unanswered.delete(key);
     if (JSON.stringify(earlier.input) === JSON.stringify(input)) return found;
     // Lists that were loaded before it arrived do not show it.
-    queryClient.invalidateQueries();
+    askAllAnew();
     throw new RefusedError(strings('earlier_one_arrived'));
   }
   return tryToSend(key, { input, at }, send);

@@ -27,6 +27,13 @@ export const queryClient = new QueryClient({
   },
 });
 
+/**
+ * For what may have changed on any page. What says `isAskedOnce` in its `meta` stays: a partner's
+ * page that is being filled in, or a search that goes by the page on which it began.
+ */
+export const askAllAnew = () =>
+  queryClient.invalidateQueries({ predicate: ({ meta }) => !meta?.isAskedOnce });
+
 /** Reads what a query holds, as often as a long list does. */
 export function readerOf<Data>(queryKey: QueryKey) {
   const hash = hashKey(queryKey);

@@ -56,8 +56,7 @@ export function useFetchLastRegion(enabled = true) {
       return stored.latitudeDelta > WIDEST_SEARCH ? AREA_REGION : stored;
     },
     networkMode: 'always',
-    // What a payment has the client ask anew leaves the map where it is.
-    staleTime: 'static',
+    meta: { isAskedOnce: true },
     enabled,
   });
 

@@ -61,6 +61,7 @@ function useListingSearch(enabled: boolean) {
         filter.published,
       ],
       queryFn: () => search(filter, currentScreen()),
+      meta: { isAskedOnce: true },
     }),
     enabled: enabled && shouldFetch && !isOtherMode,
   });

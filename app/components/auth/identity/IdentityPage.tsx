@@ -28,6 +28,7 @@ function useAddress(desiredService?: IamService) {
       return address;
     },
     staleTime: Number.POSITIVE_INFINITY,
+    meta: { isAskedOnce: true },
     gcTime: 0,
   });
 }

@@ -36,6 +36,7 @@ export function useRegaRecord(licenseNumber: string, advertiserId: string) {
     },
     enabled: !isCovered,
     refetchOnReconnect: false,
+    meta: { isAskedOnce: true },
     networkMode: 'always',
   });
   // An earlier visit's failure is still there while the license is asked for again.

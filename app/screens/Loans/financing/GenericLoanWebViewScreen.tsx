@@ -21,6 +21,7 @@ export function GenericLoanWebViewScreen() {
     },
     // Another address would take away what is being filled in.
     staleTime: Number.POSITIVE_INFINITY,
+    meta: { isAskedOnce: true },
   });
   return (
     <AppLayout>

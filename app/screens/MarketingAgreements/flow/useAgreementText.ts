@@ -15,6 +15,7 @@ export function useAgreementText(contractId: number | undefined, terms: Terms, i
     enabled: isShown && contractId !== undefined,
     // The text that was accepted is the one that is sent.
     staleTime: Number.POSITIVE_INFINITY,
+    meta: { isAskedOnce: true },
   });
   const html = isShown ? draft.data : undefined;
 

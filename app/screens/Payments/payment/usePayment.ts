@@ -1,7 +1,7 @@
 import { hashKey } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useAppNavigation, useIsCurrentScreen } from '@/app/core/navigation';
-import { queryClient } from '@/app/core/queryClient';
+import { askAllAnew } from '@/app/core/queryClient';
 import { fetchAuthState } from '@/app/state';
 import { strings } from '@/app/texts';
 import { toast } from '@/ui-kit';
@@ -59,7 +59,7 @@ export function usePayment(payload: Payload, price: number, { wasPaid, onPaid, o
     onPaid?.();
     // What is paid for may change what the user can do, the wallet, and any page beneath.
     fetchAuthState();
-    queryClient.invalidateQueries();
+    askAllAnew();
     const paid = [...checkouts].filter((checkout) => checkout.bill === bill);
     const isSeen = paid.some((checkout) => checkout.isShown());
     for (const checkout of paid) checkout.hearPaid();
