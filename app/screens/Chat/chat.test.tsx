@@ -159,7 +159,7 @@ test('messages under way when the login ends wait for their user', async () => {
   expect(await screen.findByDisplayValue('one two ')).toBeTruthy();
 });
 
-test('a text that is not sent waits in its conversation, as it was left', async () => {
+test('a text that could not be sent waits in its conversation, as it was left', async () => {
   await drawChat();
   open('owner');
   await server.chat('/chat/line', { up: false });
@@ -170,16 +170,12 @@ test('a text that is not sent waits in its conversation, as it was left', async 
   await enter('hint_enter_message', 'when? today?');
   open('manager');
   await screen.findByDisplayValue('');
-  await enter('hint_enter_message', 'half');
   open('owner');
   await screen.findByDisplayValue('when? today?');
   await tap('send');
   await screen.findByText('when? today?');
   open('owner');
   await screen.findByDisplayValue('');
-  open('manager');
-  await screen.findByDisplayValue('half');
-  await enter('hint_enter_message', '');
 });
 
 test('a picture that could not be sent waits, too, and can be sent again', async () => {

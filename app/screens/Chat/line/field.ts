@@ -9,7 +9,7 @@ interface Field {
   returned: string[];
 }
 
-// They wait in their conversations, as they were left.
+// The fields that hold such texts wait in their conversations, as they were left.
 const waiting = new Map<string, Field>();
 
 const keyOf = ({ userId, pId }: Talk) => `${userId}-${pId}`;
@@ -17,14 +17,15 @@ const join = (texts: string[]) => texts.join(' ');
 const typedIn = ({ text, returned }: Field) => text.slice(join(returned).length).trimStart();
 
 function change(talk: Talk, field: Field) {
-  if (field.text) waiting.set(keyOf(talk), field);
+  if (field.text && field.returned.length) waiting.set(keyOf(talk), field);
   else waiting.delete(keyOf(talk));
   if (isOpen(talk)) appStore.dispatch(setText(field.text));
 }
 
 /** For what the user types, and for '' once that is sent. */
 export function write(talk: Talk | undefined, text: string) {
-  if (talk) change(talk, { returned: [], ...waiting.get(keyOf(talk)), text });
+  const field = talk && waiting.get(keyOf(talk));
+  if (field) change(talk, { ...field, text });
   else appStore.dispatch(setText(text));
 }
 
