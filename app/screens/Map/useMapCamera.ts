@@ -115,8 +115,8 @@ export function useMapCamera(map: RefObject<MapViewHandle | null>, padding: Edge
 
   // The end of a login leaves the searched region, but not what was known of its place.
   useEffect(() => {
-    const { region, geoCode } = appStore.getState().filter;
-    if (region && !geoCode) changePolygon(region);
+    const { region, city } = appStore.getState().filter;
+    if (region && !city.city_id) changePolygon(region);
   }, [changePolygon]);
 
   useEffect(() => {
@@ -141,9 +141,12 @@ export function useMapCamera(map: RefObject<MapViewHandle | null>, padding: Edge
     map.current?.setMapBoundaries(KSA_NORTH_EAST_COORDINATE, KSA_SOUTH_WEST_COORDINATE);
 
   return {
-    // Where a covered map ends its flight may not be searched any more.
-    onRegionChangeComplete: (...move: Parameters<typeof onRegionChangeComplete>) =>
-      isCurrentScreen() && onRegionChangeComplete(...move),
+    onRegionChangeComplete(...move: Parameters<typeof onRegionChangeComplete>) {
+      const [region, details] = move;
+      // Where a covered map ends its flight may not be searched any more.
+      const isWanted = details?.isGesture || isSameRegion(region, appStore.getState().filter.region);
+      if (isWanted || isCurrentScreen()) onRegionChangeComplete(...move);
+    },
     keepInCountry,
     flyTo,
     onLayout,

@@ -1,10 +1,9 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getMapModeFromCategory } from '@/app/api/categories';
 import { CategoryPicker } from '@/app/components';
 import { CategoryFilters } from '@/app/components/search';
 import { useAppNavigation, useKeepTyped } from '@/app/core/navigation';
-import { appStore, useAppDispatch, useAppSelector } from '@/app/core/store';
+import { useAppDispatch, useAppSelector } from '@/app/core/store';
 import { enterMapMode, setMapMode, updateCategory } from '@/app/state';
 import { NewOrderStep } from './NewOrderStep';
 
@@ -13,23 +12,26 @@ export function NewOrderScreen() {
   const dispatch = useAppDispatch();
   const chosen = useAppSelector((state) => state.filter.category);
   useKeepTyped(useAppSelector((state) => JSON.stringify(state.filter.filters)));
-
   // The categories here name none by the day: one that the map holds would be asked for unseen.
-  useEffect(() => {
-    if (appStore.getState().filter.mapMode === 'daily_rent') dispatch(enterMapMode('for_rent'));
-  }, [dispatch]);
+  const isDaily = useAppSelector((state) => state.filter.mapMode === 'daily_rent');
 
   const choose = (category: number) => {
     if (category === chosen) return;
-    dispatch(setMapMode(getMapModeFromCategory(category)));
+    const mode = getMapModeFromCategory(category);
+    dispatch(isDaily ? enterMapMode(mode) : setMapMode(mode));
     dispatch(updateCategory({ category }));
   };
 
+  function goOn() {
+    if (isDaily) dispatch(enterMapMode('for_rent'));
+    navigate('NewOrderSelectLocation');
+  }
+
   return (
-    <NewOrderStep step={1} onNext={() => navigate('NewOrderSelectLocation')}>
+    <NewOrderStep step={1} onNext={goOn}>
       <View style={styles.fields}>
         <CategoryPicker withAll={false} selectedCategory={chosen} onChange={choose} />
-        {chosen > 0 && <CategoryFilters />}
+        {chosen > 0 && !isDaily && <CategoryFilters />}
       </View>
     </NewOrderStep>
   );
