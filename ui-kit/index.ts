@@ -12,6 +12,7 @@ export {
   TarvikText,
   type TarvikTextProps,
   turnPage,
+  Unlocked,
   underline,
   useIsLocked,
 } from './base';

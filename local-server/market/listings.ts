@@ -97,6 +97,8 @@ function createListing({ id, now, city, owners }: Draft): StoredListing {
   const price = roundPrice(Math.max(worth, (lowestRents[category.id] ?? 0) + worth / 4));
   const created = now - Math.floor(random.next() ** 2 * 240 * DAY);
   const isSale = !category.is_rent;
+  // Offices and land: their form asks for the price of a meter.
+  const isLetByMeter = category.id === 14 || category.id === 15;
   const isMonthly = category.id === 21 || (category.is_rent && !isBooking && random.chance(0.06));
   const images = random.whole(5, trade.rooms ? 20 : 8);
 
@@ -114,7 +116,7 @@ function createListing({ id, now, city, owners }: Draft): StoredListing {
     boosted: 0,
     price: isMonthly && category.id !== 21 ? roundPrice(price / 11) : price,
     area,
-    meter_price: isSale ? Math.round(price / area) : 0,
+    meter_price: isSale || isLetByMeter ? Math.round(price / area) : 0,
     city_id: city.id,
     direction_id: district?.directionId ?? 0,
     district_id: district?.id ?? 0,

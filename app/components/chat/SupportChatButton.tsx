@@ -4,7 +4,7 @@ import { LeadOn } from '@/app/core/navigation';
 import { useAppDispatch } from '@/app/core/store';
 import { openChat } from '@/app/state';
 import { strings } from '@/app/texts';
-import { TarvikButton } from '@/ui-kit';
+import { TarvikButton, Unlocked } from '@/ui-kit';
 
 /** One of the accounts that answer for a service, so that each gets its share. */
 export const drawSupportId = (ids: readonly number[] | null | undefined) =>
@@ -18,11 +18,13 @@ export function SupportChatButton({ id }: { id: number }) {
   const open = () =>
     leadOn(() => dispatch(openChat({ user: { user_id: id, name: strings('customer_service') } })));
   return (
-    <TarvikButton
-      type="outline"
-      icon={MessageCircleQuestionMark}
-      title={strings('contact_us_button')}
-      onPress={open}
-    />
+    <Unlocked>
+      <TarvikButton
+        type="outline"
+        icon={MessageCircleQuestionMark}
+        title={strings('contact_us_button')}
+        onPress={open}
+      />
+    </Unlocked>
   );
 }

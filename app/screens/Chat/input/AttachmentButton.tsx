@@ -1,12 +1,13 @@
 import Paperclip from 'lucide-react-native/icons/paperclip';
 import X from 'lucide-react-native/icons/x';
 import { Image, StyleSheet } from 'react-native';
+import { useIsOrdered } from '@/app/components';
 import { SUPPORT_PEER_ID } from '@/app/components/chat';
 import { openImagePicker } from '@/app/core/permissions';
 import { appStore, useAppDispatch, useAppSelector } from '@/app/core/store';
 import { setUploadedImage } from '@/app/state';
 import { strings } from '@/app/texts';
-import { ClickableIcon, colors } from '@/ui-kit';
+import { ClickableIcon, colors, FieldLock } from '@/ui-kit';
 
 const BOX = { width: 800, height: 800, compressionRatio: 0.9 };
 
@@ -15,6 +16,7 @@ export function AttachmentButton() {
   const dispatch = useAppDispatch();
   const user = useAppSelector((state) => state.chat.user);
   const image = useAppSelector((state) => state.chat.uploadedImage);
+  const isSending = useIsOrdered(['sendImage', user?.user_id]);
   if (user?.user_id !== SUPPORT_PEER_ID) return null;
 
   async function choose() {
@@ -35,7 +37,7 @@ export function AttachmentButton() {
     );
   }
   return (
-    <>
+    <FieldLock isLocked={isSending}>
       <ClickableIcon
         icon={X}
         size={24}
@@ -44,7 +46,7 @@ export function AttachmentButton() {
         accessibilityLabel={strings('remove')}
       />
       <Image source={{ uri: image }} style={styles.picture} accessibilityLabel={strings('image')} />
-    </>
+    </FieldLock>
   );
 }
 

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { type ComponentProps, type RefObject, useCallback, useRef } from 'react';
+import { type ComponentProps, type RefObject, useCallback, useRef, useState } from 'react';
 import { useIsOrdered } from '@/app/components';
 import { useAppNavigation, useCalledAway } from '@/app/core/navigation';
 import { appStore } from '@/app/core/store';
@@ -32,6 +32,9 @@ function SearchKeeper({ kept }: { kept: KeptSearch }) {
 export function NewOrderStep({ step, onNext, children, ...layout }: NewOrderStepProps) {
   const navigation = useAppNavigation();
   const kept: KeptSearch = useRef(null);
+  // The last page sends what the others show. An order from before this page is another request's.
+  const isOrdered = useIsOrdered('createSearch');
+  const [isOthers] = useState(isOrdered);
   return (
     <FormLayout
       headerText={strings('new_order')}
@@ -40,8 +43,7 @@ export function NewOrderStep({ step, onNext, children, ...layout }: NewOrderStep
       nextText={strings('next')}
       onPrev={() => navigation.canGoBack() && navigation.goBack()}
       contentContainerStyle={spacing.p4}
-      // The last page sends what the others show.
-      isSending={useIsOrdered('createSearch')}
+      isSending={isOrdered && !isOthers}
       onNext={() => {
         // The next steps change the search for this one, too.
         kept.current = null;
