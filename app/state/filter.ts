@@ -110,6 +110,8 @@ export const defaultState: FilterState = {
   sort: { value: null },
   stcData: { fiber: false, fifth_generation: false, fourth_generation: false },
   bookableProjectsFilter: { developer_id: 0 },
+  // Named, so that a search that is restored clears it.
+  dailyRentFilter: undefined,
   mapMode: 'for_rent',
   userSearchesMode: 'map',
   published: true,

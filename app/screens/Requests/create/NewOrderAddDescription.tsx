@@ -32,7 +32,7 @@ export function NewOrderAddDescription() {
       nextText={strings('submit')}
       onNext={submit}
       disableNext={isPending}
-      disablePrev={isPending}
+      disablePrev={isSending}
       isSending={isSending}
     >
       <TarvikTextInput

@@ -34,7 +34,8 @@ export function NewOrderStep({ step, onNext, children, ...layout }: NewOrderStep
   const kept: KeptSearch = useRef(null);
   // The last page sends what the others show. An order from before this page is another request's.
   const isOrdered = useIsOrdered('createSearch');
-  const [isOthers] = useState(isOrdered);
+  const [isOthers, setIsOthers] = useState(isOrdered);
+  if (isOthers && !isOrdered) setIsOthers(false);
   return (
     <FormLayout
       headerText={strings('new_order')}

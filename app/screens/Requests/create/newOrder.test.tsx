@@ -11,6 +11,7 @@ test('a request is not made of the search of a map that a link has opened meanwh
   await startClient({ as: 'seeker' });
   const { dispatch } = appStore;
   act(() => {
+    dispatch(enterMapMode('for_rent'));
     dispatch(updateCategory({ category: 1 }));
     dispatch(updateSingleFilter({ key: 'beds', value: 3 }));
     navigate('NewOrderSelectLocation');
@@ -24,6 +25,8 @@ test('a request is not made of the search of a map that a link has opened meanwh
     }),
   );
   goBack();
+  // Its own search would go on asking for nights.
+  expect(appStore.getState().filter.dailyRentFilter).toBeUndefined();
   await tap('back');
   await tap('next');
   await tap('submit');
