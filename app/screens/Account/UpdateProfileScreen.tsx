@@ -7,7 +7,7 @@ import { appStore } from '@/app/core/store';
 import { type User, validateEmail } from '@/app/domain';
 import { updateUser, useUser } from '@/app/state';
 import { strings } from '@/app/texts';
-import { colors, showDialog, spacing, TarvikButton } from '@/ui-kit';
+import { colors, showDialog, spacing, TarvikButton, Unlocked } from '@/ui-kit';
 import { UploadUserImage } from './UploadUserImage';
 
 const userTypes = ['seeker', 'owner', 'marketer', 'company'] as const;
@@ -97,14 +97,16 @@ function ProfileEditor() {
         check={(type) => !userTypes.some((known) => known === type) && strings('chosen_user_type_error')}
       />
       {!register && (
-        <TarvikButton
-          type="outline"
-          color="attention"
-          title={strings('delete_account')}
-          loading={deletion.isPending}
-          onPress={deletion.ask}
-          containerStyle={spacing.mt4}
-        />
+        <Unlocked>
+          <TarvikButton
+            type="outline"
+            color="attention"
+            title={strings('delete_account')}
+            loading={deletion.isPending}
+            onPress={deletion.ask}
+            containerStyle={spacing.mt4}
+          />
+        </Unlocked>
       )}
     </FormScreen>
   );
