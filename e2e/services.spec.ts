@@ -107,6 +107,8 @@ for (const language of ['ar', 'en'] as const) {
       await expect(page.getByText(`225 ${text('sar')}`)).toBeVisible();
       await button(page, text('next')).dblclick();
 
+      // The page before has a button of the same name.
+      await expect(page.getByRole('radio', { name: text('instant_pay') })).toBeVisible();
       await press(page, 'next');
       await page.getByRole('radio', { name: text('bank_card') }).click();
       await fill(page, text('card_number'), '4111111111111111');
