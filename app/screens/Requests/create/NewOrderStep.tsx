@@ -36,6 +36,7 @@ export function NewOrderStep({ step, onNext, children, ...layout }: NewOrderStep
   const isOrdered = useIsOrdered('createSearch');
   const [isOthers, setIsOthers] = useState(isOrdered);
   if (isOthers && !isOrdered) setIsOthers(false);
+  const isSending = isOrdered && !isOthers;
   return (
     <FormLayout
       headerText={strings('new_order')}
@@ -44,7 +45,8 @@ export function NewOrderStep({ step, onNext, children, ...layout }: NewOrderStep
       nextText={strings('next')}
       onPrev={() => navigation.canGoBack() && navigation.goBack()}
       contentContainerStyle={spacing.p4}
-      isSending={isOrdered && !isOthers}
+      isSending={isSending}
+      disableNext={isSending}
       onNext={() => {
         // The next steps change the search for this one, too.
         kept.current = null;

@@ -58,6 +58,8 @@ test('the first pages of a request are held while the last one sends what they s
   goBack();
   const partners = { name: strings('allow_third_party') };
   await screen.findByRole('switch', { ...partners, disabled: true });
+  // The last page would open anew, and send a second request.
+  screen.getByRole('button', { name: strings('next'), disabled: true });
   await release();
   await screen.findByText(strings('subscribed_success'));
 });
