@@ -18,7 +18,7 @@ jest.mock('@/app/core/navigation', () => ({
   useIsCurrentScreen: () => () => true,
 }));
 jest.mock('@/app/core/store', () => ({
-  appStore: { getState: () => ({ general: { referralCode: 'R7' } }) },
+  appStore: { getState: () => ({ auth: {}, general: { referralCode: 'R7' } }) },
 }));
 jest.mock('@/app/state', () => ({
   useOwnKey: (key: unknown[]) => key,

@@ -37,7 +37,8 @@ const isLate = () => new Date().getHours() >= LAST_HOUR;
 
 /** The stays that were paid since the start: nobody is told that the days of their own are taken. */
 export const ownStays = new Set<string>();
-export const nameStay = (listingId: number, checkIn?: number) => `${listingId}/${checkIn}`;
+export const nameStay = (listingId: number, checkIn?: number) =>
+  [appStore.getState().auth.user?.user_id, listingId, checkIn].join('/');
 
 export const reservedDaysKey = (id: number) => ['getReservedDatesPublic', id];
 
