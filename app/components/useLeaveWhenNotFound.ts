@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { notFoundToast } from '@/app/core/helpers';
-import { type RouteName, returningTo, useAppNavigation } from '@/app/core/navigation';
+import { canReturnTo, type RouteName, useAppNavigation } from '@/app/core/navigation';
 
 interface Leaving {
   tell?: () => void;
@@ -15,11 +15,12 @@ export function useLeaveWhenNotFound(isMissing: boolean, { tell = notFoundToast,
   const isFocused = useIsFocused();
   const leave = useEffectEvent(() => {
     tell();
-    const place = backTo as 'MapScreen' | undefined;
-    if (place && returningTo(place, undefined).pop) navigation.navigate(place);
-    else if (!place && navigation.canGoBack()) navigation.goBack();
-    // Beneath another page this one would lead its user away each time.
-    else navigation.replace(place ?? 'MapScreen');
+    if (!backTo && navigation.canGoBack()) return navigation.goBack();
+    // Any of them opens without params, as the map does.
+    const place = (backTo ?? 'MapScreen') as 'MapScreen';
+    if (canReturnTo(place)) navigation.navigate(place);
+    // Left beneath the new page, this one would lead its user away again on the way back.
+    else navigation.replace(place);
   });
   useEffect(() => {
     if (isMissing && isFocused) leave();

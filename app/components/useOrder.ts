@@ -11,9 +11,11 @@ const subscribe = (redraw: () => void) => queryClient.getMutationCache().subscri
 
 type OrderKey = string | readonly [string, ...unknown[]];
 
+const isOrdered = (key: OrderKey) => queryClient.isMutating({ mutationKey: [key].flat(), exact: true }) > 0;
+
 /** Whether such an order is under way, whichever page has given it. */
 export function useIsOrdered(key: OrderKey) {
-  const isBusy = () => queryClient.isMutating({ mutationKey: [key].flat(), exact: true }) > 0;
+  const isBusy = () => isOrdered(key);
   return useSyncExternalStore(subscribe, isBusy, isBusy);
 }
 
@@ -28,8 +30,6 @@ export function useIsOrdered(key: OrderKey) {
  * be filling in the next form of the kind, and hears that an earlier order is meant.
  */
 export function useOrder<Args extends unknown[]>(key: OrderKey, run: (...args: Args) => Promise<unknown>) {
-  const mutationKey = [key].flat();
-  const isBusy = () => queryClient.isMutating({ mutationKey, exact: true }) > 0;
   const isPending = useIsOrdered(key);
   const isCurrentScreen = useIsCurrentScreen();
 
@@ -41,13 +41,13 @@ export function useOrder<Args extends unknown[]>(key: OrderKey, run: (...args: A
   }
 
   const { mutate, isPending: isGiven } = useMutation({
-    mutationKey,
+    mutationKey: [key].flat(),
     mutationFn: (args: Args) => untilLoginChanges(run(...args)),
     onError: tell,
   });
 
   function order(...args: Args) {
-    if (isBusy()) return;
+    if (isOrdered(key)) return;
     hideErrorToast();
     mutate(args);
   }

@@ -1,6 +1,6 @@
 import { NavigationRouteContext, useRoute } from '@react-navigation/native';
 import { useContext, useEffect, useState, useSyncExternalStore } from 'react';
-import { currentScreen, navigationRef } from './navigationRef';
+import { currentScreen, navigationRef, stack } from './navigationRef';
 import { keepTyped } from './typed';
 import type { RouteName, RouteParams } from './types';
 
@@ -16,9 +16,7 @@ export function useCurrentScreen(): RouteName {
 
 /** Whether the screen is somewhere in the stack, on top or covered. */
 export function useIsOpen(screen: RouteName): boolean {
-  const isOpen = () =>
-    navigationRef.isReady() &&
-    Boolean(navigationRef.getRootState()?.routes.some(({ name }) => name === screen));
+  const isOpen = () => stack().some(({ name }) => name === screen);
   return useSyncExternalStore(subscribe, isOpen, isOpen);
 }
 

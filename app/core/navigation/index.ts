@@ -2,6 +2,7 @@ export { useAppRoute, useCurrentScreen, useIsOpen, useKeepTyped } from './hooks'
 export { closeLayers, fromOutside, useCalledAway, useIsCovered } from './layers';
 export type { GlobalModalType, ModalFrame, ModalParams, Modals, OpenedModal } from './modals';
 export {
+  canReturnTo,
   coveredPage,
   currentEntry,
   currentScreen,
@@ -9,7 +10,6 @@ export {
   navigationRef,
   openAbove,
   resetToMap,
-  returningTo,
   startAtMap,
 } from './navigationRef';
 export { keepTyped } from './typed';

@@ -5,13 +5,12 @@ import type { ParamsArgument, RouteName, RouteParams } from './types';
 /** For code outside screens: the forced sign-out, links, push messages. */
 export const navigationRef = createNavigationContainerRef<RouteParams>();
 
-export const currentEntry = () =>
-  navigationRef.isReady() ? navigationRef.getRootState()?.routes.at(-1) : undefined;
-
-export const currentScreen = () => (currentEntry()?.name as RouteName | undefined) ?? 'SplashScreen';
-
 /** The open pages, the current one last. */
 export const stack = () => (navigationRef.isReady() ? navigationRef.getRootState()?.routes : undefined) ?? [];
+
+export const currentEntry = () => stack().at(-1);
+
+export const currentScreen = () => (currentEntry()?.name as RouteName | undefined) ?? 'SplashScreen';
 
 const openedFromOutside = new Set<string | undefined>();
 
@@ -40,14 +39,18 @@ function findFloor() {
   return floor > 0 && isTypedOn(routes.slice(0, floor)) ? floor : 0;
 }
 
+/** Whether a page of that name lies where more than the way back leads to it. */
+export const canReturnTo = (name: string) =>
+  stack().findLastIndex((route) => route.name === name) >= findFloor();
+
 /**
  * The stack goes back to an entry that it already holds instead of adding a second copy. Without
  * new params that entry keeps the ones it has.
  */
-export function returningTo(name: string, params: unknown) {
-  const entry = stack().findLastIndex((route) => route.name === name);
-  return { pop: entry >= findFloor(), merge: params === undefined };
-}
+export const returningTo = (name: string, params: unknown) => ({
+  pop: canReturnTo(name),
+  merge: params === undefined,
+});
 
 function go(name: string, params: unknown, options: object) {
   if (navigationRef.isReady()) (navigationRef.navigate as typeof go)(name, params, options);
@@ -58,8 +61,8 @@ export function navigate<Name extends RouteName>(name: Name, ...[params]: Params
 }
 
 /**
- * For links and conversations: above whatever the user is at, also where that page lies below. The map alone is left
- * where nothing was typed.
+ * For links and conversations: above whatever the user is at, also where that page lies below. Only
+ * the map takes the place of all pages, unless something was typed on one.
  */
 export function openAbove<Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Name>) {
   const here = currentEntry();
@@ -72,13 +75,9 @@ export function openAbove<Name extends RouteName>(name: Name, ...[params]: Param
 
 /** The nearest page of that name below the current one. */
 export const coveredPage = (name: RouteName) =>
-  navigationRef.isReady()
-    ? navigationRef
-        .getRootState()
-        ?.routes.slice(0, -1)
-        .filter((route) => route.name === name)
-        .at(-1)?.key
-    : undefined;
+  stack()
+    .slice(0, -1)
+    .findLast((route) => route.name === name)?.key;
 
 /** For another user: nothing of the former one's pages stays. */
 export function startAtMap() {
