@@ -15,11 +15,7 @@ export function NewOrderAddDescription() {
   const [description, setDescription] = useState('');
   useKeepTyped(description);
   const endForm = useEndForm(steps);
-  const {
-    order: submit,
-    isPending,
-    isSending,
-  } = useOrder('createSearch', async () => {
+  const { order: submit, isPending } = useOrder('createSearch', async () => {
     await createSearch({ ...appStore.getState().filter, description });
     // Whoever has gone back to the list of requests finds the new one there.
     queryClient.invalidateQueries({ queryKey: ['fetchListSearches'] });
@@ -27,14 +23,7 @@ export function NewOrderAddDescription() {
   });
 
   return (
-    <NewOrderStep
-      step={3}
-      nextText={strings('submit')}
-      onNext={submit}
-      disableNext={isPending}
-      disablePrev={isSending}
-      isSending={isSending}
-    >
+    <NewOrderStep step={3} nextText={strings('submit')} onNext={submit} disableNext={isPending}>
       <TarvikTextInput
         title={strings('description')}
         placeholder={strings('new_order_description')}

@@ -47,6 +47,7 @@ export function NewOrderStep({ step, onNext, children, ...layout }: NewOrderStep
       contentContainerStyle={spacing.p4}
       isSending={isSending}
       disableNext={isSending}
+      disablePrev={isSending}
       onNext={() => {
         // The next steps change the search for this one, too.
         kept.current = null;

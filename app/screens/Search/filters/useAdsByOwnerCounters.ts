@@ -15,10 +15,6 @@ const sources: { source: ListingSource; label: TranslationKey }[] = [
 /** How many listings of each source lie in the area that the map shows. */
 export function useAdsByOwnerCounters() {
   const { category, polygon } = useAppSelector((state) => state.filter);
-  const isSearchOpen = useAppSelector(
-    ({ general }) => general.isGlobalModalOpen && general.globalModalType === 'search',
-  );
-
   const counts = useQueries({
     queries: sources.map(({ source }) => ({
       queryKey: ['countByCriteria', category, polygon, source],
@@ -28,7 +24,6 @@ export function useAdsByOwnerCounters() {
           polygon: polygon ?? undefined,
           listingTypes: source,
         }),
-      enabled: isSearchOpen,
     })),
   });
 
