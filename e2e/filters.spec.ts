@@ -167,3 +167,18 @@ test('nights are chosen on the map and searched with a price', async ({ page, se
   await expect(page.getByRole('radio', { name: 'الكل' })).toHaveCount(1);
   await expect(page.getByRole('radio', { name: 'الكل' })).toBeChecked();
 });
+
+test('a category that was chosen above the list is in sight on the map', async ({ page }) => {
+  await page.goto('/');
+  await expect(markers(page).first()).toBeVisible();
+  await button(page, text('show_list')).click();
+  await button(page, text('search')).last().click();
+  await button(page, /نوع العقار/)
+    .last()
+    .click();
+  await page.getByText('مزرعة للبيع').last().click();
+  await button(page, text('ok')).filter({ visible: true }).click();
+  await button(page, found).last().click();
+  await button(page, text('show_map')).click();
+  await expect(page.getByRole('radio', { name: 'مزرعة', exact: true })).toBeInViewport({ ratio: 1 });
+});

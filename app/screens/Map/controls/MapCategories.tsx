@@ -1,4 +1,5 @@
-import { useEffect, useRef } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef } from 'react';
 import { type LayoutRectangle, ScrollView, StyleSheet, View } from 'react-native';
 import { useBookingCategories, useCategories } from '@/app/api/categories';
 import { appConfig } from '@/app/core/config';
@@ -21,14 +22,14 @@ function useShownCategories() {
   return isCategoryForRent(category) ? forRentCategories : forSaleCategories;
 }
 
-// Each search brings the chosen category back into sight.
+// Each search, also one from the list above the map, brings the chosen category into sight.
 function useRevealed(category: number, categories: CategoryFields[]) {
   const searches = useAppSelector((state) => state.listing.searches);
   const strip = useRef<ScrollView>(null);
   const tags = useRef<Record<number, { view: View | null; place?: LayoutRectangle }>>({});
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a search moves the strip without being read here
-  useEffect(() => {
+  const revealChosen = useCallback(() => {
     if (!categories.some(({ id }) => id === category)) return;
     const reveal = () => {
       const tag = tags.current[category];
@@ -40,6 +41,7 @@ function useRevealed(category: number, categories: CategoryFields[]) {
     const later = setTimeout(reveal, 500);
     return () => clearTimeout(later);
   }, [category, categories, searches]);
+  useFocusEffect(revealChosen);
 
   return { strip, tags };
 }
