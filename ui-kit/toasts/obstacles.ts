@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import type { View } from 'react-native';
+import { Dimensions, type View } from 'react-native';
 import { useIsCurrentScreen } from '../handle';
 
 /** From the window's upper edge. */
@@ -27,7 +27,11 @@ export function useToastObstacle() {
 
 export const measure = (view: View) =>
   new Promise<Span>((resolve) =>
-    view.measureInWindow((_x, top, _width, height) => resolve({ top, bottom: top + height })),
+    view.measureInWindow((left, top, width, height) => {
+      // Another tab's page waits beside the window.
+      const isBeside = left + width <= 0 || left >= Dimensions.get('window').width;
+      resolve({ top, bottom: isBeside ? top : top + height });
+    }),
   );
 
 export const measureObstacles = () =>

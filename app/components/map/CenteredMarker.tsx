@@ -1,12 +1,14 @@
 import MapPin from 'lucide-react-native/icons/map-pin';
 import { StyleSheet, View } from 'react-native';
-import { colors } from '@/ui-kit';
+import { colors, useToastObstacle } from '@/ui-kit';
 
 /** Fixed above the middle of a map on which a place is chosen; the map below keeps every touch. */
 export function CenteredMarker({ color = 'PRIMARY_05' }: { color?: keyof typeof colors }) {
   return (
     <View style={styles.pin} pointerEvents="none">
-      <MapPin size={35} color={colors.WHITE} fill={colors[color]} strokeWidth={1.5} />
+      <View ref={useToastObstacle()}>
+        <MapPin size={35} color={colors.WHITE} fill={colors[color]} strokeWidth={1.5} />
+      </View>
     </View>
   );
 }
