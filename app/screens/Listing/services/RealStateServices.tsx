@@ -33,8 +33,6 @@ const cards = {
   surveying_services: { route: 'SurveyServiceScreen', icon: Ruler },
 } as const;
 
-const IN_A_ROW = 4;
-
 export function RealStateServices({ listing }: { listing: ShownListing }) {
   const { navigate } = useAppNavigation();
   const { isCategoryForSale } = useCategories();
@@ -59,7 +57,7 @@ export function RealStateServices({ listing }: { listing: ShownListing }) {
     <View>
       <ListingTitle>{strings('real_state_services')}</ListingTitle>
       <View style={styles.cards}>
-        {offered.map((name, index) => {
+        {offered.map((name) => {
           const { route, icon } = cards[name];
           return (
             <ServiceCard
@@ -69,7 +67,6 @@ export function RealStateServices({ listing }: { listing: ShownListing }) {
               height={106}
               // The longest English word just fits.
               titleProps={{ numberOfLines: 2, allowFontScaling: appConfig.lang === 'ar' }}
-              containerStyle={(index + 1) % IN_A_ROW !== 0 && styles.gap}
               icon={
                 <TarvikIconContainer
                   icon={icon}
@@ -91,6 +88,5 @@ export function RealStateServices({ listing }: { listing: ShownListing }) {
 }
 
 const styles = StyleSheet.create({
-  cards: { flexDirection: 'row', flexWrap: 'wrap', paddingStart: 16, paddingEnd: 8 },
-  gap: { marginEnd: 10 },
+  cards: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 10, paddingStart: 16, paddingEnd: 8 },
 });
