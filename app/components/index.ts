@@ -21,7 +21,7 @@ export { useLasting } from './useLasting';
 export { useLeaveWhenNotFound } from './useLeaveWhenNotFound';
 export { useMyPackages } from './useMyPackages';
 export { useOnReturn } from './useOnReturn';
-export { useIsOrdered, useOrder } from './useOrder';
+export { useIsOnItsWay, useIsOrdered, useOrder } from './useOrder';
 export { usePositionAnimation } from './usePositionAnimation';
 export { useQrCodeScanner } from './useQrCodeScanner';
 export { useScrollOffset } from './useScrollOffset';

@@ -1,5 +1,5 @@
 import { useMutation } from '@tanstack/react-query';
-import { useSyncExternalStore } from 'react';
+import { useState, useSyncExternalStore } from 'react';
 import { untilLoginChanges } from '@/app/core/login';
 import { useIsCurrentScreen } from '@/app/core/navigation';
 import { queryClient } from '@/app/core/queryClient';
@@ -17,6 +17,17 @@ const isOrdered = (key: OrderKey) => queryClient.isMutating({ mutationKey: [key]
 export function useIsOrdered(key: OrderKey) {
   const isBusy = () => isOrdered(key);
   return useSyncExternalStore(subscribe, isBusy, isBusy);
+}
+
+/**
+ * Whether the order that this page's form goes out with is under way: whoever has gone back to an
+ * earlier step could send a second one from there. An order from before the page is another form's.
+ */
+export function useIsOnItsWay(key: OrderKey) {
+  const isUnderWay = useIsOrdered(key);
+  const [isOthers, setIsOthers] = useState(isUnderWay);
+  if (isOthers && !isUnderWay) setIsOthers(false);
+  return isUnderWay && !isOthers;
 }
 
 /**

@@ -1,7 +1,9 @@
+import { NavigationRouteContext } from '@react-navigation/native';
 import { notifyManager, QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import type { ReactTestInstance } from 'react-test-renderer';
+import { isTypedOn } from '@/app/core/navigation/typed';
 import { queryClient } from '@/app/core/queryClient';
 import { TarvikTextButton } from '@/ui-kit';
 import {
@@ -127,15 +129,22 @@ function StoredForm({ stored }: { stored?: Stored }) {
 }
 
 test('what was typed outlives every load; what never loaded is not saved', async () => {
-  show(<StoredForm />);
+  const page = { key: 'profile', name: '' };
+  const formOf = (stored?: Stored) => (
+    <NavigationRouteContext.Provider value={page}>
+      <StoredForm stored={stored} />
+    </NavigationRouteContext.Provider>
+  );
+  show(formOf());
   await type('Name', 'Sara');
   await save();
   expect(submit).not.toHaveBeenCalled();
 
-  screen.rerender(<StoredForm stored={{ name: 'S.', about: '' }} />);
+  screen.rerender(formOf({ name: 'S.', about: '' }));
   expect([shown('Name'), shown('About')]).toEqual(['Sara', '']);
-  screen.rerender(<StoredForm stored={{ name: 'S. A.', about: null }} />);
+  screen.rerender(formOf({ name: 'S. A.', about: null }));
   expect([shown('Name'), shown('About')]).toEqual(['Sara', 'none']);
+  expect(isTypedOn([page])).toBe(true);
   await save();
   await waitFor(() => expect(submit).toHaveBeenCalledWith({ name: 'Sara', about: 'none' }, { name: 'Sara' }));
 });

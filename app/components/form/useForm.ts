@@ -100,11 +100,13 @@ export function useForm<Values extends FieldValues>(options: FormOptions<Values>
     let forget: () => void = noop;
     const end = formControl.subscribe({
       formState: { isDirty: true, values: true },
-      callback: ({ name, isDirty }) => {
-        // A load that comes late names no field: nobody has changed anything.
-        if (isDirty && !name) return;
+      callback: ({ name }) => {
+        // A load resets the form's own `isDirty`, whatever was changed before it.
+        const isChanged = formControl.control._getDirty();
+        // One that comes late names no field: nobody has changed anything.
+        if (isChanged && !name) return;
         forget();
-        forget = isDirty ? keepTyped(page) : noop;
+        forget = isChanged ? keepTyped(page) : noop;
       },
     });
     return () => {

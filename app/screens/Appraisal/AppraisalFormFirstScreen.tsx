@@ -1,3 +1,4 @@
+import { useIsOnItsWay } from '@/app/components';
 import { checkAuth } from '@/app/components/auth';
 import {
   FormDropdown,
@@ -23,7 +24,13 @@ function RequesterStep() {
   });
 
   return (
-    <FormStep form={form} title={strings('appraisal_step_1')} progress={[0, 4]} contentContainerStyle={page}>
+    <FormStep
+      form={form}
+      disableNext={useIsOnItsWay('newAppraisal')}
+      title={strings('appraisal_step_1')}
+      progress={[0, 4]}
+      contentContainerStyle={page}
+    >
       <FormTextInput
         form={form}
         name="name"

@@ -1,3 +1,4 @@
+import { useIsOnItsWay } from '@/app/components';
 import { FormDropdown, FormStep, FormTextInput, required, useForm } from '@/app/components/form';
 import { readNumber } from '@/app/core/helpers';
 import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
@@ -27,7 +28,13 @@ export function AppraisalFormSecondScreen() {
   });
 
   return (
-    <FormStep form={form} title={strings('appraisal_step_2')} progress={[1, 4]} contentContainerStyle={page}>
+    <FormStep
+      form={form}
+      disableNext={useIsOnItsWay('newAppraisal')}
+      title={strings('appraisal_step_2')}
+      progress={[1, 4]}
+      contentContainerStyle={page}
+    >
       <FormDropdown
         form={form}
         name="type"

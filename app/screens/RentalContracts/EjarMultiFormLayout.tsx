@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
+import { useIsOnItsWay } from '@/app/components';
 import { FormStep } from '@/app/components/form';
 import { strings, type TranslationKey } from '@/app/texts';
 import { border, colors, rounded, TarvikText } from '@/ui-kit';
-import type { ContractPage } from './useContractPage';
+import { CONTRACT_ORDER, type ContractPage } from './useContractPage';
 
 interface EjarMultiFormLayoutProps {
   page: ContractPage;
@@ -18,6 +19,7 @@ export function EjarMultiFormLayout({ page, title, currentPage, children }: Ejar
   return (
     <FormStep
       form={page.form}
+      disableNext={useIsOnItsWay(CONTRACT_ORDER)}
       title={`${strings('rental_form')}${page.fields.ui.contract_title}`}
       progress={[currentPage, 4]}
       contentContainerStyle={styles.page}

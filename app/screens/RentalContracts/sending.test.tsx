@@ -90,6 +90,8 @@ test('who corrects an earlier page meanwhile keeps it, and hears what was sent',
   goBack();
   const unit = await screen.findByLabelText(strings('ejar_contract_unit_number'));
   fireEvent.changeText(unit, '5');
+  // The last page would open anew, and send a second contract.
+  screen.getByRole('button', { name: strings('next'), disabled: true });
   await take();
   expect(await screen.findByText(strings('sent_before_correction'))).toBeTruthy();
   expect(currentScreen()).toBe('ResidentialContractDetailsFirstForm');

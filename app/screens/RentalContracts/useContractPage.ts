@@ -15,6 +15,9 @@ export const commercialPages = [
   'CommercialContractDetailsForm',
 ] as const;
 
+/** One contract of either kind at a time. */
+export const CONTRACT_ORDER = 'createRentContract';
+
 type PageName = (typeof residentialPages | typeof commercialPages)[number];
 
 export interface ContractPage {
@@ -37,18 +40,17 @@ export function useContractPage(next: PageName, defaultValues: ContractValues): 
 }
 
 interface Submission {
-  key: 'createResidentialRentContract' | 'createCommercialRentContract';
   defaultValues: ContractValues;
   send: (fields: ContractFields) => Promise<unknown>;
   pages: readonly PageName[];
 }
 
 /** The last page, which sends what all of them hold. */
-export function useEjarContractSubmit({ key, defaultValues, send, pages }: Submission): ContractPage {
+export function useEjarContractSubmit({ defaultValues, send, pages }: Submission): ContractPage {
   const fields = useFields();
   const endForm = useEndForm(pages);
   const form = useForm({
-    key,
+    key: CONTRACT_ORDER,
     defaultValues,
     submit: async (values) => {
       await send({ ...fields, ...values });

@@ -65,6 +65,10 @@ export const additional = {
     ar: 'أُرسل طلبك بالقيم السابقة، قبل تعديلك. إن أرسلت مرة أخرى فسيصل طلب ثانٍ',
     en: 'Your request was sent with the earlier values, before you changed them. Submitting again sends a second one',
   },
+  published_before_correction: {
+    ar: 'نُشر إعلانك كما كان قبل رجوعك. إن عدّلت شيئًا فانشره مرة أخرى',
+    en: 'Your listing was published as it was before you went back. If you have changed it, publish it again',
+  },
   change_search: { ar: 'تعديل البحث', en: 'Change the search' },
   previous: { ar: 'السابق', en: 'previous' },
   image_not_uploaded: {

@@ -2,6 +2,8 @@ import { useOrder } from '@/app/components';
 import { isDailyRentCategories } from '@/app/core/helpers';
 import { currentEntry, useAppNavigation, useFlow, useIsCurrentScreen } from '@/app/core/navigation';
 import { type DraftFlow, emptyNewListing, sendDraft } from '@/app/state';
+import { strings } from '@/app/texts';
+import { toast } from '@/ui-kit';
 import { flowOf, useDraft } from '../useDraft';
 import { useSuccessText } from '../useSuccessText';
 import { publish } from './publish';
@@ -44,7 +46,7 @@ export function useCreateListing() {
         const { listing, hasDeed, fee } = await publish(sent, input);
         // Whoever corrects something there stays, and publishes that with the next press.
         if (!isCurrentScreen() && sent.isShown() && isStepShown(sent.flow)) {
-          return showSuccess('marketing_request');
+          return toast({ type: 'info', body: strings('published_before_correction') });
         }
         sent.change(emptyNewListing());
         if (fee && isCurrentScreen()) {

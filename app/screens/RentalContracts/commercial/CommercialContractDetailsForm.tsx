@@ -26,7 +26,6 @@ const premises = [
 
 export function CommercialContractDetailsForm() {
   const page = useEjarContractSubmit({
-    key: 'createCommercialRentContract',
     defaultValues: { ...noAirConditioning, finished: false, unit_floor: 1 },
     send: (fields) => createCommercialRentContract(writeCommercialContract(fields)),
     pages: commercialPages,

@@ -12,7 +12,6 @@ const meters = ['water_meter_number', 'electricity_meter_number', 'gas_meter_num
 
 export function ResidentialContractDetailsSecondForm() {
   const page = useEjarContractSubmit({
-    key: 'createResidentialRentContract',
     defaultValues: { ...noAirConditioning, kitchen: true, furnished: false, new_furnished: false },
     send: (fields) => createResidentialRentContract(writeResidentialContract(fields)),
     pages: residentialPages,

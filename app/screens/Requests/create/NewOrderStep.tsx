@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { type ComponentProps, type RefObject, useCallback, useRef, useState } from 'react';
-import { useIsOrdered } from '@/app/components';
+import { type ComponentProps, type RefObject, useCallback, useRef } from 'react';
+import { useIsOnItsWay } from '@/app/components';
 import { useAppNavigation, useCalledAway } from '@/app/core/navigation';
 import { appStore } from '@/app/core/store';
 import { type FilterState, searchRestored } from '@/app/state';
@@ -32,11 +32,8 @@ function SearchKeeper({ kept }: { kept: KeptSearch }) {
 export function NewOrderStep({ step, onNext, children, ...layout }: NewOrderStepProps) {
   const navigation = useAppNavigation();
   const kept: KeptSearch = useRef(null);
-  // The last page sends what the others show. An order from before this page is another request's.
-  const isOrdered = useIsOrdered('createSearch');
-  const [isOthers, setIsOthers] = useState(isOrdered);
-  if (isOthers && !isOrdered) setIsOthers(false);
-  const isSending = isOrdered && !isOthers;
+  // The last page sends what the others show.
+  const isSending = useIsOnItsWay('createSearch');
   return (
     <FormLayout
       headerText={strings('new_order')}
