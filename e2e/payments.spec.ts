@@ -138,7 +138,7 @@ test('who leaves a busy checkout and opens it again is charged once', async ({ p
   expect(await server.requests('makePayment')).toHaveLength(1);
 });
 
-test('who goes back from the bank’s page finds it again, and pays once', async ({ page, local }) => {
+test('who leaves the bank’s page finds it again, and pays once', async ({ page, local, server }) => {
   const { person } = await signInBefore(page, local, BROKER);
   await openTopUp(page);
   await press(page, 'continue');
@@ -149,6 +149,11 @@ test('who goes back from the bank’s page finds it again, and pays once', async
   await expect(seen(page, 'bank_answer_awaited')).toBeVisible();
   await expect(page.getByRole('radio')).toHaveCount(0);
 
+  await press(page, 'return_to_bank');
+  await expect(confirm).toBeVisible();
+  await server.tell('link', { url: `tarviksa://ad/${RENTAL}` });
+  await expect(confirm).toBeHidden();
+  await page.goBack();
   await press(page, 'return_to_bank');
   await confirm.click();
   await expect(seen(page, 'payment_success_title')).toBeVisible();

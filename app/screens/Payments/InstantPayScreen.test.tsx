@@ -186,6 +186,14 @@ test('a promo code lowers the price, and goes with the charge of a saved card', 
   await tap('confirm');
   await screen.findByText(strings('promo_code_failed'));
   await enter('enter_coupon_here', ' TARVIK٢٠ ');
+  // Under a discount without its price the full one would be charged.
+  await server.fail({
+    match: 'getPriceWithPromoCode',
+    body: '{"data":{"PromoCodes":{"getPriceWithPromoCode":{"discount_value":20}}}}',
+    once: true,
+  });
+  await tap('confirm');
+  await waitFor(async () => expect(await server.requests('getPriceWithPromoCode')).toHaveLength(2));
   await tap('confirm');
   await screen.findByText('80 ريال');
   screen.getByText('100 ريال');

@@ -41,7 +41,11 @@ export function saleOf({ request_id, rnpl_application_id, offer_amount, ...thing
 
 export const isSale = (name: string) => name.startsWith('sale/');
 
-export const priceOf = ({ new_value, value }: PaidPackage) => new_value ?? value ?? undefined;
+const priceOf = ({ new_value, value }: PaidPackage) => new_value ?? value ?? undefined;
+const typeOf = ({ sub_pkg_type, type_id }: PaidPackage) => sub_pkg_type ?? type_id ?? undefined;
+
+/** Without its type the server would take the money for nothing. */
+export const isPayable = (pkg: PaidPackage) => priceOf(pkg) !== undefined && typeOf(pkg) !== undefined;
 
 export function getPaymentDetails(
   pkg: PaidPackage,
@@ -51,7 +55,7 @@ export function getPaymentDetails(
     value: priceOf(pkg) ?? 0,
     isOldMethod,
     payload: {
-      type: pkg.sub_pkg_type ?? pkg.type_id,
+      type: typeOf(pkg),
       ...(listing?.id && { listing_id: listing.id }),
       ...pkg.other,
     },

@@ -1,7 +1,7 @@
 import type { Routes } from '@/app/core/navigation';
 import type { InvoiceId } from './history/operations';
 import type { FeeDefinition } from './operations';
-import { type PaidListing, type PaidPackage, type PaymentDetails, priceOf } from './paymentDetails';
+import { isPayable, type PaidListing, type PaidPackage, type PaymentDetails } from './paymentDetails';
 import type { BankCode } from './transfer/banks';
 
 /** What whoever sells adds to a payment. */
@@ -57,7 +57,7 @@ export const paymentRoutes = {
     forMembers: true,
     trackedAs: 'payment_method',
     animation: 'none',
-    about: ({ pkg, listing }) => pkg && priceOf(pkg) !== undefined && JSON.stringify([pkg, listing?.id]),
+    about: ({ pkg, listing }) => pkg && isPayable(pkg) && JSON.stringify([pkg, listing?.id]),
     opensAnew: true,
     load: () => import('./PaymentMethodScreen').then((module) => module.PaymentMethodScreen),
   },

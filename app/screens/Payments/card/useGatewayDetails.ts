@@ -9,5 +9,5 @@ export function useGatewayDetails() {
     // Without a connection a press fails at once. Waiting, it would pay by itself later.
     networkMode: 'always',
   });
-  return async () => data ?? (await refetch()).data;
+  return async () => (data?.payfort_token_url ? data : (await refetch()).data);
 }

@@ -23,7 +23,8 @@ export function usePromoCode({ normalPrice, type, onPromoSuccess, onPromoFailed 
       transaction_type_id: type,
       promo_code,
     }).catch(() => null);
-    if (!price?.discount_value) return onPromoFailed();
+    // Without the new price the full one would be charged under a discount.
+    if (!price?.discount_value || !Number.isFinite(price.price_after_discount)) return onPromoFailed();
     setDiscount({ value: price.discount_value, price: price.price_after_discount });
     onPromoSuccess?.(promo_code);
   });

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppLayout, WebPage } from '@/app/components';
+import { currentEntry, navigationRef } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { onHardwareBack } from '@/platform/back';
 import { Spinner } from '@/ui-kit';
@@ -14,10 +15,19 @@ function BankPage({ url, isShown, end }: BankQuestion) {
   const isOver = useRef(false);
   useEffect(() => {
     if (!isShown) return undefined;
-    return onHardwareBack(() => {
+    const endBack = onHardwareBack(() => {
       hide();
       return true;
     });
+    // Whatever a link or a message opens meanwhile would lie unseen beneath it.
+    const page = currentEntry()?.key;
+    const endOpening = navigationRef.addListener('state', () => {
+      if (currentEntry()?.key !== page) hide();
+    });
+    return () => {
+      endBack();
+      endOpening();
+    };
   }, [isShown]);
 
   function follow(address: string) {
