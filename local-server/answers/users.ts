@@ -27,14 +27,14 @@ const merits = ['professional', 'quality_ads', 'helpful'];
 
 const createReviews = (world: World) =>
   lazily((userId): Review[] => {
-    const average = world.people.get(userId)?.review;
+    const average = world.people.get(userId)?.review ?? 0;
     const random = createRandom(userId * 13);
     random.next();
     const count = average ? random.whole(3, 34) : 0;
     return Array.from({ length: count }, (_, index) => {
       const create_time = seconds() - (index * 9 + random.whole(1, 8)) * DAY;
-      // People are delighted or disappointed, seldom between; the mean is theirs.
-      const value = random.chance(((average ?? 4) - 2) / 3) ? 5 : random.whole(1, 3);
+      // Their mean stands beside the name.
+      const value = Math.round(average * (index + 1)) - Math.round(average * index);
       return {
         review_id: userId * 100 + index,
         reviewer_id: 100001 + random.whole(10, 2500),
