@@ -1,4 +1,4 @@
-import { ask, order } from '@/app/api/ask';
+import { order } from '@/app/api/ask';
 import type { Variables } from '@/contract/document';
 import { ADD_DEED_INFO, CREATE_AND_SHARE_VERIFIED_LISTING_LINK } from './documents';
 
@@ -11,7 +11,7 @@ export const addDeedInfo = (deed: DeedInfo) =>
 export const createAndShareVerifiedListingLink = (
   request: Variables<'CREATE_AND_SHARE_VERIFIED_LISTING_LINK'>,
 ) =>
-  ask(
+  order(
     'auth',
     CREATE_AND_SHARE_VERIFIED_LISTING_LINK,
     ({ Listing }) => Listing.createAndShareVerifiedListingLink,

@@ -92,9 +92,12 @@ test('the owner’s number may be pasted as an address book writes it', async ()
   const params = { listing: await findOwnListing() };
   await draw(<VerifyOwnerIdentityScreen />, { as: 'owner', route: 'VerifyOwnerIdentityScreen', params });
   await enter('request_owner_approval_text', '+966 51 234 5678');
+  await server.fail({ match: 'User.shareUniqueListingOwnerLink', body: '{}', once: true });
+  await tap('request_owner_approval_submit');
+  await screen.findByText(strings('error_something_wrong'));
   await tap('request_owner_approval_submit');
   await screen.findByText(strings('request_owner_approval_success_sms_msg'));
-  const [sent] = await server.requests('User.shareUniqueListingOwnerLink');
+  const [, sent] = await server.requests('User.shareUniqueListingOwnerLink');
   expect(sent?.variables).toEqual({ listing_id: params.listing.id, owner_phone: '512345678' });
 });
 

@@ -66,7 +66,7 @@ export const verifyIdentityOtp = (variables: { otp: string }) =>
 
 /** With the owner's phone number the server sends them the request itself, without it we get the link. */
 export const shareUniqueListingOwnerLink = (variables: Variables<'SHARE_UNIQUE_LISTING_OWNER_LINK'>) =>
-  ask('auth', SHARE_UNIQUE_LISTING_OWNER_LINK, ({ User }) => User.shareUniqueListingOwnerLink, variables);
+  order('auth', SHARE_UNIQUE_LISTING_OWNER_LINK, ({ User }) => User.shareUniqueListingOwnerLink, variables);
 
 export const fetchUniqueListings = () =>
   ask('auth', GET_UNIQUE_LISTINGS, ({ Listing }) => Listing.getMyUniqueListings);
