@@ -1,4 +1,6 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fromOutside, openAbove } from '@/app/core/navigation';
+import { draftOf } from '@/app/state';
 import { strings } from '@/app/texts';
 import { startClient } from '@/testing/client';
 import { addToGallery } from '@/testing/device/photos';
@@ -47,4 +49,20 @@ test('a photo of the phone reaches the store, and its listing bears it, and a pr
   const published = [...server.world.listings.values()].at(-1);
   expect(published?.price).toBe(33000);
   expect(server.world.files.get(`props/${published?.imgs?.[0]}`)?.type).toBe('image/jpeg');
+});
+
+test('the next listing does not take the place of one that is published', async () => {
+  await startClient({ as: 'owner' });
+  const draft = draftOf('daily-rent');
+  const begin = async () => {
+    navigate('SelectCategoryScreen', { isFirstPage: true, flow: 'daily-rent' });
+    await screen.findByText(strings('choose_category'));
+  };
+  act(() => draft.set({ price: '900' }));
+  await begin();
+  expect(draft.read().price).toBe('900');
+  act(() => draft.set({ sent: { at: 1, listing: {}, id: 5 } }));
+  act(() => fromOutside(() => openAbove('MapScreen')));
+  await begin();
+  expect(draft.isEmpty()).toBe(true);
 });

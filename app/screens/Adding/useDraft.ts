@@ -1,8 +1,15 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useMemo } from 'react';
+import { useCallback, useEffect, useMemo } from 'react';
 import { type RouteName, useAppRoute } from '@/app/core/navigation';
 import { useAppDispatch, useAppSelector } from '@/app/core/store';
-import { beginFlow, type DraftFlow, draftOf, type NewListingState, readDraft } from '@/app/state';
+import {
+  beginFlow,
+  type DraftFlow,
+  draftOf,
+  emptyNewListing,
+  type NewListingState,
+  readDraft,
+} from '@/app/state';
 
 /** Pages that several flows share are told which one they are a step of. Links open the first one. */
 export interface Step {
@@ -49,6 +56,11 @@ export function useFlowBeginning(isBeginning = true) {
     if (isBeginning) dispatch(beginFlow(flow));
   }, [dispatch, flow, isBeginning]);
   useFocusEffect(begin);
+  useEffect(() => {
+    const draft = draftOf(flow);
+    // Pages that are gone have published it already: the next home would take the place of that one.
+    if (isBeginning && draft.read().sent?.id) draft.change(emptyNewListing());
+  }, [flow, isBeginning]);
 }
 
 export function useDraftValue<Value>(select: (draft: NewListingState) => Value) {
