@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { boundsAround, districts } from '../local-server/market/places';
 import { calendarArabicLocal } from '../ui-kit/calendar/locales';
-import { expect, markers, readStorage, searches, signInBefore, test, text } from './fixtures';
+import { expect, letPass, markers, readStorage, searches, signInBefore, test, text } from './fixtures';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const found = new RegExp(`^${text('search_button_text')} .*${text('search_button_count').split(' ')[1]}`);
@@ -181,4 +181,12 @@ test('a category that was chosen above the list is in sight on the map', async (
   await button(page, found).last().click();
   await button(page, text('show_map')).click();
   await expect(page.getByRole('radio', { name: 'مزرعة', exact: true })).toBeInViewport({ ratio: 1 });
+
+  // Where the user moves the strip to, it stays.
+  const all = page.getByRole('radio', { name: /^الكل/ });
+  await all.scrollIntoViewIfNeeded();
+  await button(page, text('show_list')).click();
+  await button(page, text('show_map')).click();
+  await letPass(page, 1000);
+  await expect(all).toBeInViewport({ ratio: 1 });
 });

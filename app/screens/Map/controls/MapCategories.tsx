@@ -22,19 +22,23 @@ function useShownCategories() {
   return isCategoryForRent(category) ? forRentCategories : forSaleCategories;
 }
 
-// Each search, also one from the list above the map, brings the chosen category into sight.
+// Each search, also one from the list above the map, brings the chosen category into sight. Whoever
+// moves the strip after that finds it so on the way back to the map.
 function useRevealed(category: number, categories: CategoryFields[]) {
   const searches = useAppSelector((state) => state.listing.searches);
   const strip = useRef<ScrollView>(null);
   const tags = useRef<Record<number, { view: View | null; place?: LayoutRectangle }>>({});
+  const revealed = useRef<string>(undefined);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a search moves the strip without being read here
   const revealChosen = useCallback(() => {
-    if (!categories.some(({ id }) => id === category)) return;
+    const search = `${category} ${searches}`;
+    if (revealed.current === search || !categories.some(({ id }) => id === category)) return;
     const reveal = () => {
       const tag = tags.current[category];
-      if (tag?.place) revealTab(strip.current, tag.view, tag.place.x);
-      return Boolean(tag?.place);
+      if (!tag?.place) return false;
+      revealTab(strip.current, tag.view, tag.place.x);
+      revealed.current = search;
+      return true;
     };
     if (reveal()) return;
     // A new tag is measured by then.
