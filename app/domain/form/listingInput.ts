@@ -24,8 +24,11 @@ export interface DraftNotes {
   regaDetails: unknown;
   isRegaAdding: boolean;
   validatedDeedDetails?: ListingExtendedDetailsInput;
-  /** The last try to publish it. Whatever was answered, the listing may be there since; `id` says that it is. */
-  sent?: { at: number; listing: CreateListingInput; id?: number };
+  /**
+   * The last try to publish it. Whatever was answered, the listing may be there since; `id` says that
+   * it is, `isPublished` that nothing of the try is missing.
+   */
+  sent?: { at: number; listing: CreateListingInput; id?: number; isPublished?: boolean };
 }
 
 const isNote: Record<keyof DraftNotes, true> = {

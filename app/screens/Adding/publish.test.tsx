@@ -58,10 +58,12 @@ test('the next listing does not take the place of one that is published', async 
     navigate('SelectCategoryScreen', { isFirstPage: true, flow: 'daily-rent' });
     await screen.findByText(strings('choose_category'));
   };
-  act(() => draft.set({ price: '900' }));
+  const sent = { at: 1, listing: {}, id: 5 };
+  // Its deed, or a correction, may have been refused.
+  act(() => draft.set({ price: '900', sent }));
   await begin();
   expect(draft.read().price).toBe('900');
-  act(() => draft.set({ sent: { at: 1, listing: {}, id: 5 } }));
+  act(() => draft.set({ sent: { ...sent, isPublished: true } }));
   act(() => fromOutside(() => openAbove('MapScreen')));
   await begin();
   expect(draft.isEmpty()).toBe(true);

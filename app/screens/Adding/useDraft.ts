@@ -58,8 +58,8 @@ export function useFlowBeginning(isBeginning = true) {
   useFocusEffect(begin);
   useEffect(() => {
     const draft = draftOf(flow);
-    // Pages that are gone have published it already: the next home would take the place of that one.
-    if (isBeginning && draft.read().sent?.id) draft.change(emptyNewListing());
+    // The pages that published it are gone: the next home would take the place of that one.
+    if (isBeginning && draft.read().sent?.isPublished) draft.change(emptyNewListing());
   }, [flow, isBeginning]);
 }
 

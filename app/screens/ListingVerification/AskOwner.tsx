@@ -5,6 +5,7 @@ import { AppLayout, SubmitButton, useOrder } from '@/app/components';
 import { PhoneInput, useEndForm } from '@/app/components/form';
 import { share } from '@/app/core/helpers';
 import { useAppNavigation, useIsCurrentScreen, useKeepTyped } from '@/app/core/navigation';
+import { RefusedError } from '@/app/core/request';
 import { isValidPhone } from '@/app/domain';
 import { strings, type TranslationKey } from '@/app/texts';
 import { colors, FormBody, spacing, TarvikButton, TarvikText } from '@/ui-kit';
@@ -16,7 +17,7 @@ interface AskOwnerProps {
   or: TranslationKey;
   sent: TranslationKey;
   /** When no phone is given, the answer is a link. */
-  ask: (request: { listing_id: number; owner_phone?: string }) => Promise<string>;
+  ask: (request: { listing_id: number; owner_phone?: string }) => Promise<{ url?: string | null }>;
 }
 
 /** Asks a property's owner for approval, by a message to their phone or by a link. */
@@ -37,7 +38,8 @@ export function AskOwner({ listingId, title, phoneTitle, or, sent, ask }: AskOwn
     endForm(sent, goBack);
   });
   const { order: shareLink } = useOrder(['shareOwnerLink', title, listingId], async () => {
-    const url = await ask({ listing_id: listingId });
+    const { url } = await ask({ listing_id: listingId });
+    if (!url) throw new RefusedError(strings('error_something_wrong'));
     if (isCurrentScreen()) await share({ url });
   });
 

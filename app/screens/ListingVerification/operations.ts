@@ -14,6 +14,6 @@ export const createAndShareVerifiedListingLink = (
   order(
     'auth',
     CREATE_AND_SHARE_VERIFIED_LISTING_LINK,
-    ({ Listing }) => Listing.createAndShareVerifiedListingLink,
+    ({ Listing }) => ({ url: Listing.createAndShareVerifiedListingLink }),
     request,
   );

@@ -66,7 +66,12 @@ export const verifyIdentityOtp = (variables: { otp: string }) =>
 
 /** With the owner's phone number the server sends them the request itself, without it we get the link. */
 export const shareUniqueListingOwnerLink = (variables: Variables<'SHARE_UNIQUE_LISTING_OWNER_LINK'>) =>
-  order('auth', SHARE_UNIQUE_LISTING_OWNER_LINK, ({ User }) => User.shareUniqueListingOwnerLink, variables);
+  order(
+    'auth',
+    SHARE_UNIQUE_LISTING_OWNER_LINK,
+    ({ User }) => ({ url: User.shareUniqueListingOwnerLink }),
+    variables,
+  );
 
 export const fetchUniqueListings = () =>
   ask('auth', GET_UNIQUE_LISTINGS, ({ Listing }) => Listing.getMyUniqueListings);

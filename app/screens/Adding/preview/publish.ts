@@ -28,5 +28,6 @@ export async function publish(draft: Draft, input: Readonly<Record<string, unkno
   searchAgain();
   draft.set({ sent: { ...sent, id: listing.id } });
   const fee = deed && (await storeDeed(listing.id, deed));
+  draft.set({ sent: { ...sent, id: listing.id, isPublished: true } });
   return { listing, hasDeed: Boolean(deed), fee };
 }
