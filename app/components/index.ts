@@ -25,5 +25,6 @@ export { useIsOnItsWay, useIsOrdered, useOrder } from './useOrder';
 export { usePositionAnimation } from './usePositionAnimation';
 export { useQrCodeScanner } from './useQrCodeScanner';
 export { useScrollOffset } from './useScrollOffset';
+export { useServiceOrder } from './useServiceOrder';
 export { useShareCapture } from './useShareCapture';
 export { WebPage } from './WebPage';

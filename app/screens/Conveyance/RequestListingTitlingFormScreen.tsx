@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useOrder } from '@/app/components';
+import { useOrder, useServiceOrder } from '@/app/components';
 import { signInFirst } from '@/app/components/auth';
 import { deedNumber, FormStep, FormTextInput, nationalId, required, useForm } from '@/app/components/form';
 import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
@@ -13,17 +13,15 @@ const empty = { name: '', national_id: '', deed_id: '', city: '', district: '' }
 function TitlingForm() {
   const { info } = useAppRoute<'RequestListingTitlingFormScreen'>().params;
   const { confirmation } = info;
-  const { navigate, resetToMap } = useAppNavigation();
+  const { resetToMap } = useAppNavigation();
+  const orderService = useServiceOrder(createRequest);
 
   const { order, isPending, isSending } = useOrder('createListingTitling', async (request: typeof empty) => {
     const { fees: value, transactionType: type_id } = readInfo(await getDescription());
-    const request_id = await createRequest({ request });
-    navigate('PaymentMethodScreen', {
-      pkg: { name: strings('listing_titling'), value, type_id, other: { request_id } },
-      onSuccess: () => {
-        resetToMap();
-        toast({ body: strings('request_listing_titling_success') });
-      },
+    const payFor = await orderService(request);
+    payFor({ name: strings('listing_titling'), value, type_id }, () => {
+      resetToMap();
+      toast({ body: strings('request_listing_titling_success') });
     });
   });
   const form = useForm({

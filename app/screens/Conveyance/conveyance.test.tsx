@@ -41,7 +41,13 @@ test('a guest signs in, corrects the form, confirms it and is led to the payment
     name: 'PaymentMethodScreen',
     params: { pkg: { value: 750, type_id: 47, other: { request_id: 900 } } },
   });
-  const [request] = await server.requests('createListingTitling');
+  // Back from the payment, the same form goes on with the same order.
+  await tap('next');
+  await tap('ok');
+  await waitFor(() => expect(opened).toHaveLength(2));
+  expect(opened[1]).toMatchObject({ params: { pkg: { other: { request_id: 900 } } } });
+  const [request, ...more] = await server.requests('createListingTitling');
+  expect(more).toEqual([]);
   expect(request?.variables).toEqual({
     request: { name: 'سارة', national_id: '1044100001', deed_id: '3122', city: '', district: '' },
   });

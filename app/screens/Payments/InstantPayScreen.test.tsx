@@ -158,6 +158,24 @@ test('another thing that is paid for settles no earlier doubt', async () => {
   expect(await server.requests('makePayment')).toHaveLength(2);
 });
 
+test('an order that is on its way neither holds up another one nor counts as its payment', async () => {
+  server.keepCard('seeker', MADA);
+  await open(100, orderedAs({ request_id: 1 }));
+  await choose('bank_card');
+  const answer = await server.hold('makePayment');
+  await tap('pay');
+  await waitFor(async () => expect(await server.requests('makePayment')).toHaveLength(1));
+  screen.unmount();
+
+  const corrected = await open(100, orderedAs({ request_id: 2 }));
+  await choose('bank_card');
+  await screen.findByRole('button', { name: strings('pay'), disabled: false });
+  await answer();
+  await screen.findByText(strings('earlier_payment_done', { amount: '100 ريال' }));
+  screen.getByRole('button', { name: strings('pay'), disabled: false });
+  expect(corrected.opened).toEqual([]);
+});
+
 test('a payment that went well while its buyer was elsewhere raises no question a week later', async () => {
   server.keepCard('seeker', MADA);
   await open(100);
@@ -255,6 +273,14 @@ test('a new card is sent to the gateway alone, and its bank is asked where it wa
   const form = sent.mock.calls.find(([url]) => String(url).endsWith('/gateway/token'));
   expect(form?.[1]?.body).toContain('expiry_date=3001');
   expect(JSON.stringify(jest.mocked(console.info).mock.calls)).not.toMatch(/4444444444444448|737/);
+
+  // It asks about this order alone, wherever that is opened again.
+  screen.unmount();
+  await open(100, orderedAs({ request_id: 2 }));
+  await screen.findByRole('button', { name: strings('pay') });
+  expect(screen.queryByText(strings('bank_answer_awaited'))).toBeNull();
+  screen.unmount();
+  await open(100);
 
   // It may have been confirmed there before.
   await tap('give_up_payment');

@@ -97,7 +97,7 @@ export function InstantPayScreen() {
   const goOn = { nextText: strings('continue'), onNext: leave };
   const askBankAgain = question && {
     nextText: strings('return_to_bank'),
-    onNext: () => showBankPage(question.sale),
+    onNext: () => showBankPage(question.bill),
   };
 
   return (

@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useServiceOrder } from '@/app/components';
 import { drawSupportId, SupportChatButton } from '@/app/components/chat';
 import { FormStep, useForm } from '@/app/components/form';
 import { useAppRoute } from '@/app/core/navigation';
@@ -13,7 +14,6 @@ import { HomePlacePage } from './HomePlacePage';
 import { createProfessionalPhotographyRequest } from './operations';
 import { useHomePlace } from './useHomePlace';
 import { usePhotographyQuery } from './usePhotographyQuery';
-import { useServiceOrder } from './useServiceOrder';
 
 export function ProfessionalPhotographyScreen() {
   const { listing, professionalPhotography } = useAppRoute<'ProfessionalPhotographyScreen'>().params;

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useServiceOrder } from '@/app/components';
 import {
   FormNumberInput,
   FormStep,
@@ -16,7 +17,6 @@ import { HomePlacePage } from './HomePlacePage';
 import { createVirtualTourRequest } from './operations';
 import { findTourPrice, readArea, useTourPrice } from './tourPrice';
 import { useHomePlace } from './useHomePlace';
-import { useServiceOrder } from './useServiceOrder';
 
 export function VirtualTourScreen() {
   const { listing, virtualTour } = useAppRoute<'VirtualTourScreen'>().params;

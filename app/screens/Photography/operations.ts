@@ -18,13 +18,13 @@ export const getProfessionalPhotographyConfigurations = (listing: { id: number }
   );
 
 export const createProfessionalPhotographyRequest = (
-  request: Variables<'createProfessionalPhotographyRequestMutation'>,
+  data: Variables<'createProfessionalPhotographyRequestMutation'>['data'],
 ) =>
   order(
     'auth',
     createProfessionalPhotographyRequestMutation,
     ({ ProfessionalPhotography }) => ProfessionalPhotography.create?.id,
-    request,
+    { data },
   );
 
 export const getVirtualTourConfigurations = (listing: { id: number }) =>
@@ -35,8 +35,8 @@ export const getVirtualTourConfigurations = (listing: { id: number }) =>
     listing,
   );
 
-export const createVirtualTourRequest = (request: Variables<'createVirtualTourRequestMutation'>) =>
-  order('auth', createVirtualTourRequestMutation, ({ VirtualTours }) => VirtualTours.create?.id, request);
+export const createVirtualTourRequest = (data: Variables<'createVirtualTourRequestMutation'>['data']) =>
+  order('auth', createVirtualTourRequestMutation, ({ VirtualTours }) => VirtualTours.create?.id, { data });
 
 export const getVirtualTourGetAreaAndPrice = (home: Variables<'getVirtualTourGetAreaAndPriceQuery'>) =>
   ask('auth', getVirtualTourGetAreaAndPriceQuery, ({ VirtualTours }) => VirtualTours.getAreaAndPrice, home);

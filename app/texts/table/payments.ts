@@ -71,6 +71,10 @@ export const payments = {
     ar: 'ربما خصم البنك المبلغ قبل الإلغاء. إن خصمه فستجد العملية في «المدفوعات» ضمن «حسابي»',
     en: 'Your bank may have taken the money already. If it has, it is listed in your profile, under Payments',
   },
+  earlier_payment_done: {
+    ar: 'تمت عملية دفع سابقة بمبلغ {{amount}}',
+    en: 'An earlier payment of {{amount}} went through',
+  },
   maybe_sent: {
     ar: 'ربما وصلنا إشعارك السابق بهذه الحوالة، فقد انقطع الاتصال أثناء إرساله. هل تريد إرساله مرة أخرى؟',
     en: 'Your earlier notice of this transfer may have reached us: the connection broke while it was being sent. Do you want to send it again?',

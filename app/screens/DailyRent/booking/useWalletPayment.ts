@@ -22,6 +22,7 @@ export function useWalletPayment({ payment, payload, price, requireStay }: Optio
   const { navigate } = useAppNavigation();
   const { order, isPending } = useOrder(payment.orderKey, (agreed: number) =>
     payment.pay(
+      agreed,
       () => payFromWallet(payload, agreed).catch(lookAgain),
       () => order(agreed),
     ),

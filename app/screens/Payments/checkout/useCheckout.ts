@@ -106,6 +106,7 @@ export function useCheckout(
     defaultValues: emptyCard,
     submit: (values) =>
       pay(
+        total,
         async () => {
           if (!(await isStillOffered())) return false;
           return way === 'point' && !layer ? payFromWallet(payload, total) : payByCard(values);

@@ -26,7 +26,7 @@ export function BankNotice({ question, hasWayBack }: BankNoticeProps) {
         </View>
       </View>
       {hasWayBack && (
-        <TarvikButton title={strings('return_to_bank')} onPress={() => showBankPage(question.sale)} />
+        <TarvikButton title={strings('return_to_bank')} onPress={() => showBankPage(question.bill)} />
       )}
       <TarvikButton
         type="outline"

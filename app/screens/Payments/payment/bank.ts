@@ -4,7 +4,8 @@ import type { Outcome } from '../gateway/finalAddress';
 
 /** What a card's bank wants to know of its customer, on a page of its own. */
 export interface BankQuestion {
-  sale: string;
+  /** The payment that it asks about. */
+  bill: string;
   url: string;
   /** Riyals. */
   amount: number;
@@ -30,11 +31,11 @@ function subscribe(redraw: () => void) {
 
 export const useBankQuestions = () => useSyncExternalStore(subscribe, () => questions);
 
-/** One page is shown at a time; without a sale none is. The others wait as they are. */
-export const showBankPage = (sale?: string) =>
-  keep(questions.map((question) => ({ ...question, isShown: question.sale === sale })));
+/** One page is shown at a time; without a bill none is. The others wait as they are. */
+export const showBankPage = (bill?: string) =>
+  keep(questions.map((question) => ({ ...question, isShown: question.bill === bill })));
 
-export function askBank(asked: Pick<BankQuestion, 'sale' | 'url' | 'amount'>): Promise<Outcome | undefined> {
+export function askBank(asked: Pick<BankQuestion, 'bill' | 'url' | 'amount'>): Promise<Outcome | undefined> {
   const answer = new Promise<Outcome | undefined>((end) => {
     keep([...questions, { ...asked, isShown: false, end }]);
   });

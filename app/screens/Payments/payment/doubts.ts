@@ -6,9 +6,11 @@ import { fetchAuthState } from '@/app/state';
 import { strings } from '@/app/texts';
 import { RECENT } from './latestPayments';
 
-// What may have been paid or sent without anybody here knowing. It outlives the app, and a second
-// tab of the browser reads it, too. What the next user of the device pays for settles no doubt of
-// this one's.
+// A try is written down before money is asked for, and struck out once its result is known. One that
+// stays is open: its answer was lost or is still on its way. For a day its user is asked about it
+// before paying for anything. Who then pays for another thing makes it an `own/` one: only who pays for
+// its own thing again is still asked. So is a payment that went well while its user was elsewhere, and
+// both end with the next payment for that thing. All outlive the app, and each user has their own.
 const doubtsKey = () =>
   storageKey(`doubtful_payments/${appStore.getState().auth.user?.user_id}`, listOf(aText), []);
 

@@ -2,6 +2,7 @@ import { hashKey } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useAppNavigation, useIsCurrentScreen } from '@/app/core/navigation';
 import { askAllAnew } from '@/app/core/queryClient';
+import { inRiyals } from '@/app/domain';
 import { fetchAuthState } from '@/app/state';
 import { strings } from '@/app/texts';
 import { toast } from '@/ui-kit';
@@ -13,8 +14,7 @@ import { doubts, endTry, isRecent, nameTry, ownDoubt, setDoubtful, triesOf } fro
 import { latestPayments } from './latestPayments';
 
 interface Checkout {
-  sale: string;
-  /** Tells payments for the same thing apart, by their amount. */
+  /** What this one pays: the order as it was filled in, at its price. */
   bill: string;
   isShown: () => boolean;
   hearPaid: () => void;
@@ -24,8 +24,8 @@ interface Checkout {
 const checkouts = new Set<Checkout>();
 
 /**
- * Pays for one thing. The order that runs `pay` goes by `orderKey`: whatever else sells the same
- * thing is busy with it, until the card's bank has answered, too.
+ * Pays for one thing. The order that runs `pay` goes by `orderKey`: whatever else asks for the same
+ * payment is busy with it, until the card's bank has answered, too.
  */
 export function usePayment(payload: Payload, price: number, { wasPaid, onPaid, onSuccess }: Seller) {
   const sale = saleOf(payload);
@@ -33,11 +33,10 @@ export function usePayment(payload: Payload, price: number, { wasPaid, onPaid, o
   const bill = wasPaid ? sale : hashKey([payload, price]);
   const { push, resetToMap } = useAppNavigation();
   const isShown = useIsCurrentScreen();
-  const question = useBankQuestions().find((one) => one.sale === sale);
+  const question = useBankQuestions().find((one) => one.bill === bill);
   const [isPaid, setIsPaid] = useState(false);
-  // What only this thing's buyer is asked about, who may find it offered though it is paid.
   const own = ownDoubt(sale);
-  // The doubts that the user has been asked about.
+  // The open tries that the user has been asked about.
   const agreed = useRef<readonly string[]>([]);
   // The next press may come before the page is drawn anew.
   const isPaidFor = useRef(false);
@@ -48,14 +47,15 @@ export function usePayment(payload: Payload, price: number, { wasPaid, onPaid, o
     push('PaymentSuccessScreen', { onDismiss: onSuccess });
   });
   useEffect(() => {
-    const checkout = { sale, bill, isShown, hearPaid: () => hearPaid() };
+    const checkout = { bill, isShown, hearPaid: () => hearPaid() };
     checkouts.add(checkout);
     return () => {
       checkouts.delete(checkout);
     };
-  }, [sale, bill, isShown]);
+  }, [bill, isShown]);
 
-  async function end() {
+  /** `amount` is what was taken, in riyals, where that is known. */
+  async function end(amount?: number) {
     onPaid?.();
     // What is paid for may change what the user can do, the wallet, and any page beneath.
     fetchAuthState();
@@ -65,7 +65,12 @@ export function usePayment(payload: Payload, price: number, { wasPaid, onPaid, o
     for (const checkout of paid) checkout.hearPaid();
     await setDoubtful(await triesOf(own), false);
     if (isSeen) return;
-    toast({ body: strings('payment_success_title') });
+    toast({
+      body:
+        amount === undefined
+          ? strings('payment_success_title')
+          : strings('earlier_payment_done', { amount: inRiyals(amount) }),
+    });
     await setDoubtful([nameTry(own)], true);
   }
 
@@ -78,10 +83,10 @@ export function usePayment(payload: Payload, price: number, { wasPaid, onPaid, o
     return true;
   }
 
-  /** `charge` tells whether the money was taken, `again` presses the button once more. */
-  async function pay(charge: () => Promise<boolean>, again: () => void) {
+  /** `charge` tells whether the amount was taken, `again` presses the button once more. */
+  async function pay(amount: number, charge: () => Promise<boolean>, again: () => void) {
     if (isPaidFor.current || (await findPaid())) return;
-    // A stay on other days, or another package, may be meant in place of one that is paid already.
+    // What is paid for now may be meant in place of what an earlier try has paid for.
     const open = [...(await doubts()).filter(isSale), ...(await triesOf(own))].filter(isRecent);
     if (open.some((one) => !agreed.current.includes(one))) {
       const payments = await latestPayments();
@@ -97,21 +102,21 @@ export function usePayment(payload: Payload, price: number, { wasPaid, onPaid, o
       return isShown() && askAgain(message, strings('pay_again'), payAgain);
     }
     if (!(await charge())) return;
-    // Its buyer was asked about these. From now on only who buys the same as they did is asked.
+    // The user has been asked about these.
     await setDoubtful(open, false);
     const others = open.filter((one) => isSale(one) && !one.startsWith(`${sale}#`));
     await setDoubtful(others.map(ownDoubt), true);
-    await end();
+    await end(amount);
   }
 
   /** Whether the card's bank has taken the money. It asks its customer first, who may give up. */
   async function confirmAtBank(url: string, amount: number) {
     const thisTry = nameTry(sale);
     await setDoubtful([thisTry], true);
-    const answer = askBank({ sale, url, amount });
-    const isSeen = [...checkouts].some((checkout) => checkout.sale === sale && checkout.isShown());
-    if (isSeen) showBankPage(sale);
-    else toast({ type: 'info', body: strings('bank_asks'), onPress: () => showBankPage(sale) });
+    const answer = askBank({ bill, url, amount });
+    const isSeen = [...checkouts].some((checkout) => checkout.bill === bill && checkout.isShown());
+    if (isSeen) showBankPage(bill);
+    else toast({ type: 'info', body: strings('bank_asks'), onPress: () => showBankPage(bill) });
     const outcome = await answer;
     if (!outcome) {
       toast({ type: 'info', body: strings('maybe_charged_by_bank') });
@@ -124,5 +129,5 @@ export function usePayment(payload: Payload, price: number, { wasPaid, onPaid, o
     return false;
   }
 
-  return { orderKey: ['pay', sale] as const, isPaid, question, findPaid, pay, confirmAtBank };
+  return { orderKey: ['pay', bill] as const, isPaid, question, findPaid, pay, confirmAtBank };
 }
