@@ -10,7 +10,8 @@ export interface ListingSectionProps {
   /** What only the listing's manager gets to know. */
   listingDetails?: ListingFullDetails | null;
   isListingDetailsLoading: boolean;
-  refetchListingDetails: () => Promise<unknown>;
+  /** Missing where they are not for the user. */
+  refetchListingDetails?: () => Promise<unknown>;
   /** How the full record stands, where it is asked for. */
   request?: ListRequest;
   isOwner: boolean;

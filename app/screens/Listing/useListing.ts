@@ -80,10 +80,11 @@ export function useListing(listingId?: number, backTo?: RouteName, given?: Shown
   }, [shownId, openedId, opened.refetch]);
 
   const isOwner = listing ? isListingOwner(listing) : false;
+  const knowsDetails = Boolean(listing?.id && isListingManager(listing) && !listing.private_listing);
   const details = useOwnQuery({
     queryKey: ['getListingDetails', shownId],
     queryFn: () => getListingDetails(shownId ?? 0),
-    enabled: Boolean(listing?.id && isListingManager(listing) && !listing.private_listing),
+    enabled: knowsDetails,
     // An earlier answer would ask again for a fee that has been paid since.
     gcTime: 0,
   });
@@ -105,7 +106,7 @@ export function useListing(listingId?: number, backTo?: RouteName, given?: Shown
     isDailyRentable: Boolean(listing?.daily_rentable) || isDailyRentCategories(listing?.category ?? 0),
     refetchListing,
     isGetByIdLoading: opened.isLoading,
-    refetchListingDetails: details.refetch,
+    refetchListingDetails: knowsDetails ? details.refetch : undefined,
     isListingDetailsLoading: details.isLoading,
   };
 }

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
 import { getById } from '@/app/api/listing';
 import { navigationRef } from '@/app/core/navigation';
+import { appStore } from '@/app/core/store';
 import { strings, type TranslationKey } from '@/app/texts';
 import { draw } from '@/testing/draw';
 import { navigate } from '@/testing/fingers';
@@ -38,6 +39,23 @@ test('a paid promotion is paused and goes on', async () => {
   fireEvent.press(await button('pause'));
   fireEvent.press(await button('resume'));
   expect(await screen.findByText(/\(5000/)).toBeTruthy();
+});
+
+test('a member of an office is offered nothing that needs what only its manager gets to know', async () => {
+  const { user_id } = server.person('member');
+  const id = [...server.world.listings.values()].find((one) => one.employee_user_id === user_id)?.id ?? 0;
+  const asked = (await server.requests('getListingDetails')).length;
+  server.promote(id, 5000);
+  await openPage('member', id);
+  fireEvent.press(await button('resume'));
+  await waitFor(async () => expect(await server.requests('Listing.resumeBoosted')).toHaveLength(1));
+  fireEvent.press(await button('unique_listing'));
+  expect(appStore.getState().general).toMatchObject({
+    isGlobalModalOpen: true,
+    globalModalType: 'listing-verification-info',
+  });
+  expect(screen.queryByRole('button', { name: strings('listing_stats') })).toBeNull();
+  expect(await server.requests('getListingDetails')).toHaveLength(asked);
 });
 
 test('a refresh that the server does not confirm is told', async () => {

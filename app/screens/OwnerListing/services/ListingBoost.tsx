@@ -17,7 +17,7 @@ export function ListingBoost({ listing, listingDetails, refetchListingDetails }:
   const change = isRunning ? pauseBoostingAd : resumeBoostingAd;
   const { order, isPending } = useOrder(['changeBoost', listing.id], async () => {
     await change(listing.id);
-    await refetchListingDetails();
+    await refetchListingDetails?.();
   });
 
   if (!listing.boosted) return null;

@@ -68,7 +68,8 @@ export function ReportCallButton({ listing }: TileProps) {
 
 export function ListingStatsButton(details: DetailsTileProps) {
   const { navigate } = useAppNavigation();
-  const { listing, listingDetails } = details;
+  const { listing, listingDetails, refetchListingDetails } = details;
+  if (!refetchListingDetails) return null;
   return (
     <ServiceTile
       title="listing_stats"
@@ -107,11 +108,12 @@ export function GroupHousingButton({ listing }: TileProps) {
 
 export function UniqueListingButton(details: DetailsTileProps) {
   const dispatch = useAppDispatch();
-  const { listing, listingDetails } = details;
-  if (listingDetails?.unique_listing) return <ServiceTile title="listing_is_unique" icon={BadgeCheck} />;
+  const { listing, listingDetails, refetchListingDetails } = details;
+  const { unique_listing } = listingDetails ?? listing;
+  if (unique_listing) return <ServiceTile title="listing_is_unique" icon={BadgeCheck} />;
   if (!isInSight(listing)) return null;
   const order =
-    listingDetails &&
+    (listingDetails || !refetchListingDetails) &&
     (() =>
       dispatch(openGlobalModal({ type: 'listing-verification-info', params: { listing, listingDetails } })));
   return (
