@@ -60,7 +60,7 @@ function TitlingForm() {
         name="national_id"
         title={strings('id_number')}
         placeholder={strings('id_number')}
-        keyboardType="numeric"
+        keyboardType="number-pad"
         check={nationalId}
       />
       <FormTextInput
@@ -68,7 +68,7 @@ function TitlingForm() {
         name="deed_id"
         title={strings('deed_code')}
         placeholder={strings('deed_code')}
-        keyboardType="numeric"
+        keyboardType="number-pad"
         check={deedNumber}
       />
       <View style={styles.row}>

@@ -73,14 +73,17 @@ test('a deed that the registry knows goes into the draft, any other is told of',
   fireEvent.press(screen.getByText(strings('company')));
   type('poa_id', '1234567');
   fireEvent.press(screen.getByText(strings('individual')));
-  type('deed_number', '31000000000');
   type('owner_id_short', OWNER_ID);
-  await tap('next');
-  await screen.findByText(strings('error_invalid_deed_id'));
+  for (const deed of ['31000000000', '3100000000000001']) {
+    type('deed_number', deed);
+    await tap('next');
+    await screen.findByText(strings('error_invalid_deed_id'));
+  }
 
   type('deed_number', DEED);
   fireEvent.press(next());
   await screen.findByText(strings('deed_incorrect_confirmation'));
+  expect(await server.requests('validateLicensingRequestInfo')).toHaveLength(1);
   fireEvent.press(screen.getByText(strings('edit')));
   const deed = () => draftOf('licence-service').read().validatedDeedDetails;
   expect(deed()).toBeUndefined();

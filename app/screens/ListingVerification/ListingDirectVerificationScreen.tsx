@@ -25,9 +25,10 @@ const emptyDeed = {
 };
 
 function findError({ deed_code, deed_img, owner_id }: typeof emptyDeed): TranslationKey | undefined {
-  if (owner_id.length !== 10) return 'verification_error_owner_id_invalid';
+  if (!/^\d{10}$/.test(owner_id)) return 'verification_error_owner_id_invalid';
   if (!deed_img) return 'verification_error_deed_img_invalid';
-  if (deed_code.length < 10) return 'verification_error_deed_code_invalid';
+  // Sent as a number, which holds no more digits exactly.
+  if (!/^\d{10,15}$/.test(deed_code)) return 'verification_error_deed_code_invalid';
 }
 
 function ListingDirectVerification() {
@@ -64,7 +65,7 @@ function ListingDirectVerification() {
       contentContainerStyle={{ padding: 16, gap: 16 }}
     >
       <TarvikText textAlign="center">{strings('listing_verification_promotion')}</TarvikText>
-      <FormTextInput form={form} name="deed_code" title={strings('deed_code')} keyboardType="numeric" />
+      <FormTextInput form={form} name="deed_code" title={strings('deed_code')} keyboardType="number-pad" />
       <FormUploadImage
         form={form}
         name="deed_img"
@@ -78,7 +79,7 @@ function ListingDirectVerification() {
         title={strings('id_type')}
         items={idTypes.map((value) => ({ label: strings(value), value }))}
       />
-      <FormTextInput form={form} name="owner_id" title={strings('owner_id')} keyboardType="numeric" />
+      <FormTextInput form={form} name="owner_id" title={strings('owner_id')} keyboardType="number-pad" />
     </FormScreen>
   );
 }

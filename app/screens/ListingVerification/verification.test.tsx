@@ -43,8 +43,10 @@ test('what a deed lacks is told one by one; a complete one verifies the listing'
   type('owner_id', ' 1044100002 ');
   await complains('verification_error_deed_img_invalid');
   screen.UNSAFE_getByType(UploadSingleImage).props.onUpload?.(Promise.resolve('deed.jpg'));
-  type('deed_code', '310000000');
-  await complains('verification_error_deed_code_invalid');
+  for (const deed of ['310000000', '3100000000000001', '31000000000l']) {
+    type('deed_code', deed);
+    await complains('verification_error_deed_code_invalid');
+  }
   expect(await server.requests('Listing.addDeedInfo')).toHaveLength(0);
 
   type('deed_code', '310000000001');

@@ -51,7 +51,7 @@ export function AddPrivateListingFormScreen() {
             form={form}
             name="deed_id"
             title={strings('deed_code')}
-            keyboardType="numeric"
+            keyboardType="number-pad"
             check={(deed, { category }) => category !== NO_CATEGORY && requiredWith('deed_required')(deed)}
           />
           <FormTextInput

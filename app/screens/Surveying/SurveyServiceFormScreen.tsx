@@ -44,7 +44,7 @@ function SurveyForm() {
       <TarvikText>{service[`desc_${lang}`]}</TarvikText>
       <FormTextInput {...named('fullname')} name="user_name" check={required} />
       <FormPhoneInput {...named('hint_phone')} name="phone" check={mobileNumber} />
-      <FormTextInput {...named('deed_code')} name="deed_id" keyboardType="numeric" check={deedNumber} />
+      <FormTextInput {...named('deed_code')} name="deed_id" keyboardType="number-pad" check={deedNumber} />
       <FormUploadImage
         form={form}
         name="deed_img"
@@ -52,7 +52,7 @@ function SurveyForm() {
         label={strings('deed_img')}
         placeholder={strings('deed_img')}
       />
-      <FormTextInput {...named('govt_id')} name="national_id" keyboardType="numeric" check={nationalId} />
+      <FormTextInput {...named('govt_id')} name="national_id" keyboardType="number-pad" check={nationalId} />
       <FormTextInput {...named('location')} name="location" />
       {note ? (
         <TarvikText type="body-3" color={colors.GRAY_05} textAlign="center">

@@ -25,7 +25,7 @@ export function LicenseFields({ licenseNumber, advertiserId, onChange }: License
       <TarvikTextInput
         ref={license}
         title={`${strings('ad_license_no')} *`}
-        keyboardType="numeric"
+        keyboardType="number-pad"
         value={licenseNumber}
         onChangeText={(text) => onChange('licenseNumber', text)}
         errorMessage={licenseNumber && !kind ? strings('ad_license_no_error') : undefined}
@@ -33,7 +33,7 @@ export function LicenseFields({ licenseNumber, advertiserId, onChange }: License
       {kind && (
         <TarvikTextInput
           title={`${strings(kind)} *`}
-          keyboardType="numeric"
+          keyboardType="number-pad"
           value={advertiserId}
           onChangeText={(text) => onChange('advertiserId', text)}
           returnKeyType="next"

@@ -55,7 +55,7 @@ function RegaDeedsID() {
           name="rega_deed_id"
           title={strings('deed_number')}
           placeholder={strings('deed_number')}
-          keyboardType="numeric"
+          keyboardType="number-pad"
           check={[required, hasLength(12, 15, 'error_invalid_deed_id')]}
         />
         <FormTextInput
@@ -63,7 +63,7 @@ function RegaDeedsID() {
           name="rega_deed_owner_id"
           title={strings(ownerIdTitle[ownerType])}
           placeholder={strings('enter_here')}
-          keyboardType="numeric"
+          keyboardType="number-pad"
           check={[required, hasLength(10, 10, 'error_invalid_owner_id')]}
         />
         <FormTextInput
@@ -72,7 +72,7 @@ function RegaDeedsID() {
           hidden={!hasAgent}
           title={strings('poa_agent_id')}
           placeholder={strings('poa_agent_id')}
-          keyboardType="numeric"
+          keyboardType="number-pad"
           check={[required, hasLength(10, 10, 'error_invalid_poa_agent_id')]}
         />
         <FormTextInput
@@ -81,7 +81,7 @@ function RegaDeedsID() {
           hidden={!hasAgent}
           title={strings('poa_id')}
           placeholder={strings('poa_id')}
-          keyboardType="numeric"
+          keyboardType="number-pad"
           check={[required, hasLength(7, 12, 'error_invalid_poa_id')]}
         />
         <FormDatePicker

@@ -37,7 +37,7 @@ export function ReportUniqueListingScreen() {
         }
       >
         <TarvikTextInput
-          keyboardType="numeric"
+          keyboardType="number-pad"
           title={strings('unique_listing_report_desc')}
           value={typed}
           onChangeText={setTyped}

@@ -53,7 +53,7 @@ export function NewContractDocumentationComponent({ form }: { form: Form<Propert
         name="property_deed_id"
         title={strings('deed_number')}
         placeholder={strings('deed_number')}
-        keyboardType="numeric"
+        keyboardType="number-pad"
         check={[required, (deed) => deed.length < 9 && strings('more_than_nine')]}
       />
       <FormUploadImage
@@ -87,7 +87,7 @@ export function NewContractDocumentationComponent({ form }: { form: Form<Propert
         name="property_owner_id"
         title={strings('id_number')}
         placeholder={strings('id_number')}
-        keyboardType="numeric"
+        keyboardType="number-pad"
         check={[required, (id) => id.length !== 10 && strings('field_error_id')]}
       />
       <FormTextInput

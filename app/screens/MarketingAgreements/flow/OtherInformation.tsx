@@ -42,7 +42,7 @@ export function OtherInformation({ form, rules: { first, second }, example }: Ot
         name="second_phone_number"
         title={strings('phone')}
         placeholder={strings('phone')}
-        keyboardType="numeric"
+        keyboardType="number-pad"
         check={[required, (phone) => !isValidPhone(phone) && strings('field_error_phone')]}
       />
       <FormTextInput

@@ -11,7 +11,7 @@ export const PoaFields = ({ form }: { form: Form<Party> }) => (
       name="poa_no"
       title={strings('deed_number')}
       placeholder={strings('deed_number')}
-      keyboardType="numeric"
+      keyboardType="number-pad"
       check={[required, aPowerOfAttorney]}
     />
     <FormUploadImage

@@ -28,7 +28,7 @@ export function AddExistingContractModal({ listing }: ModalParams<'add-existing-
         name="delegation_id"
         title={`${strings('agreement_id')}*`}
         placeholder={strings('agreement_id')}
-        keyboardType="numeric"
+        keyboardType="number-pad"
       />
       <FormCheckbox form={form} name="isAccepted">
         {strings('add_agreement_terms')}

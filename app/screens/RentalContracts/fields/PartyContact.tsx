@@ -29,7 +29,7 @@ export function PartyContact({ form, party }: PartyContactProps) {
         name={`${party}_id`}
         title={strings(id)}
         placeholder={strings(id)}
-        keyboardType="numeric"
+        keyboardType="number-pad"
         check={[required, nationalId]}
       />
       <FormPhoneInput

@@ -85,7 +85,7 @@ export function MobileFilter() {
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
       <TarvikTextInput
         title={strings('enter_id_or_phone_number')}
-        keyboardType="numeric"
+        keyboardType="number-pad"
         value={text}
         onChangeText={type}
         onSubmitEditing={() => submit(text)}
