@@ -9,6 +9,7 @@ import {
   useForm,
 } from '@/app/components/form';
 import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
+import { queryClient } from '@/app/core/queryClient';
 import { RefusedError, showFailure } from '@/app/core/request';
 import type { ListingFields } from '@/app/domain';
 import { strings, type TranslationKey } from '@/app/texts';
@@ -32,8 +33,8 @@ function findError({ deed_code, deed_img, owner_id }: typeof emptyDeed): Transla
 }
 
 function ListingDirectVerification() {
-  const { navigate } = useAppNavigation();
-  const endForm = useEndForm();
+  const { goBack } = useAppNavigation();
+  const endForm = useEndForm(['ListingVerificationScreen', 'ListingDirectVerificationScreen']);
   const listing: ListingFields | undefined = useAppRoute<'ListingDirectVerificationScreen'>().params?.listing;
   useEffect(() => {
     if (!listing) showFailure(strings('verification_error_listing_invalid'));
@@ -53,7 +54,9 @@ function ListingDirectVerification() {
         deed_code: Number(deed.deed_code),
         owner_id: Number(deed.owner_id),
       });
-      endForm('information_sent_confirm', () => navigate('ListingScreen', { listing }));
+      // The page below offers the next step by what it has read before.
+      queryClient.invalidateQueries({ queryKey: ['getListingDetails', listing.id] });
+      endForm('information_sent_confirm', goBack);
     },
   });
 

@@ -1,11 +1,12 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { getById } from '@/app/api/listing';
 import { UploadSingleImage } from '@/app/components';
+import { navigationRef } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
+import { startClient } from '@/testing/client';
 import { draw } from '@/testing/draw';
-import { enter, tap } from '@/testing/fingers';
+import { enter, navigate, tap } from '@/testing/fingers';
 import { server } from '@/testing/server';
-import { ListingDirectVerificationScreen } from './ListingDirectVerificationScreen';
 import { ListingVerificationInfoModal } from './ListingVerificationInfoModal';
 import { SelectMyUniqueListingScreen } from './unique/SelectMyUniqueListingScreen';
 import { VerifyOwnerIdentityScreen } from './unique/VerifyOwnerIdentityScreen';
@@ -24,13 +25,14 @@ async function findOwnListing() {
 const press = (key: Parameters<typeof strings>[0]) =>
   fireEvent.press(screen.getByRole('button', { name: strings(key) }));
 
-test('what a deed lacks is told one by one; a complete one verifies the listing', async () => {
+test('what a deed lacks is told one by one; a complete one leads back to the verified listing', async () => {
   const listing = await findOwnListing();
-  const { opened } = await draw(<ListingDirectVerificationScreen />, {
-    as: 'owner',
-    route: 'ListingDirectVerificationScreen',
-    params: { listing },
-  });
+  const page = { listing, listings: [listing] };
+  await startClient({ as: 'owner' });
+  act(() => navigate('OwnerListingScreen', page));
+  act(() => navigate('ListingVerificationScreen', { listing }));
+  await tap('enter_lisitng_information_directly');
+  await screen.findByLabelText(strings('deed_code'));
   const type = (key: 'deed_code' | 'owner_id', text: string) =>
     fireEvent.changeText(screen.getByLabelText(strings(key)), text);
   const complains = async (key: Parameters<typeof strings>[0]) => {
@@ -51,8 +53,13 @@ test('what a deed lacks is told one by one; a complete one verifies the listing'
 
   type('deed_code', '310000000001');
   press('submit');
-  await waitFor(() => expect(opened[0]).toEqual({ name: 'ListingScreen', params: { listing } }));
+  await screen.findByText(strings('information_sent_confirm'));
+  expect(navigationRef.getRootState()?.routes.map(({ name, params }) => ({ name, params }))).toEqual([
+    { name: 'MapScreen' },
+    { name: 'OwnerListingScreen', params: page },
+  ]);
   expect(server.world.listings.get(listing.id)?.verified).toBe(1);
+  await waitFor(async () => expect(await server.requests('getListingDetails')).toHaveLength(2));
 });
 
 test.each([
