@@ -61,7 +61,7 @@ export const listToLookIn = <Item>(list: readonly Item[] | null | undefined) =>
  * is sent again. Where that was something else, be it the same before a correction, the user
  * decides: the next press sends. `kind` also names what it is for, where there can be several.
  */
-export async function orderOnce<Input, Result>(
+export async function orderOnce<Input, Result extends NonNullable<unknown>>(
   kind: string | readonly unknown[],
   input: Input,
   find: (sent: Input, isSince: (one: Created) => boolean) => Promise<Result | undefined>,

@@ -66,7 +66,7 @@ const sentPasswords = new Map<string, string>();
  * may open the account already, or the one before its correction. With another proof nobody gets at
  * what was sent.
  */
-function setPassword<Account>(
+function setPassword<Account extends NonNullable<unknown>>(
   { phone, proof, password }: { phone: string; proof: string; password: string },
   send: () => Promise<Account>,
 ) {

@@ -21,8 +21,11 @@ function AcceptJoining() {
   const endForm = useEndForm();
 
   const { order, isPending } = useOrder(['acceptJoiningRequest', sub_user_id], async () => {
-    const hasJoined = await acceptJoiningRequest({ sub_user_id });
-    if (!hasJoined) throw new RefusedError(strings('joining_office_accepted_error'));
+    await acceptJoiningRequest({ sub_user_id }).catch((error) => {
+      throw error instanceof RefusedError
+        ? new RefusedError(strings('joining_office_accepted_error'))
+        : error;
+    });
     endForm('joining_office_accepted_confirmed');
   });
 

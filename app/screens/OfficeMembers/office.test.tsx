@@ -44,6 +44,24 @@ test('who has joined although the answer was lost is told so at the next press',
   await screen.findByText(strings('joining_office_accepted_confirmed'));
 });
 
+test('who has joined although the answer was empty is told so at the next press', async () => {
+  // An invitation that was accepted before is refused like any other.
+  await draw(<AcceptJoiningToOfficeRequestScreen />, {
+    as: 'member',
+    route: 'AcceptJoiningToOfficeRequestScreen',
+    params: { sub_user_id: 1 },
+  });
+  await server.fail({
+    match: 'takeAction',
+    body: '{"data":{"Offices":{"Subscription":{"takeAction":null}}}}',
+    once: true,
+  });
+  await press('joining_office_join');
+  await screen.findByText(strings('joining_office_accepted_error'));
+  await press('joining_office_join');
+  await screen.findByText(strings('joining_office_accepted_confirmed'));
+});
+
 test('an invitation for somebody else is refused', async () => {
   await draw(<AcceptJoiningToOfficeRequestScreen />, {
     as: 'seeker',

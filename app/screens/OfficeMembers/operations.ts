@@ -1,4 +1,4 @@
-import { ask, order } from '@/app/api/ask';
+import { order } from '@/app/api/ask';
 import { orderOnce } from '@/app/api/orderOnce';
 import { readUserAnew } from '@/app/state';
 import { REMOVE, REMOVE_AND_MOVE_LISTINGS, USER_ACCEPT_JOINING_REQUEST } from './documents';
@@ -10,10 +10,9 @@ interface Membership {
 // An invitation is taken once: the next try is refused, although the user has joined.
 const findOffice = async () => Boolean((await readUserAnew())?.manager_id) || undefined;
 
-/** True once the user has joined. */
 export const acceptJoiningRequest = (variables: Membership) =>
   orderOnce(['takeAction', variables.sub_user_id], variables, findOffice, () =>
-    ask('auth', USER_ACCEPT_JOINING_REQUEST, ({ Offices }) => Offices.Subscription.takeAction, variables),
+    order('auth', USER_ACCEPT_JOINING_REQUEST, ({ Offices }) => Offices.Subscription.takeAction, variables),
   );
 
 // Only `false` refuses these two: a missing answer counts as success.
