@@ -30,6 +30,18 @@ test.each<[string, Account, number, TranslationKey[]]>([
   expect((await options()).slice(-labels.length)).toEqual(labels.map((label) => strings(label)));
 });
 
+test('who was removed from the office meanwhile is not asked to leave it again', async () => {
+  const user = server.person('member');
+  await draw(<ProfileMenu user={user} myProfile />, { as: 'member' });
+  await options();
+  await server.fail({ match: 'Offices.Users.requestUserRemoval', error: 'You are no member', once: true });
+  user.manager_id = 0;
+  fireEvent.press(screen.getByRole('button', { name: strings('leave_office_request') }));
+  fireEvent.press(await screen.findByRole('button', { name: strings('agree') }));
+  await screen.findByText('You are no member');
+  await waitFor(async () => expect(await options()).not.toContain(strings('leave_office_request')));
+});
+
 test('a user who has been followed can be left again', async () => {
   await draw(<ProfileMenu user={server.person('owner')} myProfile={false} />, { as: 'seeker' });
   expect(await options()).toEqual(expect.arrayContaining([strings('block_user'), strings('report_user')]));
