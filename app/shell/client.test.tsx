@@ -32,6 +32,12 @@ test('from the map over the list to a home, which is kept after signing in', asy
   expect(await screen.findByRole('tab', { name: strings('for_sale') })).toBeTruthy();
 });
 
+test('an owner’s open requests for licenses are fetched once, for the map and its notes', async () => {
+  await startClient({ as: 'owner' });
+  await screen.findByRole('button', { name: /ترخيص إعلانك/ });
+  expect(await server.requests('LicensingRequests.getLicensingRequests')).toHaveLength(1);
+});
+
 test('what is being typed is there again after a link to the map', async () => {
   const address = 'https://licenses.example/1200010003';
   await startClient({ as: 'owner' });
