@@ -61,6 +61,16 @@ async function signIn(account = seeker) {
   return `/auth-graphql?token=${answer.data.User.login?.token}`;
 }
 
+async function create(login: string, data: object) {
+  const listing = { category: 3, price: 90000, area: 300, location: { lat: 24.806, lng: 46.603 }, ...data };
+  const answer = await ask<{ Listing: { create: { id: number } } }>(
+    'mutation ($data: CreateListingInput) { Listing { create(data: $data) { id } } }',
+    { data: listing },
+    login,
+  );
+  return answer.data.Listing.create.id;
+}
+
 const lastCode = async () => {
   const codes: { code: string }[] = await read('/__control/codes');
   return codes.at(-1)?.code;
@@ -182,14 +192,9 @@ test('an account opens with the code that was sent, and with no other', async ()
 
 test('a created listing is found where it lies, and only its owner changes it', async () => {
   const login = await signIn(owner);
-  const data = { category: 3, price: 2345678, area: 300, location: { lat: 24.806, lng: 46.603 }, pool: true };
-  const created = await ask<{ Listing: { create: { id: number } } }>(
-    'mutation ($data: CreateListingInput) { Listing { create(data: $data) { id } } }',
-    { data },
-    login,
-  );
-  const { id } = created.data.Listing.create;
-  const found = await search({ polygon: capital, whereInput: { price: { eq: data.price } } });
+  const price = 2345678;
+  const id = await create(login, { price, pool: true });
+  const found = await search({ polygon: capital, whereInput: { price: { eq: price } } });
   expect(found.listings).toMatchObject([{ id, pool: 1, district_id: 36, city_id: 21 }]);
   const whole = `{ Listing { views(id: ${id}) get(id: ${id}) { content } details: getListingExtendedDetails(id: ${id}) { wifi ac_type } } }`;
   // Only the samples have texts, details and visitors that nobody brought.
@@ -200,18 +205,21 @@ test('a created listing is found where it lies, and only its owner changes it', 
   const close = `mutation { Listing { close(id: ${id}) { id } } }`;
   expect((await ask(close, {}, await signIn(seeker))).errors).toHaveLength(1);
   expect((await ask(close, {}, login)).errors).toBeUndefined();
-  expect((await search({ whereInput: { price: { eq: data.price } } })).total).toBe(0);
+  expect((await search({ whereInput: { price: { eq: price } } })).total).toBe(0);
+});
+
+test('nobody and nothing gets the number of what was deleted', async () => {
+  const { world } = server;
+  const person = world.register(512345670);
+  const listing = await create(`/auth-graphql?token=${world.signIn(person.user_id)}`, {});
+  world.removePerson(person);
+  expect(world.register(512345671).user_id).toBeGreaterThan(person.user_id);
+  expect(await create(await signIn(owner), {})).toBeGreaterThan(listing);
 });
 
 test('a night costs what its host has set, on every day of the week', async () => {
   const login = await signIn(owner);
-  const data = { category: 101, price: 300, area: 400, location: { lat: 24.806, lng: 46.603 } };
-  const created = await ask<{ Listing: { create: { id: number } } }>(
-    'mutation ($data: CreateListingInput) { Listing { create(data: $data) { id } } }',
-    { data },
-    login,
-  );
-  const { id } = created.data.Listing.create;
+  const id = await create(login, { category: 101, price: 300 });
   const prices = async () => {
     const answer = await ask<{ DailyRenting: { days: { price: number }[] } }>(
       `{ DailyRenting { days: getUpcomingListingDailyPrices(listing_id: ${id}) { price } } }`,

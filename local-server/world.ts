@@ -78,6 +78,9 @@ export class World {
   readonly files = new Map<string, StoredFile>();
   readonly codes: Code[] = [];
   private readonly lastSample: number;
+  // Nobody and nothing new gets the number of what was deleted: conversations go by it.
+  private lastPerson = 0;
+  private lastListing: number;
   private readonly phones = new Map<number, Person>();
   private readonly logins = new Map<string, { userId: number; expires: number }>();
   private readonly state = new Map<unknown, unknown>();
@@ -99,6 +102,7 @@ export class World {
       }
     }
     this.lastSample = Math.max(...this.listings.keys());
+    this.lastListing = this.lastSample;
     // Its number keeps out of the way of the people whom the sample data are made of.
     const support = { name: 'خدمة العملاء', img: 'office-165.jpg' };
     this.addPerson({ ...createNewcomer(SUPPORT, SUPPORT, now), ...support });
@@ -121,6 +125,7 @@ export class World {
   private addPerson(person: Person) {
     this.people.set(person.user_id, person);
     this.phones.set(person.phone, person);
+    this.lastPerson = Math.max(this.lastPerson, person.user_id);
   }
 
   findByPhone(phone: string | number) {
@@ -129,7 +134,12 @@ export class World {
   }
 
   nextUserId() {
-    return Math.max(...this.people.keys()) + 1;
+    return this.lastPerson + 1;
+  }
+
+  takeListingId() {
+    this.lastListing += 1;
+    return this.lastListing;
   }
 
   register(phone: number) {

@@ -64,7 +64,7 @@ export function createListing(context: Context, input: UpdateListingInput): Stor
   }
   const now = seconds();
   const listing: StoredListing = {
-    id: Math.max(...world.listings.keys()) + 1,
+    id: world.takeListingId(),
     category,
     location,
     price,

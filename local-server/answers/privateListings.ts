@@ -30,7 +30,7 @@ function keepListing(context: Context, { category, content, price }: Entry) {
   const { user_id, user_type, manager_id } = requireUser(context);
   const similar = privateOnes(context).find((listing) => listing.category === category);
   if (!similar) return;
-  const id = Math.max(...world.listings.keys()) + 1;
+  const id = world.takeListingId();
   world.listings.set(id, {
     ...similar,
     id,
