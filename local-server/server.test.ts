@@ -1,6 +1,8 @@
 /** @jest-environment node */
 import { get, type IncomingMessage, request } from 'node:http';
 import sharp from 'sharp';
+import { UPSERT_EXTENDED_LISTING } from '@/app/api/listing/owner/documents';
+import { GET_LISTING_DETAILS } from '@/app/api/listing/record/documents';
 import { SEARCH_LISTING, SEARCH_LISTING_COMBINED } from '@/app/api/listing/search/documents';
 import { GET_CITIES } from '@/app/api/places/documents';
 import { GET_USER, LISTING_COUNTER, LOGIN, LOGOUT } from '@/app/api/users/documents';
@@ -8,6 +10,7 @@ import type { Answer as AnswerTo, Document, Variables } from '@/contract/documen
 import type { Operations } from '@/contract/generated';
 import { cost } from '@/testing/cost';
 import { accounts } from './market/accounts';
+import { createDeeds } from './market/deeds';
 import { createServer, type LocalServer } from './server';
 
 interface Answer {
@@ -50,8 +53,11 @@ async function ask<Data = never>(query: string, variables: object = {}, path = '
   return { status, ...answer };
 }
 
-const operate = <Name extends keyof Operations>(query: Document<Name>, variables: Variables<Name>) =>
-  ask<AnswerTo<Name>>(query, variables);
+const operate = <Name extends keyof Operations>(
+  query: Document<Name>,
+  variables: Variables<Name>,
+  login?: string,
+) => ask<AnswerTo<Name>>(query, variables, login);
 
 const search = async (variables: Variables<'SEARCH_LISTING'>) =>
   (await operate(SEARCH_LISTING, variables)).data.Search.find;
@@ -216,6 +222,31 @@ test('nobody and nothing gets the number of what was deleted', async () => {
   expect(world.register(512345671).user_id).toBeGreaterThan(person.user_id);
   expect(await create(await signIn(owner), {})).toBeGreaterThan(listing);
 });
+
+test.each([
+  [1, 99],
+  [3, 199],
+])(
+  'a listing of category %i owes %i riyals for its license once its deed has come',
+  async (category, fee) => {
+    const login = await signIn(owner);
+    const id = await create(login, { category });
+    const read = async () => (await operate(GET_LISTING_DETAILS, { id }, login)).data.Listing.getFullDetails;
+    const [deed] = createDeeds(server.world);
+    const details = {
+      rega_deed_id: deed?.number,
+      rega_deed_owner_type: deed?.ownerType,
+      rega_deed_owner_id: deed?.ownerId,
+      rega_contract_approver_birth_date: deed?.birthDate,
+    };
+    // The client learns the fee before it sends the deed.
+    const transaction_type = { value: fee };
+    expect(await read()).toMatchObject({ paid: 1, listing_space_fees: { transaction_type, popup: null } });
+    await operate(UPSERT_EXTENDED_LISTING, { id, details }, login);
+    const popup = { text_en: expect.stringContaining(`${fee} SAR`) };
+    expect(await read()).toMatchObject({ paid: 0, listing_space_fees: { transaction_type, popup } });
+  },
+);
 
 test('a night costs what its host has set, on every day of the week', async () => {
   const login = await signIn(owner);

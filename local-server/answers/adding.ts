@@ -1,6 +1,7 @@
 import type { AddListingPopMessage, Resolvers } from '@/contract/generated/server';
 import { type Context, refuse, requireUser } from '../context';
 import { bookingCategories, categories } from '../market/categories';
+import { adFees } from '../market/licensingPages';
 
 const nothing: AddListingPopMessage = { show: false, buttons: [] };
 const BUILDING_FOR_SALE = 7;
@@ -59,7 +60,7 @@ const fee = (value: number, ar: string, en: string) => ({
 });
 
 const agreement = {
-  fees: [fee(99, 'إعلان إيجار', 'Rental listing'), fee(199, 'إعلان بيع', 'Sale listing')],
+  fees: [fee(adFees.rent, 'إعلان إيجار', 'Rental listing'), fee(adFees.sale, 'إعلان بيع', 'Sale listing')],
   notes: {
     ar: ['تُدفع الرسوم مرة واحدة لكل إعلان', 'الأسعار شاملة ضريبة القيمة المضافة'],
     en: ['The fee is paid once for each ad', 'Prices include VAT'],

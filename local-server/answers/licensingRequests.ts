@@ -8,7 +8,7 @@ import { type Context, refuse, requireUser } from '../context';
 import { createDeeds } from '../market/deeds';
 import { licensingPages } from '../market/licensingPages';
 import type { World } from '../world';
-import { askSpaceFee, spaceFeesOf } from './spaceFees';
+import { askSpaceFee, owesSpaceFee } from './spaceFees';
 
 type Request = LicensingRequest & { user_id: number };
 
@@ -47,18 +47,9 @@ const isRegistered = (world: World, data: DeedData) =>
         agent?.poa === (data.rega_contract_approver_poa ?? undefined),
     );
 
-// Whoever had a deed checked and has published nothing since.
-const createCheckedDeeds = () => new Set<number>();
-
-/** The listing of a checked deed costs a fee. It is asked for before the deed itself arrives. */
-export function chargeForDeed(context: Context, listing_id: number) {
-  const { user_id } = requireUser(context);
-  if (context.world.keep(createCheckedDeeds).delete(user_id)) askSpaceFee(context.world, listing_id);
-}
-
 /**
- * A deed among a listing's details asks for its license. It is no detail that anybody reads: what
- * is left of them comes back.
+ * A deed among a listing's details asks for its license, which costs a fee. It is no detail that
+ * anybody reads: what is left of them comes back.
  */
 export function takeDeed(context: Context, listing_id: number, input: ListingExtendedDetailsInput) {
   const {
@@ -79,6 +70,7 @@ export function takeDeed(context: Context, listing_id: number, input: ListingExt
   const { user_id } = requireUser(context);
   if (!requests.some((request) => request.listing_id === listing_id)) {
     requests.unshift({ id: FIRST_ID + requests.length, listing_id, status: 'paid', user_id });
+    askSpaceFee(context.world, listing_id);
   }
   return details;
 }
@@ -90,9 +82,8 @@ export const licensingRequests: Resolvers = {
   },
   LicensingRequestsQueries: {
     validateLicensingRequestInfo: (_, data, context) => {
-      const { user_id } = requireUser(context);
+      requireUser(context);
       if (isRegistered(context.world, data)) {
-        context.world.keep(createCheckedDeeds).add(user_id);
         const { rega_contract_approver_birth_date } = data;
         return { status: true, message: null, rega_contract_approver_birth_date };
       }
@@ -110,7 +101,8 @@ export const licensingRequests: Resolvers = {
         .filter((request) => request.user_id === user_id && statuses.includes(request.status))
         // It waits for the fee, and ends with its listing.
         .filter(
-          ({ listing_id }) => world.listings.get(listing_id)?.status === 0 && !spaceFeesOf(world, listing_id),
+          ({ listing_id }) =>
+            world.listings.get(listing_id)?.status === 0 && !owesSpaceFee(world, listing_id),
         );
       return { licensing_requests: found, total: found.length };
     },

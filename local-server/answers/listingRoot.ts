@@ -12,9 +12,9 @@ import { boostingOptions, boostingProgress, setBoostRunning } from './boosts';
 import { campaignOf, hasCampaign } from './campaigns';
 import { count, counterNames, countersOf, lastWeek } from './counters';
 import { correctWeekPrices } from './dailyRent/calendar';
-import { chargeForDeed, takeDeed } from './licensingRequests';
+import { takeDeed } from './licensingRequests';
 import { extendedDetails } from './listingData';
-import { spaceFeesOf } from './spaceFees';
+import { owesSpaceFee, spaceFeesOf } from './spaceFees';
 import { deedInfo } from './verification';
 
 const PAGE = 20;
@@ -146,9 +146,8 @@ export const listingRoot: Resolvers = {
       requireListing(context, id).has_extended_details ? extendedDetails(context.world)(id) : null,
     getFullDetails: (_, { id }, context) => {
       const listing = requireOwnListing(context, id);
-      const spaceFees = spaceFeesOf(context.world, id);
       return {
-        paid: spaceFees ? 0 : 1,
+        paid: owesSpaceFee(context.world, id) ? 0 : 1,
         alert: null,
         nextAction: null,
         advertiser_type: listing.advertiser_type,
@@ -158,7 +157,7 @@ export const listingRoot: Resolvers = {
         getDeedInfo: deedInfo(context.world, id),
         stats: lastWeek(context.world, listing),
         // Nobody pays to keep in sight what is closed.
-        listing_space_fees: listing.status === 0 ? spaceFees : null,
+        listing_space_fees: listing.status === 0 ? spaceFeesOf(context.world, listing) : null,
       };
     },
     full_stats: (_, { id }, context) => {
@@ -211,11 +210,7 @@ export const listingRoot: Resolvers = {
     },
   },
   ListingMutations: {
-    create: (_, { data }, context) => {
-      const listing = createListing(context, data ?? {});
-      chargeForDeed(context, listing.id);
-      return listing;
-    },
+    create: (_, { data }, context) => createListing(context, data ?? {}),
     update: (_, { id, data }, context) => {
       const listing = requireOwnListing(context, id);
       const { price } = listing;

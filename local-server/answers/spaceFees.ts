@@ -1,4 +1,7 @@
 import type { ListingSpaceFees } from '@/contract/generated/server';
+import { findCategory } from '../market/categories';
+import { adFees } from '../market/licensingPages';
+import type { StoredListing } from '../records';
 import type { World } from '../world';
 
 /** The transaction type of the fee. */
@@ -19,25 +22,29 @@ const openFees = (world: World) => world.keep(createOpenFees);
 
 export const askSpaceFee = (world: World, id: number) => openFees(world).add(id);
 export const paySpaceFee = (world: World, id: number) => openFees(world).delete(id);
+export const owesSpaceFee = (world: World, id: number) => openFees(world).has(id);
 
-export function spaceFeesOf(world: World, listing_id: number): ListingSpaceFees | null {
-  if (!openFees(world).has(listing_id)) return null;
+/** Every listing is told its fee: the client reads it before the deed arrives. Only who owes it is asked. */
+export function spaceFeesOf(world: World, { id, category }: StoredListing): ListingSpaceFees {
+  const value = findCategory(category)?.is_rent ? adFees.rent : adFees.sale;
   return {
-    listing_id,
+    listing_id: id,
     transaction_type: {
       type_id: SPACE_FEE,
       name: 'رسوم المساحة الإعلانية',
-      value: 49,
+      value,
       transaction_category: 'listing_space',
-      description: 'رسوم عرض الإعلان لمدة شهر',
+      description: 'تُدفع مرة واحدة لكل إعلان',
     },
-    popup: {
-      title_ar: 'رسوم المساحة الإعلانية',
-      title_en: 'Advertising space fee',
-      text_ar: 'ادفع 49 ريالًا ليبقى إعلانك ظاهرًا لمدة شهر.',
-      text_en: 'Pay 49 SAR to keep your listing visible for a month.',
-      accept_action: { msg_ar: 'ادفع الآن', msg_en: 'Pay now', action: 'pay' },
-      close_action: { msg_ar: 'لاحقًا', msg_en: 'Later', action: 'later' },
-    },
+    popup: owesSpaceFee(world, id)
+      ? {
+          title_ar: 'رسوم المساحة الإعلانية',
+          title_en: 'Advertising space fee',
+          text_ar: `ادفع ${value} ريالًا مرة واحدة ليبقى إعلانك ظاهرًا.`,
+          text_en: `Pay ${value} SAR once to keep your listing visible.`,
+          accept_action: { msg_ar: 'ادفع الآن', msg_en: 'Pay now', action: 'pay' },
+          close_action: { msg_ar: 'لاحقًا', msg_en: 'Later', action: 'later' },
+        }
+      : null,
   };
 }

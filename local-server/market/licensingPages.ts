@@ -1,5 +1,8 @@
 import type { LicensingPage } from '@/contract/generated/server';
 
+/** What a license costs, in riyals, by the kind of ad. */
+export const adFees = { rent: 99, sale: 199 };
+
 /** How the license service presents itself. */
 export const licensingPages: Record<'ar' | 'en', LicensingPage> = {
   ar: {
@@ -15,8 +18,8 @@ export const licensingPages: Record<'ar' | 'en', LicensingPage> = {
     table: {
       headers: ['نوع الإعلان', 'الرسوم'],
       rows: [
-        ['إيجار', '99 ريال'],
-        ['بيع', '199 ريال'],
+        ['إيجار', `${adFees.rent} ريال`],
+        ['بيع', `${adFees.sale} ريال`],
       ],
     },
     continue_button_text: 'استمرار',
@@ -36,8 +39,8 @@ export const licensingPages: Record<'ar' | 'en', LicensingPage> = {
     table: {
       headers: ['Ad', 'Fee'],
       rows: [
-        ['For rent', '99 SAR'],
-        ['For sale', '199 SAR'],
+        ['For rent', `${adFees.rent} SAR`],
+        ['For sale', `${adFees.sale} SAR`],
       ],
     },
     continue_button_text: 'Continue',
