@@ -27,10 +27,14 @@ export function requireListing(context: Context, id: number): StoredListing {
   return listing;
 }
 
+/** A member of an office has the listings that the member looks after there. */
+export const isOwn = ({ user_id, employee_user_id }: StoredListing, userId: number) =>
+  user_id === userId || employee_user_id === userId;
+
 export function requireOwnListing(context: Context, id: number): StoredListing {
   const user = requireUser(context);
   const listing = requireListing(context, id);
-  if (![listing.user_id, listing.employee_user_id].includes(user.user_id)) {
+  if (!isOwn(listing, user.user_id)) {
     throw refuse(context, 'هذا الإعلان ليس لك', "This isn't your listing");
   }
   return listing;

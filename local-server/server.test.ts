@@ -248,6 +248,17 @@ test.each([
   },
 );
 
+test('who looks after listings of an office finds them, and is the one to write to', async () => {
+  const login = await signIn(accounts.find(({ phone }) => phone === 500000006));
+  const mine =
+    '{ Listing { getMyListings(offset: 0) { listings { user_id employee_user_id employee { name } } } } }';
+  const answer = await ask<{ Listing: { getMyListings: { listings: object[] } } }>(mine, {}, login);
+  const { listings } = answer.data.Listing.getMyListings;
+  expect(listings.length).toBeGreaterThan(0);
+  const looked = { user_id: 100005, employee_user_id: 100006, employee: { name: 'فهد العتيبي' } };
+  for (const listing of listings) expect(listing).toEqual(looked);
+});
+
 test('a night costs what its host has set, on every day of the week', async () => {
   const login = await signIn(owner);
   const id = await create(login, { category: 101, price: 300 });

@@ -225,10 +225,10 @@ export class World {
   /** A listing with its texts, pictures and advertiser. */
   readListing(id: number | null | undefined) {
     const listing = this.listings.get(id ?? 0);
-    return listing && writeListing(listing, this.people.get(listing.user_id));
+    return listing && writeListing(listing, this.people);
   }
 
   readListings(listings: StoredListing[]) {
-    return listings.map((listing) => writeListing(listing, this.people.get(listing.user_id)));
+    return listings.map((listing) => writeListing(listing, this.people));
   }
 }

@@ -1,6 +1,14 @@
 import { randomUUID } from 'node:crypto';
 import type { Attachment, Resolvers, TransactionType, UpdateListingInput } from '@/contract/generated/server';
-import { type Context, isInSight, refuse, requireListing, requireOwnListing, requireUser } from '../context';
+import {
+  type Context,
+  isInSight,
+  isOwn,
+  refuse,
+  requireListing,
+  requireOwnListing,
+  requireUser,
+} from '../context';
 import { findCategory } from '../market/categories';
 import { isForRent } from '../market/listings';
 import { cities, districts, findCity, nearest } from '../market/places';
@@ -104,7 +112,7 @@ export function createListing(context: Context, input: UpdateListingInput): Stor
 }
 
 const own = ({ world }: Context, userId: number) =>
-  [...world.listings.values()].filter((listing) => listing.user_id === userId);
+  [...world.listings.values()].filter((listing) => isOwn(listing, userId));
 
 const createAttachments = () => lazily((): Attachment[] => []);
 const attachments = (world: World, id: number) => world.keep(createAttachments)(id);

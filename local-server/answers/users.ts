@@ -2,7 +2,7 @@ import { randomInt } from 'node:crypto';
 import type { Resolvers, Review } from '@/contract/generated/server';
 import { countAllUnread } from '../chat/conversations';
 import { createBlocked } from '../chat/refuseTalk';
-import { type Context, refuse, requireListing, requireUser } from '../context';
+import { type Context, isOwn, refuse, requireListing, requireUser } from '../context';
 import { createRandom } from '../random';
 import type { Person } from '../records';
 import { sortListings } from '../search';
@@ -123,7 +123,7 @@ export const users: Resolvers = {
     expiredListings: (_, { from }, context) => {
       const { user_id } = requireUser(context);
       const own = [...context.world.listings.values()].filter(
-        (listing) => listing.user_id === user_id && [1, 2, 10].includes(listing.status),
+        (listing) => isOwn(listing, user_id) && [1, 2, 10].includes(listing.status),
       );
       const sorted = sortListings(own).slice(from ?? 0, (from ?? 0) + PAGE);
       return { listings: context.world.readListings(sorted), featured: [], services: [], total: own.length };

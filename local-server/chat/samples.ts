@@ -126,7 +126,8 @@ export function sampleConversations(world: World): Conversation[] {
   const made = [longTalk(random, seeker, broker), ...users.flatMap(fromTheApp)];
   const ageOf = (index: number) => (index + 1) ** 2 * 3 * HOUR + random.whole(0, 90) * MINUTE;
   for (const userId of users) {
-    const own = listings.filter(({ user_id }) => user_id === userId);
+    // Who looks after a listing in an office is asked about it.
+    const own = listings.filter((one) => (one.employee_user_id || one.user_id) === userId);
     const count = userId === owner ? 24 : 4;
     const first = random.whole(0, strangers.length - count);
     strangers.slice(first, first + count).forEach((stranger, index) => {

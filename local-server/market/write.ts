@@ -94,7 +94,9 @@ const noNotice = notice('', '');
 const closed = notice('هذا الإعلان مغلق ولم يعد متاحًا.', 'This listing is closed and no longer available.');
 
 /** Adds what only a reader of the listing sees: texts, pictures, the advertiser. */
-export function writeListing(listing: StoredListing, owner: Person | undefined): StoredListing {
+export function writeListing(listing: StoredListing, people: Map<number, Person>): StoredListing {
+  const owner = people.get(listing.user_id);
+  const employee = people.get(listing.employee_user_id ?? 0);
   if (!listing.isWritten) {
     const random = createRandom(listing.id * 3);
     random.next();
@@ -142,6 +144,7 @@ export function writeListing(listing: StoredListing, owner: Person | undefined):
     }
     listing.isWritten = true;
   }
+  listing.employee = employee && { phone: employee.phone, name: employee.name, img: employee.img };
   if (owner) {
     const { user_id, phone, name, img, type, paid, fee, review, iam_verified } = owner;
     listing.user = { user_id, phone, name, img, type, paid, fee, review, iam_verified };
