@@ -1,6 +1,7 @@
 import { readFileSync } from 'node:fs';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { join } from 'node:path';
+import { agreementDocument } from './answers/agreements/document';
 import { invoicePage } from './answers/payments/invoice';
 import { brochureOf } from './brochure';
 import { createVoice } from './chat/voice';
@@ -54,7 +55,9 @@ async function stored(world: World, path: string, origin: string): Promise<Store
   const upload = world.files.get(`${folderOf(folder)}/${name}`);
   if (upload) return upload;
   if (folder === 'qr') return drawQr(`${origin}/site/ad/${name.replace(/\D/g, '')}`);
-  if (name.endsWith('.pdf')) return (await brochureOf(name)) ?? createPdf(name);
+  if (name.endsWith('.pdf')) {
+    return (await (agreementDocument(world, name) ?? brochureOf(name))) ?? createPdf(name);
+  }
   if (folder === 'chats' && name.endsWith('.mp4')) return createVoice();
   // Nobody cuts a still out of an uploaded video here.
   const isStill = folder === 'thumbnails' && world.files.has(filmOf(name.replace(/\.jpg$/, '')));

@@ -7,8 +7,9 @@ interface Guide {
   title: string;
   sections: Section[];
 }
+type Guides = Record<'ar' | 'en', Guide>;
 
-const guides: Record<string, { ar: Guide; en: Guide }> = {
+const guides: Record<string, Guides> = {
   'FAQ.pdf': {
     ar: {
       title: 'دليل الاستخدام',
@@ -158,8 +159,9 @@ const guides: Record<string, { ar: Guide; en: Guide }> = {
 
 function draw({ title, sections }: Guide, align: 'right' | 'left') {
   const x = align === 'right' ? WIDTH - EDGE : EDGE;
+  const height = 1425 / Math.max(5, sections.length);
   const labels = sections.flatMap(([name, text], index): Label[] => {
-    const y = 300 + index * 285;
+    const y = 300 + index * height;
     return [
       { text: name, x, y, size: 46, weight: 'bold', color: '#1d3f5c', align },
       { text, x, y: y + 50, size: 34, align, width: WIDTH - 2 * EDGE },
@@ -168,14 +170,18 @@ function draw({ title, sections }: Guide, align: 'right' | 'left') {
   return page('#ffffff', [], [{ text: title, x, y: 150, size: 72, weight: 'bold', align }, ...labels]);
 }
 
-const known = new Map<string, Promise<Buffer[]>>();
+/** A document with a page in Arabic and one in English. */
+export const writeGuide = async ({ ar, en }: Guides) =>
+  bindPages(await Promise.all([draw(ar, 'right'), draw(en, 'left')]), WIDTH, HEIGHT);
 
-/** The documents that the app opens, in Arabic and then in English. */
-export async function guideOf(path: string) {
+const known = new Map<string, ReturnType<typeof writeGuide>>();
+
+/** The documents that the app opens. */
+export function guideOf(path: string) {
   const name = path.replace(/^.*\//, '');
   const guide = guides[name];
   if (!guide) return undefined;
-  const pages = known.get(name) ?? Promise.all([draw(guide.ar, 'right'), draw(guide.en, 'left')]);
-  known.set(name, pages);
-  return bindPages(await pages, WIDTH, HEIGHT);
+  const document = known.get(name) ?? writeGuide(guide);
+  known.set(name, document);
+  return document;
 }

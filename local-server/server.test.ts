@@ -9,6 +9,8 @@ import { GET_USER, LISTING_COUNTER, LOGIN, LOGOUT } from '@/app/api/users/docume
 import type { Answer as AnswerTo, Document, Variables } from '@/contract/document';
 import type { Operations } from '@/contract/generated';
 import { cost } from '@/testing/cost';
+import { createAgreements } from './answers/agreements/stored';
+import { bookings } from './answers/dailyRent/bookings';
 import { accounts } from './market/accounts';
 import { createDeeds } from './market/deeds';
 import { createServer, type LocalServer } from './server';
@@ -257,6 +259,18 @@ test('who looks after listings of an office finds them, and is the one to write 
   expect(listings.length).toBeGreaterThan(0);
   const looked = { user_id: 100005, employee_user_id: 100006, employee: { name: 'فهد العتيبي' } };
   for (const listing of listings) expect(listing).toEqual(looked);
+});
+
+test('the samples agree with one another', async () => {
+  const { world } = server;
+  for (const { apartment_in_villa, fl } of world.listings.values()) {
+    if (apartment_in_villa) expect(fl).toBeLessThan(4);
+  }
+  // In Riyadh it is three hours later than in Greenwich.
+  for (const { paidAt } of bookings(world)) expect(new Date(paidAt).getUTCHours()).toBeGreaterThan(6);
+  const [agreement] = world.keep(createAgreements);
+  const document = await send(`${server.url}/s3/agents-verification/${agreement?.uuid}.pdf`);
+  expect(document.text).toContain('/Count 2');
 });
 
 test('a night costs what its host has set, on every day of the week', async () => {

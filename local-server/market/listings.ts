@@ -151,6 +151,8 @@ function createListing({ id, now, city, owners }: Draft): StoredListing {
   if (trade.rooms) listing.beds = roomCounts(area, random);
   // A villa lets a flat or two, a building many.
   if (trade.rooms && listing.apts) listing.apts %= 3;
+  // And it has three floors.
+  if (listing.apartment_in_villa && listing.fl) listing.fl = ((listing.fl - 1) % 3) + 1;
   if (category.is_rent && !isBooking) {
     listing.rent_period = isMonthly ? 2 : 3;
     const instalments = !isMonthly && category.fields.includes('price_2_payments');

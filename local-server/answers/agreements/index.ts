@@ -86,8 +86,8 @@ export const agreements: Resolvers = {
           'رقم جوال الطرف الثاني غير صحيح',
           'Enter a valid mobile number for the other party',
         );
-      agreement.phone = phone;
-      agreement.status = 'pending_second_acceptance';
+      const agreed = { phone, terms: contract_info, agreedAt: Date.now() };
+      Object.assign(agreement, agreed, { status: 'pending_second_acceptance' });
       return true;
     },
   },

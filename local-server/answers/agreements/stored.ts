@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import type { PropertyInfoInput } from '@/contract/generated/server';
+import type { ContractInfoInput, PropertyInfoInput } from '@/contract/generated/server';
 import type { World } from '../../world';
 
 const statuses = [
@@ -21,6 +21,9 @@ export interface StoredAgreement
   user_id: number;
   /** The second party's phone, once it is named: that person finds the agreement too. */
   phone?: number;
+  /** What was agreed on, and when. */
+  terms?: ContractInfoInput;
+  agreedAt?: number;
   status: AgreementStatus;
 }
 
@@ -44,12 +47,23 @@ function store(all: StoredAgreement[], agreement: Omit<StoredAgreement, 'id' | '
   return stored;
 }
 
-// The broker has one in force, and one that is over.
+// The broker has one in force with the owner of a villa, and one that is over.
 export function createAgreements(world: World) {
   const all: StoredAgreement[] = [];
   const broker = world.findByPhone(500000003);
-  if (!broker) return all;
-  const villa = { user_id: broker.user_id, category_id: 3, property_deed_id: '310000000001' };
+  const owner = world.findByPhone(500000002);
+  if (!broker || !owner) return all;
+  const terms = {
+    first_address: 'الرياض، حي الملقا',
+    second_name: owner.name,
+    second_phone_number: `0${owner.phone}`,
+    second_address: 'الرياض، حي حطين',
+    contract_duration: 6,
+    broker_commission: 2.5,
+    is_exclusive: true,
+  };
+  const agreed = { phone: owner.phone, terms, agreedAt: Date.now() - 40 * 86400000 };
+  const villa = { user_id: broker.user_id, category_id: 3, property_deed_id: '310000000001', ...agreed };
   store(all, { ...villa, property_value: 2_450_000, status: 'active' });
   store(all, { ...villa, property_value: 1_900_000, status: 'ended' });
   return all;

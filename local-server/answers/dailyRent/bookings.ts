@@ -18,6 +18,7 @@ export interface Booking {
 }
 
 const GUESTS = 30;
+const MINUTE = 60000;
 
 type Status = Booking['status'];
 type Stay = readonly [day: number, nights: number, status: Status];
@@ -52,7 +53,8 @@ function createBookings(world: World): Booking[] {
       start,
       end,
       paid: priceOfStay(world, unit, start, end).discounted_price,
-      paidAt: Math.min(start, today()) - 3 * DAY,
+      // Between noon and ten in the evening.
+      paidAt: Math.min(start, today()) - 2 * DAY - (300 + (bookings.length % 12) * 53) * MINUTE,
       isReferral: bookings.length % 4 === 1,
     });
   };
