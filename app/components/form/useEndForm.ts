@@ -1,5 +1,5 @@
 // biome-ignore lint/style/noRestrictedImports: the form's pages may be gone by then
-import { type RouteName, resetToMap, useAppRoute, useFlow } from '@/app/core/navigation';
+import { type RouteName, resetToMap, useAppRoute, useFormPages } from '@/app/core/navigation';
 import { strings, type TranslationKey } from '@/app/texts';
 import { toast } from '@/ui-kit';
 
@@ -9,9 +9,9 @@ import { toast } from '@/ui-kit';
  */
 export function useEndForm(pages?: readonly RouteName[]) {
   const { name } = useAppRoute();
-  const flow = useFlow(pages ?? [name]);
+  const formPages = useFormPages(pages ?? [name]);
   return (success: TranslationKey, leadOn = resetToMap) => {
     toast({ body: strings(success) });
-    flow.end(leadOn);
+    formPages.end(leadOn);
   };
 }

@@ -16,6 +16,6 @@ export { keepTyped } from './typed';
 export type { RouteFrame, RouteName, RouteParams, Routes, Tracked } from './types';
 export { LeadOn, useAppNavigation } from './useAppNavigation';
 export { useBackHandler } from './useBackHandler';
-export { useFlow } from './useFlow';
+export { useFormPages } from './useFormPages';
 export { useHardwareBackHandler } from './useHardwareBackHandler';
 export { useIsCurrentScreen } from './useIsCurrentScreen';

@@ -24,7 +24,7 @@ export interface Tracked {
 }
 
 export interface RouteFrame extends Tracked {
-  /** For steps of one flow, and for screens that take each other's place. */
+  /** For steps of one form, and for screens that take each other's place. */
   animation?: 'none';
   /** A guest signs in first, in the page's own place. */
   forMembers?: true;

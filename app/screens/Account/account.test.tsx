@@ -20,7 +20,7 @@ jest.mock('@/app/core/navigation', () => ({
   ...jest.requireActual('@/app/core/navigation'),
   useAppNavigation: () => ({ navigate: jest.fn() }),
   useAppRoute: () => ({ params: undefined }),
-  useFlow: () => ({ end: jest.fn() }),
+  useFormPages: () => ({ end: jest.fn() }),
 }));
 jest.mock('@/app/api/users', () => ({ ...jest.requireActual('@/app/api/users'), setUser: jest.fn() }));
 jest.mock('@/app/api/info', () => ({ useConfigurations: () => ({}) }));

@@ -2,7 +2,7 @@ import QrCode from 'lucide-react-native/icons/qr-code';
 import { useState } from 'react';
 import { AppLayout, SubmitButton } from '@/app/components';
 import { signInFirst } from '@/app/components/auth';
-import { useFlow, useIsCurrentScreen } from '@/app/core/navigation';
+import { useFormPages, useIsCurrentScreen } from '@/app/core/navigation';
 import { requestCameraPermissions } from '@/app/core/permissions';
 import { strings, type TranslationKey } from '@/app/texts';
 import {
@@ -22,7 +22,7 @@ const showResult = (title: TranslationKey) =>
   showDialog({ title: strings(title), cancelable: true, buttons: { positive: { text: strings('ok') } } });
 
 function BMLVerification() {
-  const flow = useFlow(['BMLConfirmationScreen', 'BMLVerificationScreen']);
+  const formPages = useFormPages(['BMLConfirmationScreen', 'BMLVerificationScreen']);
   const isCurrentScreen = useIsCurrentScreen();
   const [isScanning, setIsScanning] = useState(false);
   const { bmlUrl, setBmlUrl, isLoading, isSending, verifyUrl } = useBmlVerification({
@@ -30,7 +30,7 @@ function BMLVerification() {
     onLicenseSuccess: (result) => {
       const isHere = isCurrentScreen();
       // The question before this screen goes with it, and the page below tells the result.
-      flow.end();
+      formPages.end();
       if (isHere) showResult(`bml_${result}`);
       else toast({ body: strings(`bml_${result}`) });
     },

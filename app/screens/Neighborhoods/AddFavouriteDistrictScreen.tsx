@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { AppLayout, CategoryPicker, SubmitButton, useOrder } from '@/app/components';
 import { LocationSelectInput } from '@/app/components/places';
-import { useFlow } from '@/app/core/navigation';
+import { useFormPages } from '@/app/core/navigation';
 import { queryClient } from '@/app/core/queryClient';
 import { appStore } from '@/app/core/store';
 import { defaultState } from '@/app/state';
@@ -11,7 +11,7 @@ import { colors, FormBody, spacing } from '@/ui-kit';
 import { setFavouriteDistrict } from './operations';
 
 export function AddFavouriteDistrictScreen() {
-  const form = useFlow(['AddFavouriteDistrictScreen']);
+  const form = useFormPages(['AddFavouriteDistrictScreen']);
   const [category, setCategory] = useState(0);
   // Whoever searches a district is likely to want that one.
   const [place, setPlace] = useState(() => {

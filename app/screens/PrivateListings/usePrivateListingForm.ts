@@ -1,7 +1,7 @@
 import { useOrder } from '@/app/components';
 import { useForm } from '@/app/components/form';
 import { readNumber } from '@/app/core/helpers';
-import { useAppNavigation, useFlow, useIsCurrentScreen } from '@/app/core/navigation';
+import { useAppNavigation, useFormPages, useIsCurrentScreen } from '@/app/core/navigation';
 import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
 import { showDialog, toast } from '@/ui-kit';
@@ -23,12 +23,12 @@ export type PrivateListingEntry = typeof empty;
 export function usePrivateListingForm() {
   const { navigate } = useAppNavigation();
   const isCurrentScreen = useIsCurrentScreen();
-  const flow = useFlow(['AddPrivateListingFormScreen']);
+  const formPages = useFormPages(['AddPrivateListingFormScreen']);
   const userId = useUser().user?.user_id;
 
   const submission = useOrder('submitPrivateListing', async (listing: NewPrivateListing) => {
     toast({ type: 'success', body: await submitPrivateListing(listing, userId) });
-    flow.end(() => navigate('PrivateListingListScreen'));
+    formPages.end(() => navigate('PrivateListingListScreen'));
   });
   const form = useForm({
     key: 'submitPrivateListingAgreement',

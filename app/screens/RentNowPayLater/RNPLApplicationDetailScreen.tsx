@@ -5,7 +5,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { transactionTypes } from '@/app/api/payments';
 import { AppLayout, SubmitButton, ValueBeside } from '@/app/components';
-import { useAppNavigation, useAppRoute, useFlow } from '@/app/core/navigation';
+import { useAppNavigation, useAppRoute, useFormPages } from '@/app/core/navigation';
 import { queryClient } from '@/app/core/queryClient';
 import { inRiyals } from '@/app/domain';
 import { useOwnKey } from '@/app/state';
@@ -32,7 +32,7 @@ export function RNPLApplicationDetailScreen() {
   const { params } = useAppRoute<'RNPLApplicationDetailScreen'>();
   const { listing, detail } = params;
   const { navigate, resetToMap } = useAppNavigation();
-  const application = useFlow(pages);
+  const application = useFormPages(pages);
   const [hasAgreed, setHasAgreed] = useState(false);
   const isEligible = detail.status === 'initiated';
   // The server tells nobody later. Another page for the same home has to know, too.

@@ -1,6 +1,6 @@
 import { useOrder } from '@/app/components';
 import { isDailyRentCategories } from '@/app/core/helpers';
-import { currentEntry, useAppNavigation, useFlow, useIsCurrentScreen } from '@/app/core/navigation';
+import { currentEntry, useAppNavigation, useFormPages, useIsCurrentScreen } from '@/app/core/navigation';
 import { type DraftFlow, emptyNewListing, sendDraft } from '@/app/state';
 import { strings } from '@/app/texts';
 import { toast } from '@/ui-kit';
@@ -29,7 +29,7 @@ const DAILY_RENT_READY = 5000;
 
 export function useCreateListing() {
   const draft = useDraft();
-  const flow = useFlow(draft.flow === 'licence-service' ? pagesWithDeed : pages);
+  const formPages = useFormPages(draft.flow === 'licence-service' ? pagesWithDeed : pages);
   const isCurrentScreen = useIsCurrentScreen();
   const { navigate, resetToMap, openFromMap } = useAppNavigation();
   const { showSuccess, isLoading } = useSuccessText();
@@ -59,7 +59,7 @@ export function useCreateListing() {
           });
         }
         showSuccess('marketing_request');
-        if (!isCurrentScreen()) return sent.isShown() && flow.end();
+        if (!isCurrentScreen()) return sent.isShown() && formPages.end();
         if (hasDeed) return resetToMap();
         const rest = isDailyRentCategories(listing.category) ? DAILY_RENT_READY : MAP_READY;
         await openFromMap(rest, 'OwnerListingScreen', { listingId: listing.id, listing });

@@ -1,6 +1,6 @@
 import { createCampaign } from '@/app/api/campaigns';
 import { useOrder } from '@/app/components';
-import { useFlow } from '@/app/core/navigation';
+import { useFormPages } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { toast } from '@/ui-kit';
 import { campaignsChanged } from '../campaignsChanged';
@@ -25,14 +25,14 @@ function tell(status?: string | null) {
 
 /** The form and its preview both create the campaign. */
 export function useCreateCampaign(listingId: number) {
-  const flow = useFlow(pages);
+  const formPages = useFormPages(pages);
   const { order, isPending } = useOrder(['createCampaign', listingId], async (campaign: NewCampaign) => {
     const { status } = await createCampaign({
       data: { listing_id: listingId, campaign_category: 'PROMOTED', ...campaign },
     });
     campaignsChanged();
     tell(status);
-    flow.end();
+    formPages.end();
   });
   return { createCampaign: order, isBusy: isPending };
 }

@@ -1,19 +1,19 @@
 import { updateSovCampaign } from '@/app/api/campaigns';
 import { useOrder } from '@/app/components';
-import { type RouteName, useFlow } from '@/app/core/navigation';
+import { type RouteName, useFormPages } from '@/app/core/navigation';
 import { toast } from '@/ui-kit';
 import { campaignsChanged, changeOf } from '../campaignsChanged';
 import type { Terms } from '../TermsForm';
 
 /** Saves other terms, and leaves these pages. */
 export function useUpdateCampaign(sov_campaign_id = 0, pages: readonly RouteName[]) {
-  const flow = useFlow(pages);
+  const formPages = useFormPages(pages);
   const { order, isPending } = useOrder(changeOf(sov_campaign_id), async ({ points, endDate }: Terms) => {
     const data = { daily_budget: points, end_datetime: endDate };
     const { message } = await updateSovCampaign({ sov_campaign_id, data });
     campaignsChanged();
     if (message) toast({ body: message });
-    flow.end();
+    formPages.end();
   });
   return { updateCampaign: order, isPending };
 }

@@ -1,6 +1,6 @@
 import { useOrder } from '@/app/components';
 import { forThisLogin, pause } from '@/app/core/login';
-import { useAppNavigation, useFlow, useIsCurrentScreen } from '@/app/core/navigation';
+import { useAppNavigation, useFormPages, useIsCurrentScreen } from '@/app/core/navigation';
 import { postedMedia, useDraft, useSuccessText } from '@/app/screens/Adding';
 import { emptyNewListing, searchAgain, sendDraft } from '@/app/state';
 import { strings } from '@/app/texts';
@@ -29,13 +29,13 @@ const told = () =>
 
 /** Creates the listing from the draft, and leads to the page where the rest of it is filled in. */
 export function useCreateLicensedListing() {
-  const { flow: name } = useDraft();
-  const flow = useFlow(pages);
+  const { flow } = useDraft();
+  const formPages = useFormPages(pages);
   const isCurrentScreen = useIsCurrentScreen();
   const { openFromMap } = useAppNavigation();
   const { showSuccess } = useSuccessText();
   const { order, isPending } = useOrder('createListingFromNhc', () =>
-    sendDraft(name, async (draft) => {
+    sendDraft(flow, async (draft) => {
       const typed = draft.read();
       const listing = await createListingFromNhc({
         listingData: { ...typed, ...postedMedia(typed) },
@@ -51,7 +51,7 @@ export function useCreateLicensedListing() {
       draft.change(emptyNewListing());
       // The way back from there is the map: the pages of this flow would create it once more.
       await openFromMap(0, 'EditListingScreen', { listing });
-      if (draft.isShown()) flow.end();
+      if (draft.isShown()) formPages.end();
     }),
   );
   return { create: order, isPending };

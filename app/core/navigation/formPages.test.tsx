@@ -11,7 +11,7 @@ import {
   openAbove,
   resetToMap,
   useAppNavigation,
-  useFlow,
+  useFormPages,
 } from '.';
 
 const Stack = createNativeStackNavigator();
@@ -24,7 +24,7 @@ let opened: { lead: () => void; replace: () => void; end: (leadOn?: () => void) 
 
 function Page() {
   const { push, replace } = useAppNavigation();
-  const { end } = useFlow(steps);
+  const { end } = useFormPages(steps);
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, as an order that was given then
   useEffect(() => {
     opened.push({

@@ -8,9 +8,9 @@ import type { RouteName } from './types';
 
 /**
  * The pages that come and go together, such as the steps of a wizard: the calling one, and those of
- * these names that led to it. The first name begins another flow of the same kind.
+ * these names that led to it. The first name begins another form of the same kind.
  */
-export function useFlow(pages: readonly RouteName[]) {
+export function useFormPages(pages: readonly RouteName[]) {
   const { key } = useRoute();
   const isStep = ({ name = '' } = {}) => (pages as readonly string[]).includes(name);
   const isLaterStep = (page: { name?: string } = {}) => isStep(page) && page.name !== pages[0];
