@@ -19,7 +19,7 @@ export type CalloutType = 'listing' | 'service' | 'user_searches';
 interface WaitingModal {
   type: GlobalModalType;
   params: object;
-  screen?: string;
+  pageKey?: string;
 }
 
 export interface GeneralState {
@@ -30,7 +30,7 @@ export interface GeneralState {
   globalModalType: GlobalModalType;
   hasSnapChatClicked: boolean;
   /** The entry of the stack that the modal was opened over. */
-  globalModalScreen?: string;
+  globalModalPageKey?: string;
   /** What the open modal's content is given. */
   globalModalParams: object;
   /** Opened over pages that lie below that of the latest one. */
@@ -82,37 +82,39 @@ const slice = createSlice({
     openCallout: {
       prepare: (payload: { marker: unknown; type?: CalloutType }) => ({
         payload,
-        meta: { screen: currentEntry()?.key },
+        meta: { pageKey: currentEntry()?.key },
       }),
       reducer(
         state,
         {
           payload,
           meta,
-        }: PayloadAction<{ marker: unknown; type?: CalloutType }, string, { screen?: string }>,
+        }: PayloadAction<{ marker: unknown; type?: CalloutType }, string, { pageKey?: string }>,
       ) {
         state.callout = { marker: payload.marker, open: true, type: payload.type };
-        if (state.globalModalScreen === meta.screen) state.isGlobalModalOpen = false;
+        if (state.globalModalPageKey === meta.pageKey) state.isGlobalModalOpen = false;
       },
     },
     closeCallout: (state) => {
       state.callout.open = false;
     },
-    globalModalOpened: (state, { payload }: PayloadAction<OpenedModal & { screen?: string }>) => {
+    globalModalOpened: (state, { payload }: PayloadAction<OpenedModal & { pageKey?: string }>) => {
       const { isGlobalModalOpen, globalModalType: type, globalModalParams: params } = state;
-      const { globalModalScreen: screen } = state;
-      if (isGlobalModalOpen && screen !== payload.screen) state.waitingModals.push({ type, params, screen });
+      const { globalModalPageKey: pageKey } = state;
+      if (isGlobalModalOpen && pageKey !== payload.pageKey) {
+        state.waitingModals.push({ type, params, pageKey });
+      }
       state.isGlobalModalOpen = true;
-      state.globalModalScreen = payload.screen;
+      state.globalModalPageKey = payload.pageKey;
       state.globalModalType = payload.type;
       if (payload.params) state.globalModalParams = payload.params;
     },
     /** That of the given page, or else of the current one. */
     closeGlobalModal: {
-      prepare: (screen = currentEntry()?.key) => ({ payload: screen }),
-      reducer(state, { payload: screen }: PayloadAction<string | undefined>) {
-        state.waitingModals = state.waitingModals.filter((one) => one.screen !== screen);
-        if (screen !== state.globalModalScreen) return;
+      prepare: (pageKey = currentEntry()?.key) => ({ payload: pageKey }),
+      reducer(state, { payload: pageKey }: PayloadAction<string | undefined>) {
+        state.waitingModals = state.waitingModals.filter((one) => one.pageKey !== pageKey);
+        if (pageKey !== state.globalModalPageKey) return;
         state.isGlobalModalOpen = false;
         state.globalModalParams = initialState.globalModalParams;
       },
@@ -183,18 +185,18 @@ export const {
 } = slice.actions;
 
 /** The modal that was opened over the page, if it is open still. */
-export function modalOver({ general }: AppState, screen: string) {
-  const { isGlobalModalOpen, globalModalScreen, globalModalType, globalModalParams } = general;
-  if (isGlobalModalOpen && globalModalScreen === screen) {
+export function modalOver({ general }: AppState, pageKey: string) {
+  const { isGlobalModalOpen, globalModalPageKey, globalModalType, globalModalParams } = general;
+  if (isGlobalModalOpen && globalModalPageKey === pageKey) {
     return { type: globalModalType, params: globalModalParams };
   }
-  return general.waitingModals.find((one) => one.screen === screen);
+  return general.waitingModals.find((one) => one.pageKey === pageKey);
 }
 
 export function openGlobalModal(modal: OpenedModal) {
   return (dispatch: AppDispatch) => {
     logToSentry('openGlobalModal', modal.type);
-    dispatch(slice.actions.globalModalOpened({ ...modal, screen: currentEntry()?.key }));
+    dispatch(slice.actions.globalModalOpened({ ...modal, pageKey: currentEntry()?.key }));
   };
 }
 

@@ -9,7 +9,7 @@ import { closeGlobalModal } from './general';
  */
 export function useCloseModal() {
   const dispatch = useAppDispatch();
-  const page = useContext(NavigationRouteContext)?.key;
+  const pageKey = useContext(NavigationRouteContext)?.key;
   const isOpen = useRef(true);
   useEffect(() => {
     isOpen.current = true;
@@ -19,7 +19,7 @@ export function useCloseModal() {
   }, []);
   return useCallback(() => {
     const wasOpen = isOpen.current;
-    if (wasOpen) dispatch(closeGlobalModal(page));
+    if (wasOpen) dispatch(closeGlobalModal(pageKey));
     return wasOpen;
-  }, [dispatch, page]);
+  }, [dispatch, pageKey]);
 }

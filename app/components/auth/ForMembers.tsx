@@ -31,9 +31,9 @@ function SignIn(props: SignInProps) {
 export function ForMembers({ children, staysHere, ...signIn }: SignInProps & { children: ReactNode }) {
   const isMember = Boolean(useUser().user);
   const [wasOpen, setWasOpen] = useState(isMember);
-  const page = useContext(NavigationRouteContext)?.key;
+  const pageKey = useContext(NavigationRouteContext)?.key;
   // On a phone a drawer is a window of its own: one that is frozen open lies over the sign-in for good.
-  useEffect(() => beforeWaiting(() => closeLayers(page)), [page]);
+  useEffect(() => beforeWaiting(() => closeLayers(pageKey)), [pageKey]);
   if (isMember && !wasOpen) setWasOpen(true);
   if (!isMember && !wasOpen) return <SignIn {...signIn} staysHere={staysHere} />;
   return (

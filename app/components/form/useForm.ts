@@ -94,9 +94,9 @@ export function useForm<Values extends FieldValues>(options: FormOptions<Values>
     resetOptions: keepChanges,
   });
 
-  const page = useContext(NavigationRouteContext)?.key;
+  const pageKey = useContext(NavigationRouteContext)?.key;
   useEffect(() => {
-    if (!page) return;
+    if (!pageKey) return;
     let forget: () => void = noop;
     const end = formControl.subscribe({
       formState: { isDirty: true, values: true },
@@ -106,14 +106,14 @@ export function useForm<Values extends FieldValues>(options: FormOptions<Values>
         // One that comes late names no field: nobody has changed anything.
         if (isChanged && !name) return;
         forget();
-        forget = isChanged ? keepTyped(page) : noop;
+        forget = isChanged ? keepTyped(pageKey) : noop;
       },
     });
     return () => {
       end();
       forget();
     };
-  }, [formControl, page]);
+  }, [formControl, pageKey]);
 
   // All fields are looked at again: what is typed in one may be wrong beside another.
   useEffect(() => {

@@ -14,9 +14,9 @@ export function useStored<Value>(
   notLoaded: TranslationKey,
 ) {
   const isChanging = useIsOrdered(change);
-  const { key: page } = useAppRoute();
+  const { key: pageKey } = useAppRoute();
   const query = useOwnQuery({
-    queryKey: ['stored', page, change],
+    queryKey: ['stored', pageKey, change],
     queryFn: read,
     enabled: ({ state }) => !isChanging && state.data === undefined,
     gcTime: 0,

@@ -22,7 +22,7 @@ export function useIsOpen(screen: RouteName): boolean {
 
 /** For what is typed outside a form: it counts for as long as it is not what the page began with. */
 export function useKeepTyped(value: unknown) {
-  const page = useContext(NavigationRouteContext)?.key;
+  const pageKey = useContext(NavigationRouteContext)?.key;
   const [first] = useState(value);
-  useEffect(() => (page && value !== first ? keepTyped(page) : undefined), [value, first, page]);
+  useEffect(() => (pageKey && value !== first ? keepTyped(pageKey) : undefined), [value, first, pageKey]);
 }

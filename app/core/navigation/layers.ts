@@ -14,19 +14,20 @@ export function useIsCovered(): boolean {
 }
 
 interface Layer {
-  screen?: string;
+  pageKey?: string;
   close: () => void;
   holdsText: boolean;
 }
 
 const layers = new Set<Layer>();
 
-function closeThose(screen: string | undefined, isClosed: (layer: Layer) => boolean) {
-  if (screen) for (const layer of [...layers]) if (layer.screen === screen && isClosed(layer)) layer.close();
+function closeThose(pageKey: string | undefined, isClosed: (layer: Layer) => boolean) {
+  if (!pageKey) return;
+  for (const layer of [...layers]) if (layer.pageKey === pageKey && isClosed(layer)) layer.close();
 }
 
 /** Takes away whatever lies over the page. */
-export const closeLayers = (screen?: string) => closeThose(screen, () => true);
+export const closeLayers = (pageKey?: string) => closeThose(pageKey, () => true);
 
 function callAway() {
   const page = currentEntry();
@@ -50,15 +51,15 @@ export function fromOutside(open: () => unknown) {
  * layer that may hold typed text, only while its page has none.
  */
 export function useCalledAway(close: () => void, { holdsText = false } = {}) {
-  const screen = useContext(NavigationRouteContext)?.key;
+  const pageKey = useContext(NavigationRouteContext)?.key;
   const latest = useRef(close);
   latest.current = close;
 
   useEffect(() => {
-    const layer = { screen, close: () => latest.current(), holdsText };
+    const layer = { pageKey, close: () => latest.current(), holdsText };
     layers.add(layer);
     return () => {
       layers.delete(layer);
     };
-  }, [screen, holdsText]);
+  }, [pageKey, holdsText]);
 }

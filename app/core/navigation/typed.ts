@@ -1,5 +1,5 @@
 interface Typed {
-  page: string;
+  pageKey: string;
   change: number;
 }
 
@@ -10,9 +10,9 @@ let changes = 0;
  * Something was just changed on the page: until the returned function is called no link or message
  * takes it from the stack, and no order that was given before closes it.
  */
-export function keepTyped(page: string) {
+export function keepTyped(pageKey: string) {
   changes += 1;
-  const one = { page, change: changes };
+  const one = { pageKey, change: changes };
   typed.add(one);
   return () => {
     typed.delete(one);
@@ -23,4 +23,4 @@ export const latestChange = () => changes;
 
 /** Whether anything stands on these pages that was changed after the given change. */
 export const isTypedOn = (pages: readonly { key: string }[], after = 0) =>
-  [...typed].some(({ page, change }) => change > after && pages.some(({ key }) => key === page));
+  [...typed].some(({ pageKey, change }) => change > after && pages.some(({ key }) => key === pageKey));

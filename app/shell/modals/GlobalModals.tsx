@@ -17,7 +17,7 @@ import { globalModals } from './modals';
 
 const loaded = new Map<GlobalModalType, ComponentType<object>>();
 
-function useContent(type: GlobalModalType, screen: string) {
+function useContent(type: GlobalModalType, pageKey: string) {
   const dispatch = useAppDispatch();
   const [, setArrived] = useState<GlobalModalType>();
 
@@ -31,14 +31,14 @@ function useContent(type: GlobalModalType, screen: string) {
       },
       () => {
         if (!isWanted) return;
-        dispatch(closeGlobalModal(screen));
+        dispatch(closeGlobalModal(pageKey));
         toast({ type: 'error', body: strings('network_error') });
       },
     );
     return () => {
       isWanted = false;
     };
-  }, [type, screen, dispatch]);
+  }, [type, pageKey, dispatch]);
 
   return loaded.get(type);
 }
@@ -54,30 +54,30 @@ function Door({ children }: { children: ReactNode }) {
 export function GlobalModals() {
   const { key } = useAppRoute();
   const modal = useAppSelector((state) => modalOver(state, key), shallowEqual);
-  return modal ? <OpenModal screen={key} type={modal.type} params={modal.params} /> : null;
+  return modal ? <OpenModal pageKey={key} type={modal.type} params={modal.params} /> : null;
 }
 
 interface OpenModalProps {
-  screen: string;
+  pageKey: string;
   type: GlobalModalType;
   params: object;
 }
 
-function OpenModal({ screen, type, params }: OpenModalProps) {
+function OpenModal({ pageKey, type, params }: OpenModalProps) {
   const dispatch = useAppDispatch();
   const district = useAppSelector(districtName);
   const hasCategory = useAppSelector((state) => state.filter.category >= 1);
-  const Content = useContent(type, screen);
+  const Content = useContent(type, pageKey);
   const { title, hideBackButton, contentHeight, fillsDrawer, noDrawer }: ModalFrame = globalModals[type];
 
-  const close = () => dispatch(closeGlobalModal(screen));
+  const close = () => dispatch(closeGlobalModal(pageKey));
   useCalledAway(close, { holdsText: true });
   // The screen may be gone, and its modal with it.
   useEffect(
     () => () => {
-      dispatch(closeGlobalModal(screen));
+      dispatch(closeGlobalModal(pageKey));
     },
-    [screen, dispatch],
+    [pageKey, dispatch],
   );
 
   if (!Content) return null;
