@@ -109,15 +109,11 @@ const slice = createSlice({
       state.globalModalType = payload.type;
       if (payload.params) state.globalModalParams = payload.params;
     },
-    /** That of the given page, or else of the current one. */
-    closeGlobalModal: {
-      prepare: (pageKey = currentEntry()?.key) => ({ payload: pageKey }),
-      reducer(state, { payload: pageKey }: PayloadAction<string | undefined>) {
-        state.waitingModals = state.waitingModals.filter((one) => one.pageKey !== pageKey);
-        if (pageKey !== state.globalModalPageKey) return;
-        state.isGlobalModalOpen = false;
-        state.globalModalParams = initialState.globalModalParams;
-      },
+    closeModalOver: (state, { payload: pageKey }: PayloadAction<string | undefined>) => {
+      state.waitingModals = state.waitingModals.filter((one) => one.pageKey !== pageKey);
+      if (pageKey !== state.globalModalPageKey) return;
+      state.isGlobalModalOpen = false;
+      state.globalModalParams = initialState.globalModalParams;
     },
     snapchatClickedChanged: (state, { payload }: PayloadAction<{ clicked: boolean }>) => {
       state.hasSnapChatClicked = payload.clicked;
@@ -173,7 +169,7 @@ export const {
   updateGoToLocation,
   openCallout,
   closeCallout,
-  closeGlobalModal,
+  closeModalOver,
   addBackgroundUpload,
   updateBackgroundUploadProgress,
   removeBackgroundUpload,
@@ -183,6 +179,9 @@ export const {
   setIsLoading,
   setReferralCode,
 } = slice.actions;
+
+/** That of the current page. */
+export const closeGlobalModal = () => closeModalOver(currentEntry()?.key);
 
 /** The modal that was opened over the page, if it is open still. */
 export function modalOver({ general }: AppState, pageKey: string) {

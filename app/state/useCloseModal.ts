@@ -1,7 +1,7 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { useCallback, useContext, useEffect, useRef } from 'react';
 import { useAppDispatch } from '@/app/core/store';
-import { closeGlobalModal } from './general';
+import { closeModalOver } from './general';
 
 /**
  * Closes the modal that the calling part stands in, and tells whether it was open until now. Once
@@ -19,7 +19,7 @@ export function useCloseModal() {
   }, []);
   return useCallback(() => {
     const wasOpen = isOpen.current;
-    if (wasOpen) dispatch(closeGlobalModal(pageKey));
+    if (wasOpen) dispatch(closeModalOver(pageKey));
     return wasOpen;
   }, [dispatch, pageKey]);
 }

@@ -10,7 +10,7 @@ import {
   useCalledAway,
 } from '@/app/core/navigation';
 import { useAppDispatch, useAppSelector } from '@/app/core/store';
-import { closeGlobalModal, districtName, modalOver, useCloseModal } from '@/app/state';
+import { closeModalOver, districtName, modalOver, useCloseModal } from '@/app/state';
 import { strings } from '@/app/texts';
 import { BottomDrawer, getSize, toast } from '@/ui-kit';
 import { globalModals } from './modals';
@@ -31,7 +31,7 @@ function useContent(type: GlobalModalType, pageKey: string) {
       },
       () => {
         if (!isWanted) return;
-        dispatch(closeGlobalModal(pageKey));
+        dispatch(closeModalOver(pageKey));
         toast({ type: 'error', body: strings('network_error') });
       },
     );
@@ -70,12 +70,12 @@ function OpenModal({ pageKey, type, params }: OpenModalProps) {
   const Content = useContent(type, pageKey);
   const { title, hideBackButton, contentHeight, fillsDrawer, noDrawer }: ModalFrame = globalModals[type];
 
-  const close = () => dispatch(closeGlobalModal(pageKey));
+  const close = () => dispatch(closeModalOver(pageKey));
   useCalledAway(close, { holdsText: true });
   // The screen may be gone, and its modal with it.
   useEffect(
     () => () => {
-      dispatch(closeGlobalModal(pageKey));
+      dispatch(closeModalOver(pageKey));
     },
     [pageKey, dispatch],
   );
