@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Modal } from 'react-native';
 import { strings } from '@/app/texts';
 import { startClient } from '@/testing/client';
@@ -6,6 +6,16 @@ import { enter, navigate, tap } from '@/testing/fingers';
 import { server } from '@/testing/server';
 
 const chooseCard = async () => fireEvent.press(await screen.findByText(strings('bank_card')));
+
+test('a guest who is to prove an identity signs in before anything is asked', async () => {
+  await startClient();
+  act(() => navigate('IAMLoginScreen'));
+  await enter('hint_phone', '0500000004');
+  await enter('hint_password', 'newowner1');
+  expect(await server.requests('User.getIAMUrl')).toEqual([]);
+  await tap('login');
+  await waitFor(async () => expect(await server.requests('User.getIAMUrl')).toHaveLength(1));
+});
 
 test('who has forgotten the password when the login runs out comes back to the checkout', async () => {
   await startClient({ as: 'seeker' });

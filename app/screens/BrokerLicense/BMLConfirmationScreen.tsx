@@ -1,13 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { AppLayout } from '@/app/components';
-import { signInFirst } from '@/app/components/auth';
 import { appConfig } from '@/app/core/config';
 import { openUrl } from '@/app/core/helpers';
 import { useAppNavigation } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { colors, showDialog, spacing, TarvikButton, TarvikText } from '@/ui-kit';
 
-function BMLConfirmation() {
+export function BMLConfirmationScreen() {
   const navigation = useAppNavigation();
 
   const offerRegistration = () =>
@@ -48,8 +47,6 @@ function BMLConfirmation() {
     </AppLayout>
   );
 }
-
-export const BMLConfirmationScreen = signInFirst(BMLConfirmation);
 
 const styles = StyleSheet.create({
   body: { gap: 16 },

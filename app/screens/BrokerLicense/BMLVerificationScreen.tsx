@@ -1,7 +1,6 @@
 import QrCode from 'lucide-react-native/icons/qr-code';
 import { useState } from 'react';
 import { AppLayout, SubmitButton } from '@/app/components';
-import { signInFirst } from '@/app/components/auth';
 import { useFormPages, useIsCurrentScreen } from '@/app/core/navigation';
 import { requestCameraPermissions } from '@/app/core/permissions';
 import { strings, type TranslationKey } from '@/app/texts';
@@ -21,7 +20,7 @@ import { useBmlVerification } from './useBmlVerification';
 const showResult = (title: TranslationKey) =>
   showDialog({ title: strings(title), cancelable: true, buttons: { positive: { text: strings('ok') } } });
 
-function BMLVerification() {
+export function BMLVerificationScreen() {
   const formPages = useFormPages(['BMLConfirmationScreen', 'BMLVerificationScreen']);
   const isCurrentScreen = useIsCurrentScreen();
   const [isScanning, setIsScanning] = useState(false);
@@ -79,5 +78,3 @@ function BMLVerification() {
     </AppLayout>
   );
 }
-
-export const BMLVerificationScreen = signInFirst(BMLVerification);

@@ -11,9 +11,11 @@ declare global {
 
 export const brokerLicenseRoutes = {
   BMLConfirmationScreen: {
+    forMembers: true,
     load: () => import('./BMLConfirmationScreen').then((module) => module.BMLConfirmationScreen),
   },
   BMLVerificationScreen: {
+    forMembers: true,
     animation: 'none',
     load: () => import('./BMLVerificationScreen').then((module) => module.BMLVerificationScreen),
   },

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { useOrder, useServiceOrder } from '@/app/components';
-import { signInFirst } from '@/app/components/auth';
 import { deedNumber, FormStep, FormTextInput, nationalId, required, useForm } from '@/app/components/form';
 import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
@@ -10,7 +9,7 @@ import { readInfo } from './readInfo';
 
 const empty = { name: '', national_id: '', deed_id: '', city: '', district: '' };
 
-function TitlingForm() {
+export function RequestListingTitlingFormScreen() {
   const { info } = useAppRoute<'RequestListingTitlingFormScreen'>().params;
   const { confirmation } = info;
   const { resetToMap } = useAppNavigation();
@@ -96,5 +95,3 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 10 },
   half: { flex: 1 },
 });
-
-export const RequestListingTitlingFormScreen = signInFirst(TitlingForm);

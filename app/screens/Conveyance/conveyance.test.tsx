@@ -1,9 +1,9 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { currentEntry, currentScreen } from '@/app/core/navigation';
 import { strings, type TranslationKey } from '@/app/texts';
-import { draw } from '@/testing/draw';
-import { enter, tap } from '@/testing/fingers';
+import { startClient } from '@/testing/client';
+import { enter, goBack, navigate, tap } from '@/testing/fingers';
 import { server } from '@/testing/server';
-import { RequestListingTitlingFormScreen } from './RequestListingTitlingFormScreen';
 
 const info = {
   description: '',
@@ -14,10 +14,8 @@ const info = {
 };
 
 test('a guest signs in, corrects the form, confirms it and is led to the payment', async () => {
-  const { opened } = await draw(<RequestListingTitlingFormScreen />, {
-    route: 'RequestListingTitlingFormScreen',
-    params: { info },
-  });
+  await startClient();
+  act(() => navigate('RequestListingTitlingFormScreen', { info }));
   await enter('hint_phone', '0500000001');
   await enter('hint_password', 'seeker123');
   await tap('login');
@@ -36,16 +34,16 @@ test('a guest signs in, corrects the form, confirms it and is led to the payment
   await screen.findByText(/The data go to the provider/);
   expect(await server.requests('createListingTitling')).toEqual([]);
   await tap('ok');
-  await waitFor(() => expect(opened).toHaveLength(1));
-  expect(opened[0]).toMatchObject({
-    name: 'PaymentMethodScreen',
-    params: { pkg: { value: 750, type_id: 47, other: { request_id: 900 } } },
+  await waitFor(() => expect(currentScreen()).toBe('PaymentMethodScreen'));
+  expect(currentEntry()?.params).toMatchObject({
+    pkg: { value: 750, type_id: 47, other: { request_id: 900 } },
   });
   // Back from the payment, the same form goes on with the same order.
+  goBack();
   await tap('next');
   await tap('ok');
-  await waitFor(() => expect(opened).toHaveLength(2));
-  expect(opened[1]).toMatchObject({ params: { pkg: { other: { request_id: 900 } } } });
+  await waitFor(() => expect(currentScreen()).toBe('PaymentMethodScreen'));
+  expect(currentEntry()?.params).toMatchObject({ pkg: { other: { request_id: 900 } } });
   const [request, ...more] = await server.requests('createListingTitling');
   expect(more).toEqual([]);
   expect(request?.variables).toEqual({

@@ -15,6 +15,7 @@ export const conveyanceRoutes = {
     load: () => import('./ListingTitlingScreen').then((module) => module.ListingTitlingScreen),
   },
   RequestListingTitlingFormScreen: {
+    forMembers: true,
     animation: 'none',
     about: ({ info }) => info,
     load: () =>

@@ -34,6 +34,8 @@ export const licensingRoutes = {
     load: () => import('./service/RegaLicensePrices').then((module) => module.RegaLicensePrices),
   },
   RegaDeedsIDScreen: {
+    // The land registry answers nobody who is not signed in.
+    forMembers: true,
     animation: 'none',
     load: () => import('./service/RegaDeedsIDScreen').then((module) => module.RegaDeedsIDScreen),
   },
@@ -51,6 +53,7 @@ export const licensingRoutes = {
       import('./listing/ReplicateRegaDetailScreen').then((module) => module.ReplicateRegaDetailScreen),
   },
   LicensingRequestsScreen: {
+    forMembers: true,
     load: () => import('./requests/LicensingRequestsScreen').then((module) => module.LicensingRequestsScreen),
   },
 } satisfies Partial<Routes>;

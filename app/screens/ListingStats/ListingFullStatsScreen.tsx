@@ -1,7 +1,6 @@
 import ChartColumn from 'lucide-react-native/icons/chart-column';
 import { getListingFullStats } from '@/app/api/listing';
 import { AppLayout } from '@/app/components';
-import { signInFirst } from '@/app/components/auth';
 import { ListNotice, NotLoaded, requestOf } from '@/app/components/lists';
 import { useAppRoute } from '@/app/core/navigation';
 import { useOwnQuery } from '@/app/state';
@@ -10,7 +9,7 @@ import { Loader, TarvikTabView } from '@/ui-kit';
 import { ListingFullStatsTable } from './ListingFullStatsTable';
 import { ListingStatsCharts } from './ListingStatsCharts';
 
-function ListingFullStats() {
+export function ListingFullStatsScreen() {
   const { id } = useAppRoute<'ListingFullStatsScreen'>().params.listing;
   const query = useOwnQuery({
     queryKey: ['getListingFullStats', id],
@@ -36,5 +35,3 @@ function ListingFullStats() {
     </AppLayout>
   );
 }
-
-export const ListingFullStatsScreen = signInFirst(ListingFullStats);

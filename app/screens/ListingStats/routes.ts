@@ -18,6 +18,7 @@ export const listingStatsRoutes = {
     load: () => import('./ListingStatsScreen').then((module) => module.ListingStatsScreen),
   },
   ListingFullStatsScreen: {
+    forMembers: true,
     trackedAs: 'listing_full_stat',
     about: ({ listing }) => listing,
     load: () => import('./ListingFullStatsScreen').then((module) => module.ListingFullStatsScreen),

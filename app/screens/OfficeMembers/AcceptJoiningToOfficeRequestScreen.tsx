@@ -1,6 +1,5 @@
 import { ScrollView } from 'react-native';
 import { AppLayout, SubmitButton, useOrder } from '@/app/components';
-import { signInFirst } from '@/app/components/auth';
 import { useEndForm } from '@/app/components/form';
 import { useAppRoute } from '@/app/core/navigation';
 import { RefusedError } from '@/app/core/request';
@@ -16,7 +15,7 @@ const notes = [
   'joining_office_note_confirmation',
 ] as const;
 
-function AcceptJoining() {
+export function AcceptJoiningToOfficeRequestScreen() {
   const { sub_user_id } = useAppRoute<'AcceptJoiningToOfficeRequestScreen'>().params;
   const endForm = useEndForm();
 
@@ -45,5 +44,3 @@ function AcceptJoining() {
     </AppLayout>
   );
 }
-
-export const AcceptJoiningToOfficeRequestScreen = signInFirst(AcceptJoining);

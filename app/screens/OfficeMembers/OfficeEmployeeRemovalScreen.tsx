@@ -1,14 +1,13 @@
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { AppLayout, SubmitButton, useOrder } from '@/app/components';
-import { signInFirst } from '@/app/components/auth';
 import { useEndForm } from '@/app/components/form';
 import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { colors, spacing, TarvikRadioButton, TarvikText } from '@/ui-kit';
 import { remove, removeAndMoveListings } from './operations';
 
-function OfficeEmployeeRemoval() {
+export function OfficeEmployeeRemovalScreen() {
   const { sub_user_id, request } = useAppRoute<'OfficeEmployeeRemovalScreen'>().params;
   const { navigate } = useAppNavigation();
   const endForm = useEndForm();
@@ -56,5 +55,3 @@ function OfficeEmployeeRemoval() {
     </AppLayout>
   );
 }
-
-export const OfficeEmployeeRemovalScreen = signInFirst(OfficeEmployeeRemoval);

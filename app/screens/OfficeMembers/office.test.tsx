@@ -1,6 +1,8 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { strings } from '@/app/texts';
+import { startClient } from '@/testing/client';
 import { draw } from '@/testing/draw';
+import { enter, navigate } from '@/testing/fingers';
 import { server } from '@/testing/server';
 import { AcceptJoiningToOfficeRequestScreen } from './AcceptJoiningToOfficeRequestScreen';
 import { OfficeEmployeeRemovalScreen } from './OfficeEmployeeRemovalScreen';
@@ -16,12 +18,10 @@ const owned = (person: { user_id: number }) =>
 test('a guest signs in on the invitation, and joins with its number', async () => {
   const [manager, invited] = [server.person('manager'), server.person('invited')];
   const all = owned(manager) + owned(invited);
-  await draw(<AcceptJoiningToOfficeRequestScreen />, {
-    route: 'AcceptJoiningToOfficeRequestScreen',
-    params: { sub_user_id: 2 },
-  });
-  fireEvent.changeText(screen.getByLabelText(strings('hint_phone')), '0500000007');
-  fireEvent.changeText(screen.getByLabelText(strings('hint_password')), 'invited1');
+  await startClient();
+  act(() => navigate('AcceptJoiningToOfficeRequestScreen', { sub_user_id: 2 }));
+  await enter('hint_phone', '0500000007');
+  await enter('hint_password', 'invited1');
   await press('login');
   await press('joining_office_join');
   await screen.findByText(strings('joining_office_accepted_confirmed'));

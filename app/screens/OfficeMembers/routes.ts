@@ -19,6 +19,7 @@ declare global {
 
 export const officeMemberRoutes = {
   AcceptJoiningToOfficeRequestScreen: {
+    forMembers: true,
     ...request,
     trackedAs: 'join_office',
     load: () =>
@@ -27,6 +28,7 @@ export const officeMemberRoutes = {
       ),
   },
   OfficeEmployeeRemovalScreen: {
+    forMembers: true,
     ...request,
     trackedAs: 'leave_office',
     load: () => import('./OfficeEmployeeRemovalScreen').then((module) => module.OfficeEmployeeRemovalScreen),

@@ -1,8 +1,8 @@
-import { signInFirst, WebHandover } from '@/app/components/auth';
+import { WebHandover } from '@/app/components/auth';
 import { useAppNavigation } from '@/app/core/navigation';
 import { FEATURING_PAGE } from './services/featuringPage';
 
-export const RedirectToWebScreen = signInFirst(() => {
+export function RedirectToWebScreen() {
   const { resetToMap } = useAppNavigation();
   return <WebHandover page={FEATURING_PAGE} leave={resetToMap} />;
-});
+}

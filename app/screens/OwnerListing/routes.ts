@@ -40,6 +40,7 @@ export const ownerListingRoutes = {
     load: () => import('./features/MoreFeaturesInputScreen').then((module) => module.MoreFeaturesInputScreen),
   },
   RedirectToWebScreen: {
+    forMembers: true,
     load: () => import('./RedirectToWebScreen').then((module) => module.RedirectToWebScreen),
   },
 } satisfies Partial<Routes>;

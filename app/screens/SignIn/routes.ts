@@ -60,6 +60,7 @@ export const signInRoutes = {
     load: () => import('./DeleteAccountScreen').then((module) => module.DeleteAccountScreen),
   },
   IAMLoginScreen: {
+    forMembers: true,
     trackedAs: 'iam_verification',
     load: () => import('@/app/components/auth/identity').then((module) => module.IAMLoginScreen),
   },

@@ -1,4 +1,3 @@
-import { signInFirst } from '@/app/components/auth';
 import {
   deedNumber,
   FormPhoneInput,
@@ -17,7 +16,7 @@ import { strings, type TranslationKey } from '@/app/texts';
 import { colors, TarvikText } from '@/ui-kit';
 import { createSurveyingServiceRequest } from './operations';
 
-function SurveyForm() {
+export function SurveyServiceFormScreen() {
   const { service, note } = useAppRoute<'SurveyServiceFormScreen'>().params;
   const { lang } = appConfig;
   const endForm = useEndForm();
@@ -62,5 +61,3 @@ function SurveyForm() {
     </FormScreen>
   );
 }
-
-export const SurveyServiceFormScreen = signInFirst(SurveyForm);

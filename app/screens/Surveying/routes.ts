@@ -15,6 +15,7 @@ export const surveyingRoutes = {
     load: () => import('./SurveyServiceScreen').then((module) => module.SurveyServiceScreen),
   },
   SurveyServiceFormScreen: {
+    forMembers: true,
     about: ({ service }) => service,
     load: () => import('./SurveyServiceFormScreen').then((module) => module.SurveyServiceFormScreen),
   },

@@ -4,7 +4,6 @@ import type { IamService } from '@/app/api/users';
 import { type RouteName, useAppNavigation, useAppRoute } from '@/app/core/navigation';
 import { useUser } from '@/app/state';
 import type { OpenRoute } from '../returnAfterLogin';
-import { signInFirst } from '../signInFirst';
 import { IdentityPage } from './IdentityPage';
 import { redirectIfVerified } from './redirectIfVerified';
 
@@ -55,4 +54,4 @@ function IdentityLogin(own: Omit<IdentitySettings, 'returnToParams'>) {
   );
 }
 
-export const IAMLoginScreen = signInFirst(redirectIfVerified(IdentityLogin));
+export const IAMLoginScreen = redirectIfVerified(IdentityLogin);

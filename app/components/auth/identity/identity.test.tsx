@@ -51,12 +51,3 @@ test('a screen for verified users takes the place of the sign-in, which asks for
   await finish();
   await screen.findByText('private');
 });
-
-test('a guest signs in before anything is asked', async () => {
-  await draw(<IAMLoginScreen />, { route: 'IAMLoginScreen' });
-  fireEvent.changeText(await screen.findByLabelText(strings('hint_phone')), '0500000004');
-  fireEvent.changeText(screen.getByLabelText(strings('hint_password')), 'newowner1');
-  expect(await server.requests('User.getIAMUrl')).toEqual([]);
-  fireEvent.press(screen.getByRole('button', { name: strings('login') }));
-  await screen.findByLabelText(strings('id_number'));
-});

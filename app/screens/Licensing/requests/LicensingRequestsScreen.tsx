@@ -1,12 +1,10 @@
-import { signInFirst, WebHandover } from '@/app/components/auth';
+import { WebHandover } from '@/app/components/auth';
 import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
 
-function LicensingRequests() {
+export function LicensingRequestsScreen() {
   const { listingId } = useAppRoute<'LicensingRequestsScreen'>().params ?? {};
   const { goBack } = useAppNavigation();
   // Given when a listing's own page leads here.
   if (listingId) return <WebHandover page={`/mlr/${listingId}/`} isWanted leave={goBack} />;
   return <WebHandover page="/licensing-requests" leave={goBack} />;
 }
-
-export const LicensingRequestsScreen = signInFirst(LicensingRequests);

@@ -1,6 +1,5 @@
 import MessageCircleQuestion from 'lucide-react-native/icons/message-circle-question-mark';
 import { StyleSheet, View } from 'react-native';
-import { signInFirst } from '@/app/components/auth';
 import {
   FormButtonsGroup,
   FormDatePicker,
@@ -25,7 +24,7 @@ const hasLength = (min: number, max: number, error: TranslationKey) => (value: s
   (value.length < min || value.length > max) && strings(error);
 
 /** The deed of the property whose ad wants a license, and whom it belongs to. */
-function RegaDeedsID() {
+export function RegaDeedsIDScreen() {
   const { form, completeLater } = useDeedForm();
   const ownerType = form.watch('rega_deed_owner_type');
   const hasAgent = ownerType !== 'single_owner';
@@ -107,9 +106,6 @@ function RegaDeedsID() {
     </AddingListingLayout>
   );
 }
-
-// The land registry answers nobody who is not signed in.
-export const RegaDeedsIDScreen = signInFirst(RegaDeedsID);
 
 const styles = StyleSheet.create({
   fields: { gap: 16 },
