@@ -3,7 +3,7 @@ export const listingFields = /* GraphQL */ `
   meter_price age area fl rent_period beds ketchen livings men_place women_place price_2_payments
   price_4_payments price_12_payments apts stores duplex furnished driver maid basement lift pool stairs
   fb vb tent rooms wells trees backyard playground family family_section street_direction street_width
-  width length type car_entrance ac water_availability electrical_availability drainage_availability
+  width length type car_entrance ac water_availability electrical_availability
   apartment_in_villa two_entrances special_entrance private_roof
   location { lat lng }
   boosted address content city_id direction_id district_id province_id

@@ -35,17 +35,24 @@ test('what nobody touched stays, and a commission that is taken back is cleared'
   const kept = {
     rent_period: 2,
     ketchen: 0,
-    drainage_availability: 1,
     imgs: ['living-1.jpg', 'kitchen-1.jpg'],
     imgs_desc: ['one', 'two'],
     show_parcel_info: true,
   };
-  await edit({ ...kept, commission_type: 'percentage', commission_percentage: 3 });
+  await edit({ ...kept, drainage_availability: 1, commission_type: 'percentage', commission_percentage: 3 });
   await findSave();
   fireEvent.press(screen.getByRole('switch', { name: strings('commission_question') }));
   const sent = await save();
   expect(sent).toMatchObject({ ...kept, commission_type: null, commission_percentage: null });
   expect(sent).not.toHaveProperty('editedId');
+  expect(sent).not.toHaveProperty('drainage_availability');
+});
+
+test('what no listing tells is off, and sent once it was switched on', async () => {
+  await edit({ drainage_availability: 1 });
+  await findSave();
+  fireEvent.press(screen.getByRole('switch', { name: 'توفر صرف صحي', checked: false }));
+  expect(await save()).toMatchObject({ drainage_availability: 1 });
 });
 
 test('a licensed rent, without a period or tenants, is saved as the page shows it', async () => {
