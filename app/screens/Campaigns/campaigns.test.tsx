@@ -1,5 +1,5 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { createCampaign, getSovCampaigns } from '@/app/api/campaigns';
+import { createCampaign, getFullCampaignDetails, getSovCampaigns } from '@/app/api/campaigns';
 import { getById } from '@/app/api/listing';
 import { strings, type TranslationKey } from '@/app/texts';
 import { draw } from '@/testing/draw';
@@ -8,6 +8,7 @@ import { server } from '@/testing/server';
 import { CampaignButton } from './CampaignButton';
 import { AddCampaignForm } from './creation/AddCampaignForm';
 import { CampaignDetailsScreen } from './details/CampaignDetailsScreen';
+import { EditCampaignForm } from './details/EditCampaignForm';
 import { PreviewCampaignScreen } from './reach/PreviewCampaignScreen';
 import { ReachLine } from './reach/ReachLine';
 
@@ -82,6 +83,23 @@ test('a campaign that waits for points can be stopped, and then started', async 
   await tap('confirm');
   await screen.findByText(strings('status_STOPPED'));
   expect(await button('activate_campaign')).toBeTruthy();
+});
+
+test('a campaign that began long ago goes on after it was given an end', async () => {
+  const listing = await findListing();
+  await draw(<CampaignButton />, { as: 'broker' });
+  const begun = { start_datetime: Date.now() - 30 * 86400000, campaign_category: 'PROMOTED' } as const;
+  const { id } = await createCampaign({ data: { ...begun, daily_budget: 1000, listing_id: listing.id } });
+  const campaignFullDetails = await getFullCampaignDetails(id);
+  if (!campaignFullDetails) throw new Error('It is not found');
+  const params = { campaignFullDetails };
+  await draw(<EditCampaignForm />, { as: 'broker', route: 'EditCampaignForm', params });
+  fireEvent.press(await screen.findByText(strings('specific_date')));
+  await tap('edit');
+  await waitFor(async () => expect(await server.requests('SovCampaign.update')).toHaveLength(1));
+  const changed = (await getFullCampaignDetails(id))?.sov_campaign;
+  expect(changed?.end_datetime).toBeGreaterThan(0);
+  expect(changed?.status).toBe('ACTIVE');
 });
 
 test('a budget that was corrected after a lost answer holds for the campaign', async () => {

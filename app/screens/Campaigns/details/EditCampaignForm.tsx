@@ -21,7 +21,10 @@ function EditTerms({ sov_campaign: campaign, listing }: SovCampaignFullDetails) 
     <TermsForm
       listing={listing}
       initial={{ points: next_daily_budget ?? daily_budget ?? 0, endDate: end_datetime ?? 0 }}
-      proposeEnd={() => wallClock(new Date(startDate)) + 3 * dayInMilliseconds}
+      // An end that is over would end the campaign.
+      proposeEnd={() =>
+        Math.max(wallClock(new Date(startDate)) + 3 * dayInMilliseconds, wallClock() + dayInMilliseconds)
+      }
       submitTitle={strings('edit')}
       isBusy={isPending}
       isUnitFirst
