@@ -10,14 +10,29 @@ import { RNPLActivationScreen } from './RNPLActivationScreen';
 const enter = (name: TranslationKey, text: string) =>
   fireEvent.changeText(screen.getAllByLabelText(strings(name)).at(-1) as never, text);
 
-test('the service starts with the rent and what else is switched on', async () => {
+async function open(rent: object) {
   const { user_id } = server.person('owner');
   const own = [...server.world.listings.values()].find(
     (one) => one.user_id === user_id && one.category === 1,
   );
-  const listing = own && (await getById(own.id));
-  if (!listing) throw new Error('The owner lets no flat');
+  const stored = own && (await getById(own.id));
+  if (!stored) throw new Error('The owner lets no flat');
+  const listing = { ...stored, ...rent };
   await draw(<RNPLActivationScreen />, { as: 'owner', route: 'RNPLActivationScreen', params: { listing } });
+  return listing;
+}
+
+test.each([
+  ['day', 1, ''],
+  ['month', 2, '36,000'],
+  ['year', 3, '3,000'],
+])('what the owner of a home for 3,000 a %s is proposed for the year', async (_, rent_period, shown) => {
+  await open({ price: 3000, rent_period });
+  expect(screen.getByLabelText(strings('rnpl_annual_rent'))).toHaveDisplayValue(shown);
+});
+
+test('the service starts with the rent and what else is switched on', async () => {
+  const listing = await open({ rent_period: 3 });
 
   const fee = screen.getByRole('switch', { name: strings('rnpl_additional_annual_fee') });
   fireEvent.press(fee);

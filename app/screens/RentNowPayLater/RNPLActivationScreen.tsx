@@ -13,12 +13,21 @@ import {
 } from '@/app/components/form';
 import { appConfig } from '@/app/core/config';
 import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
+import type { ShownListing } from '@/app/domain';
 import { strings } from '@/app/texts';
 import { colors, showDialog, TarvikSwitch } from '@/ui-kit';
 import { enableRentNowPaylater } from './operations';
 import { ServiceIntro } from './ServiceIntro';
 
 const WAIT = 4000;
+const DAILY = 1;
+const MONTHLY = 2;
+
+function annualRentOf({ price, rent_period }: ShownListing) {
+  // What a night costs says nothing of a year.
+  if (!price || rent_period === DAILY) return undefined;
+  return rent_period === MONTHLY ? 12 * price : price;
+}
 
 export function RNPLActivationScreen() {
   const { listing } = useAppRoute<'RNPLActivationScreen'>().params;
@@ -45,7 +54,7 @@ export function RNPLActivationScreen() {
   const form = useForm({
     key: ['enableRentNowPaylater', listing.id],
     defaultValues: {
-      rnplPrice: (listing.price || undefined) as number | undefined,
+      rnplPrice: annualRentOf(listing),
       withServiceFee: false,
       serviceFee: undefined as number | undefined,
       withComission: false,
