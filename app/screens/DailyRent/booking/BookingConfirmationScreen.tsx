@@ -55,7 +55,7 @@ export function BookingConfirmationScreen() {
   });
   const wallet = useWalletPayment({ payment, payload, price, requireStay: stay.requireStay });
   const button = {
-    disabled: !isAccepted || !stay.calculatedPrice || payment.isPaid,
+    disabled: !isAccepted || !price || payment.isPaid,
     loading: stay.isVerifyLoading || wallet.isPaying,
     containerStyle: styles.button,
   };

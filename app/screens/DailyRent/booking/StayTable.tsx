@@ -27,7 +27,7 @@ export function StayTable({ listing, checkInDate, checkOutDate, price, isLoading
   const [from, to] = [checkInDate?.timestamp, checkOutDate?.timestamp];
   const terms = useExtendedListing({ categoryId: listing.category, listingId: listing.id });
   const { insurance, daily_renting_grace_period, daily_renting_booking_conditions } = terms.fieldValues;
-  const isDiscounted = price && price.total_price !== price.discounted_price;
+  const isDiscounted = price && price.discounted_price > 0 && price.total_price !== price.discounted_price;
 
   return (
     <TwoToneTable>

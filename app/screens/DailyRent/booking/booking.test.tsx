@@ -43,14 +43,14 @@ async function openSummary(points: number) {
   });
 }
 
-function answerPrice(price: number) {
-  const getCalculatedBookingPriceWithDiscount = { total_price: price, discounted_price: price };
+function answerPrice(discounted_price?: number, total_price = discounted_price) {
+  const getCalculatedBookingPriceWithDiscount = { total_price, discounted_price };
   const body = JSON.stringify({ data: { DailyRenting: { getCalculatedBookingPriceWithDiscount } } });
   return server.fail({ match: 'getCalculatedBookingPriceWithDiscount', body, once: true });
 }
 
-async function changePrice(price: number) {
-  await answerPrice(price);
+async function changePrice(...price: Parameters<typeof answerPrice>) {
+  await answerPrice(...price);
   await act(() => queryClient.refetchQueries({ queryKey: ['getCalculatedBookingPriceWithDiscount'] }));
 }
 
@@ -86,6 +86,17 @@ test('a stay for 9 riyals needs 900 points, and takes them once', async () => {
   for (const way of ['pay_from_wallet', 'pay_from_card'] as const) {
     expect(screen.getByRole('button', { name: strings(way), disabled: true })).toBeTruthy();
   }
+});
+
+test.each([0, undefined])('nobody pays for a stay whose price is %s', async (price) => {
+  await server.reset();
+  await openSummary(900);
+  await screen.findByText(/^9 /);
+  await changePrice(price, 900);
+  for (const way of ['pay_from_wallet', 'pay_from_card'] as const) {
+    expect(await screen.findByRole('button', { name: strings(way), disabled: true })).toBeTruthy();
+  }
+  expect(screen.queryByText(/NaN|-900/)).toBeNull();
 });
 
 test('a stay whose payment was answered by nobody is found among the bookings, and not paid twice', async () => {
