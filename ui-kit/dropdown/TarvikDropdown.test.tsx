@@ -24,7 +24,7 @@ test('confirming commits the middle option, dismissing commits nothing', () => {
   expect(screen.getByText('choose')).toBeTruthy();
 
   open();
-  fireEvent.press(screen.getByText('موافق'));
+  fireEvent.press(screen.getByText('Ok'));
   expect(onChangeValue.mock.calls).toEqual([[items[0]]]);
   expect(screen.getByText('none')).toBeTruthy();
 });

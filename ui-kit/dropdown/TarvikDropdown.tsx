@@ -12,6 +12,7 @@ import {
   StackedField,
   useChoice,
 } from '../fields';
+import { kitText } from '../handle';
 import { step } from '../theme';
 import { TarvikWheelPicker } from '../wheel-picker';
 
@@ -36,7 +37,7 @@ export function TarvikDropdown({
   placeholder,
   type,
   drawerTitle,
-  confirmText = 'موافق',
+  confirmText = kitText('ok'),
   isNarrow,
   testID = 'Dropdown',
   ...field
