@@ -3,7 +3,6 @@ export const adding = {
     ar: 'الرجاء الموافقة على الاتفاقية لإضافة الإعلان',
     en: 'Accept the agreement to add the listing',
   },
-  ad: { ar: 'إعلان', en: 'Ad' },
   ad_listing_agreement_text_1: { ar: 'أوافق على ', en: 'I accept ' },
   ad_listing_agreement_text_2: { ar: 'شروط ', en: 'the terms ' },
   ad_listing_agreement_text_3: { ar: 'إضافة الإعلانات', en: 'of adding listings' },
@@ -116,6 +115,7 @@ export const adding = {
     ar: 'لن تُحفظ التفاصيل المدخلة. تأكيد الخروج؟',
     en: 'The details you entered will be lost. Exit anyway?',
   },
+  features: { ar: 'المواصفات', en: 'Features' },
   FEES_SCREEN: { ar: 'سداد الرسوم', en: 'Pay fees' },
   flat: { ar: 'مبلغ ثابت', en: 'Fixed' },
   installment_2_needed_error: {

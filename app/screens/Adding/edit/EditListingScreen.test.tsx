@@ -48,9 +48,10 @@ test('what nobody touched stays, and a commission that is taken back is cleared'
   expect(sent).not.toHaveProperty('drainage_availability');
 });
 
-test('what no listing tells is off, and sent once it was switched on', async () => {
+test('what no listing tells is off under its features, and sent once it was switched on', async () => {
   await edit({ drainage_availability: 1 });
   await findSave();
+  expect(screen.getByRole('tab', { selected: true })).toHaveAccessibleName('المواصفات');
   fireEvent.press(screen.getByRole('switch', { name: 'توفر صرف صحي', checked: false }));
   expect(await save()).toMatchObject({ drainage_availability: 1 });
 });

@@ -74,7 +74,7 @@ function EditForm({ listing }: { listing: ShownListing }) {
           swipeEnabled={false}
           items={[
             {
-              title: strings('ad'),
+              title: strings('features'),
               component: (
                 <FormBody scrollViewRef={spots[1].scroll} contentContainerStyle={spacing.p4}>
                   <EntryFirstFields fields={first} errors={errors} spots={spots[1]} />
