@@ -12,6 +12,7 @@ import { uploadFile } from '@/app/core/upload/uploadFile';
 import type { User } from '@/app/domain';
 import { authReducer, generalReducer, login, updateUser } from '@/app/state';
 import { strings } from '@/app/texts';
+import { analytics } from '@/platform/analytics';
 import { UpdateProfileScreen } from './UpdateProfileScreen';
 import { useAccountSections } from './useAccountSections';
 import { balanceText } from './WalletCard';
@@ -63,6 +64,16 @@ test.each<[string, Partial<User>, string[] | undefined]>([
   const { result } = renderHook(useAccountSections, { wrapper: start(fields) });
   const offices = result.current.find(({ title }) => title === 'offices');
   expect(offices?.rows.map(({ label }) => label)).toEqual(labels);
+});
+
+test('signing out is logged for its user', () => {
+  const told: unknown[] = [];
+  jest.spyOn(analytics, 'logEvent').mockImplementation(async (name) => void told.push(name));
+  jest.spyOn(analytics, 'setUserId').mockImplementation(async (id) => void told.push(id));
+  const { result } = renderHook(useAccountSections, { wrapper: start() });
+  const rows = result.current.flatMap((section) => section.rows);
+  act(() => rows.find(({ label }) => label === 'logout')?.onPress());
+  expect(told).toEqual(['7', 'logout', null]);
 });
 
 test('the balance is told in riyals', () => {

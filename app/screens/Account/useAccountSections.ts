@@ -14,9 +14,10 @@ import { useAppDispatch } from '@/app/core/store';
 import { openGlobalModal, useUser } from '@/app/state';
 
 function onLogout() {
-  signOutToMap();
+  // After signing out nobody would know whose event it is.
   logUserAction('logout');
   logAdjustEvent('logout');
+  signOutToMap();
 }
 
 function useOfficeRows(): CardRow[] {
