@@ -1,14 +1,19 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { fromOutside, openAbove } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
+import { storage } from '@/platform/storage';
 import { startClient } from '@/testing/client';
 import { enter, goBack, navigate, tap } from '@/testing/fingers';
 import { server } from '@/testing/server';
 
 test('the client starts and finds its listings', async () => {
+  const left = ['appraisal_first_form', 'appraisal_second_form', 'appraisal_third_form'];
+  for (const name of left) await storage.setItem(name, '{"name":"Sara"}');
   await startClient();
   // Service providers bear names, homes their price.
   expect((await screen.findAllByRole('button', { name: /^[\d.]+ ألف$/ })).length).toBeGreaterThan(10);
+  // An earlier version's, which nothing reads any more.
+  expect(await Promise.all(left.map(storage.getItem))).toEqual([null, null, null]);
 });
 
 test('from the map over the list to a home, which is kept after signing in', async () => {

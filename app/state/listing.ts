@@ -17,8 +17,6 @@ export const favoritesKey = storageKey<TimeById>('favorites', tableOf(aNumber), 
 export const openedKey = storageKey<TimeById>('opened_ads', tableOf(aNumber), {});
 export const followedKey = storageKey('followedSimilarListings', listOf(aNumber), []);
 const ownerKey = storageKey<number | null>('favorites_owner', aNumber, null);
-// The last calls, and an appraisal that was begun in an earlier version.
-const alsoTheirs = ['RECENT_CALLS', 'appraisal_first_form', 'appraisal_second_form', 'appraisal_third_form'];
 
 export interface ListingState {
   list: ElasticListing[];
@@ -201,7 +199,7 @@ export function claimListings(userId: number) {
     await setInStorage(ownerKey, userId);
     if (!owner) return;
     dispatch(changeFollowed(() => []));
-    multiRemoveFromStorage(alsoTheirs.map((name) => ({ name })));
+    multiRemoveFromStorage([{ name: 'RECENT_CALLS' }]);
     queryClient.removeQueries({ queryKey: ['getRecentCalls'] });
     await dispatch(keepFavorites({}));
   };

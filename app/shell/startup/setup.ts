@@ -1,7 +1,7 @@
 import { checkForUpdate } from '@/app/api/info';
 import { appConfig, setupConfig } from '@/app/core/config';
 import { settings } from '@/app/core/settings';
-import { getFromStorage, setInStorage } from '@/app/core/storage';
+import { getFromStorage, multiRemoveFromStorage, setInStorage } from '@/app/core/storage';
 import { appStore } from '@/app/core/store';
 import {
   fetchAuthState,
@@ -17,6 +17,8 @@ import { restartApp } from '@/platform/restart';
 import { fontFamilyMapping } from '@/ui-kit';
 
 const UPDATE_CHECK_DELAY = 5000;
+// Earlier versions kept a begun appraisal there, with its user's name and address.
+const unused = ['appraisal_first_form', 'appraisal_second_form', 'appraisal_third_form'];
 
 /**
  * All that texts, requests and the first screen rely on. None of the three fails: what can't be read is replaced by
@@ -41,6 +43,7 @@ export function setupTrivialConfig() {
   fetchAuthState();
   setTimeout(checkForUpdate, UPDATE_CHECK_DELAY);
   incrementOpenTimes();
+  multiRemoveFromStorage(unused.map((name) => ({ name })));
 }
 
 export async function setupGlobalState() {
