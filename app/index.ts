@@ -6,11 +6,14 @@ import { preparePosition } from '@/app/core/position';
 import { settings } from '@/app/core/settings';
 import { messenger } from '@/platform/messenger';
 import { registerRoot } from '@/platform/root';
-import { App } from './shell/App';
 
 LogBox.ignoreAllLogs();
 initSentry();
 initAdjust();
 preparePosition().catch(() => undefined);
 messenger.start({ apiKey: settings.intercomApiKey, appId: settings.intercomAppId });
-registerRoot('tarvik', wrapRoot(App));
+registerRoot('tarvik', () => {
+  // An import would run at once.
+  const { App }: typeof import('./shell/App') = require('./shell/App');
+  return wrapRoot(App);
+});

@@ -54,6 +54,7 @@ report(
 
 report('browser bundle', await buildClient());
 report('Android bundle', await buildAndroid());
+await check('Android start', process.execPath, ['scripts/android/checkStart.mjs']);
 await check(
   'Android project',
   bin('expo'),

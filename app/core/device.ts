@@ -5,11 +5,13 @@ import { windowSize } from '@/platform/window';
 export const GMS = 'gms';
 export const HMS = 'hms';
 
-const { width, height } = windowSize();
-
 export const deviceInfo = {
-  width,
-  height,
+  get width() {
+    return windowSize().width;
+  },
+  get height() {
+    return windowSize().height;
+  },
   version: app.expo.version,
   brand: deviceBrand,
   model: deviceModel,

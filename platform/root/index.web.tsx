@@ -2,8 +2,8 @@ import 'expo';
 import type { ComponentType, ReactNode } from 'react';
 import { AppRegistry } from 'react-native';
 
-export function registerRoot(name: string, Root: ComponentType) {
-  AppRegistry.registerComponent(name, () => Root);
+export function registerRoot(name: string, loadRoot: () => ComponentType) {
+  AppRegistry.registerComponent(name, loadRoot);
   AppRegistry.runApplication(name, { rootTag: document.getElementById('root') });
 }
 
