@@ -58,6 +58,27 @@ test('a start without network is told in the language that was chosen', async ({
   await expect(page.getByText(translations.network_error.en)).toBeVisible();
 });
 
+test.describe('"Try again" on a page whose file did not come', () => {
+  const cases = [
+    ['asks for it again after a broken line', undefined],
+    ['starts the client anew where a newer one has taken its place', { status: 404 }],
+    ['does so where the host answers with its first page', { contentType: 'text/html', body: '<html>' }],
+  ] as const;
+  for (const [title, answer] of cases) {
+    test(title, async ({ page }) => {
+      await page.route(/auth-\w+\.js/, (route) => (answer ? route.fulfill(answer) : route.abort()));
+      await page.goto('/');
+      await page.getByRole('tab', { name: text('my_profile') }).click();
+      const retry = page.getByRole('button', { name: text('retry') });
+      await expect(retry).toBeVisible();
+
+      await page.unrouteAll();
+      await retry.click();
+      await expect(answer ? markers(page).first() : page.getByLabel(text('hint_phone'))).toBeVisible();
+    });
+  }
+});
+
 test('the first search asks for the published homes around the centre of Riyadh', async ({
   page,
   server,
