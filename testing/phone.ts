@@ -1,4 +1,7 @@
+import { render } from '@testing-library/react-native';
+import { createElement } from 'react';
 import { I18nManager, View } from 'react-native';
+import type { ReactTestInstance } from 'react-test-renderer';
 import { storage } from '@/platform/storage';
 import { type Account, server } from './server';
 
@@ -14,6 +17,16 @@ View.prototype.componentDidMount = function (this: View) {
   this.props.onLayout?.({ nativeEvent: { layout }, persist() {} } as never);
 };
 View.prototype.measureLayout = (_, report) => report(layout.x, layout.y, layout.width, layout.height);
+
+// A check that fails prints what it was given, and `waitFor` fails many times: of a drawn element that
+// would be the whole tree each time.
+const { root, unmount } = render(createElement(View));
+Object.getPrototypeOf(root).toJSON = function (this: ReactTestInstance) {
+  const { type, props, children } = this;
+  const text = children.filter((child) => typeof child === 'string').join('');
+  return `<${type}> ${props.accessibilityLabel ?? text}`;
+};
+unmount();
 
 // The app's process ends with the tests of a file: no timer goes on, and what is still under way
 // starts none.
