@@ -3,7 +3,7 @@ import { districtGroups } from '@/app/domain/places/districtNames';
 import { citiesDistrictsDirections } from '@/app/domain/places/placeNames';
 import type { Bounds, Point } from '@/contract/generated/server';
 import { isOnLand } from './land';
-import { cityPositions, districtPositions, seaSides } from './positions';
+import { cityPositions, districtPositions, districtSpacings, seaSides } from './positions';
 
 export interface Place {
   id: number;
@@ -21,7 +21,7 @@ const toPoint = ([lat, lng]: readonly [number, number]): Point => ({ lat, lng })
 // middle, away from the sea.
 function layOut(cityId: number, index: number): Point {
   const middle = cityPositions[cityId] ?? [24.7, 46.7];
-  const distance = 0.011 * Math.sqrt(index + 0.5);
+  const distance = (districtSpacings[cityId] ?? 0.011) * Math.sqrt(index + 0.5);
   const angle = index * 2.39996;
   const east = Math.cos(angle) * distance;
   const side = seaSides[cityId];

@@ -122,6 +122,9 @@ export const seaSides: Record<number, 'east' | 'west'> = {
   97: 'west',
 };
 
+/** How far apart the districts of a large city lie, in degrees. */
+export const districtSpacings: Record<number, number> = { 94: 0.0165 };
+
 /** The middle of the districts of the two largest cities, to about a kilometre. */
 export const districtPositions: Record<number, Position> = {
   6: [24.694, 46.684],

@@ -1,4 +1,5 @@
 import type { Point } from '@/contract/generated/server';
+import { isOnLand } from './land';
 import { type DistrictPlace, distanceKm, districts } from './places';
 import { seaSides } from './positions';
 
@@ -8,7 +9,7 @@ export interface Spot {
 }
 
 /** In degrees. */
-interface Grid {
+export interface Grid {
   width: number;
   height: number;
 }
@@ -29,11 +30,6 @@ export function nearestPoint({ lat, lng }: Point, grid: Grid) {
   return pointAt(row, Math.round(lng / grid.width - shiftOf(row)), grid);
 }
 
-function isSeaward({ cityId, position }: DistrictPlace, { lng }: Point) {
-  const side = seaSides[cityId];
-  return (side === 'west' && lng < position.lng) || (side === 'east' && lng > position.lng);
-}
-
 /** The points of a staggered grid, each with the district whose middle is nearest. */
 export function createSpots(grid: Grid): Spot[] {
   const spots = new Map<string, Spot & { distance: number }>();
@@ -46,11 +42,13 @@ export function createSpots(grid: Grid): Spot[] {
         const location = pointAt(row, column, grid);
         const distance = distanceKm(location, district.position);
         const key = `${row} ${column}`;
-        if (distance < (spots.get(key)?.distance ?? REACH_KM) && !isSeaward(district, location)) {
+        if (distance < (spots.get(key)?.distance ?? REACH_KM)) {
           spots.set(key, { location, district, distance });
         }
       }
     }
   }
-  return [...spots.values()];
+  return [...spots.values()].filter(
+    ({ location, district }) => !seaSides[district.cityId] || isOnLand(location),
+  );
 }

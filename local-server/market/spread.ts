@@ -1,7 +1,7 @@
 import type { StoredListing } from '../records';
 import { findCategory } from './categories';
 import { projects } from './projects';
-import { createSpots, type Spot, saleGrid } from './spots';
+import { createSpots, type Grid, type Spot, saleGrid } from './spots';
 
 const MONTHLY = 2;
 // A search puts the freshest featured homes first: enough of them must be among those with room.
@@ -21,12 +21,17 @@ const isUnderProject = ({ location: { lat, lng } }: Spot) =>
     return location && Math.abs(lng - location.lng) < width && Math.abs(lat - location.lat - above) < height;
   });
 
+// Jeddah and Mecca hardly have room for all prices. Theirs stand as close as can be, under projects too.
+const isNarrow = ({ district }: Spot) => [66, 94].includes(district.cityId);
+const narrow = createSpots({ width: 0.0525, height: 0.0192 }).filter(isNarrow);
+const elsewhere = (grid: Grid) => createSpots(grid).filter((spot) => !isNarrow(spot));
+
 // As wide and high as the longest price on the map. It opens with homes for rent, and stands nearer
 // when others are chosen. The longer prices for a month come last: they would cover the first ones.
-const amongProjects = createSpots(saleGrid).filter((spot) => !isUnderProject(spot));
+const amongProjects = [...elsewhere(saleGrid).filter((spot) => !isUnderProject(spot)), ...narrow];
 const forMonths = createSpots({ width: 0.1025, height: 0.0237 });
 const spotsOf = {
-  yearly: createSpots({ width: 0.0645, height: 0.0245 }),
+  yearly: [...elsewhere({ width: 0.0645, height: 0.0245 }), ...narrow],
   sale: amongProjects,
   daily: amongProjects,
   monthly: forMonths,
