@@ -160,5 +160,7 @@ export function search(
   const hasFeatured = premium && polygon?.length;
   const featured = hasFeatured ? sorted.filter((listing) => listing.premium).slice(0, FEATURED) : [];
   const rest = featured.length ? sorted.filter((listing) => !featured.includes(listing)) : sorted;
-  return { listings: rest.slice(from, from + size), featured, total: matches.length };
+  // Whoever asks for the next page has counted the featured rows, too.
+  const start = Math.max(0, from - featured.length);
+  return { listings: rest.slice(start, start + size), featured, total: matches.length };
 }

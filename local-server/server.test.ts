@@ -109,6 +109,19 @@ test('a search applies polygon, conditions, sort and page, and takes little time
   expect(await cost(() => search(variables))).toBeLessThan(await cost(readAll));
 });
 
+test('a list that counts its featured rows misses none between its pages', async () => {
+  const variables = { polygon: capital, whereInput: { category: { eq: 3 } } };
+  const { featured, listings } = await search({ ...variables, premium: true });
+  const rows = [...featured, ...listings];
+  const next = await search({ ...variables, premium: true, fromInput: rows.length });
+  const found = [...rows, ...next.listings].map(({ id }) => id);
+
+  expect(featured).not.toHaveLength(0);
+  expect(new Set(found).size).toBe(rows.length + 50);
+  const { listings: plain } = await search({ ...variables, fromInput: 50 });
+  expect(found).toEqual(expect.arrayContaining(plain.map(({ id }) => id)));
+});
+
 test('a narrower polygon finds less, one over the sea nothing; a keyword names a place', async () => {
   const whereInput = { category: { inar: [1, 6] } };
   const shift = (lng: number) => capital.map((corner) => ({ ...corner, lng: corner.lng + lng }));
