@@ -15,7 +15,7 @@ const byte = String.raw`(?:25[0-5]|2[0-4]\d|1?\d?\d)`;
 const MAIL = new RegExp(
   String.raw`(?:(?<!${sign}|${sign}\.)${atom}(?:\.${atom})*|"(?:[^"\\\r\n]|\\.)*")@` +
     String.raw`(?:(?:${label}\.)+${label}|\[(?:(?:${byte}\.){3}${byte}|[a-z0-9-]*[a-z0-9]:[!-Z^-~]+)\])`,
-  'g',
+  'gi',
 );
 
 /**
