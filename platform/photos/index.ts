@@ -35,18 +35,17 @@ const mimeTypes: Record<string, string> = {
   png: 'image/png',
   webp: 'image/webp',
   heic: 'image/heic',
-  '3gp': 'video/3gpp',
-  webm: 'video/webm',
 };
 
 // The library puts the path behind the scheme as it is: a "%" or a "#" in a name would lead elsewhere.
 const addressOf = (uri: string) => encodeURI(uri).replace(/[?#]/g, encodeURIComponent);
 
-function toAlbumItem({ filename, mediaType, uri, width, height, duration }: Asset): AlbumItem {
-  const extension = filename.split('.').pop()?.toLowerCase() ?? '';
+function toAlbumItem({ mediaType, uri, width, height, duration }: Asset): AlbumItem {
+  // On older phones a file's name may lack it; its path never does.
+  const extension = uri.split('.').pop()?.toLowerCase() ?? '';
   const isVideo = mediaType === 'video';
   return {
-    type: mimeTypes[extension] ?? (isVideo ? 'video/mp4' : 'image/jpeg'),
+    type: isVideo ? `video/${extension}` : (mimeTypes[extension] ?? 'image/jpeg'),
     image: { uri: addressOf(uri), width, height, playableDuration: isVideo ? duration : null },
   };
 }

@@ -1,12 +1,18 @@
 import { configureStore } from '@reduxjs/toolkit';
+import { getAssetsAsync } from 'expo-media-library/legacy';
 import { type appStore, setAppStore } from '@/app/core/store';
 import { draftOf, emptyNewListing, newListingReducer } from '@/app/state';
 import { backgroundUpload } from '@/app/state/backgroundUpload';
 import { resizeImage, UnreadablePicture } from '@/platform/images';
+import { photos } from '@/platform/photos';
 import { toast } from '@/ui-kit';
 import { addPhotos, addVideo, removeVideo, sendCutOff } from './addMedia';
 
 jest.mock('@/ui-kit', () => ({ ...jest.requireActual('@/ui-kit'), toast: jest.fn() }));
+jest.mock('expo-media-library/legacy', () => ({
+  getAlbumAsync: async () => ({}),
+  getAssetsAsync: jest.fn(),
+}));
 jest.mock('@/platform/images', () => ({
   ...jest.requireActual('@/platform/images/unreadable'),
   resizeImage: jest.fn(),
@@ -97,6 +103,19 @@ it('holds the last video, whatever becomes of the one before it', async () => {
   expect(media().videos).toEqual(['tour.of.it']);
   await removeVideo(draft);
   expect(media().videos).toEqual([]);
+});
+
+it.each([
+  ['MP4', ['sending']],
+  ['mov', []],
+  ['mkv', []],
+])('of the films in an album, one that ends with %s leaves %j', async (extension, videos) => {
+  holdUploads();
+  const film = { uri: `file:///Movies/film.${extension}`, mediaType: 'video' };
+  jest.mocked(getAssetsAsync).mockResolvedValue({ assets: [film] } as never);
+  const [item] = await photos.getAlbumMedia('Movies', 'video', 1);
+  addVideo(draft, { path: String(item?.image.uri), mime: String(item?.type) });
+  expect(media().videos).toEqual(videos);
 });
 
 it('sends in the next start what the end of the app has cut off', async () => {
