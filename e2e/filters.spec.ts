@@ -71,6 +71,12 @@ test('a place found by its name is searched and stays named', async ({ page, ser
   const group = async () => (await searches(server)).at(-1)?.whereInput.category?.inar ?? [];
   await expect.poll(group).toContain(DAILY_CHALETS);
   expect(await middle()).toBeCloseTo(39.2, 0);
+
+  await page.getByRole('tab', { name: text('for_sale') }).click();
+  await button(page, text('search')).click();
+  await expect(button(page, `${text('address')}, جدة`)).toBeVisible();
+  await button(page, text('reset_search')).click();
+  await expect(button(page, `${text('address')}, جدة`)).toBeHidden();
 });
 
 test('a chosen district is searched, though its part of the city is chosen too', async ({ page, server }) => {

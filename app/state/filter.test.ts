@@ -1,4 +1,5 @@
 import {
+  clearFilters,
   defaultState,
   filterReducer,
   resetPriceFilters,
@@ -6,6 +7,7 @@ import {
   updateFrom,
   updateGeoCode,
   updateKeyword,
+  updateLocationString,
   updateRegion,
   updateSort,
 } from './filter';
@@ -68,4 +70,13 @@ it('takes a place that was looked up without sending the map there', () => {
   const geoCode = { ...place, district_id: 6, district: 'العليا' };
   const inDistrict = after([updateCity(riyadh), updateGeoCode({ geoCode, keepsPlace: true })]);
   expect(inDistrict).toMatchObject({ district: 'العليا', city: riyadh });
+});
+
+it('stays at a place that was searched by its name, and forgets the name with the filters', () => {
+  const found = after([
+    updateCity(riyadh),
+    updateRegion({ region }),
+    updateLocationString({ location: 'Olaya' }),
+  ]);
+  expect(after([clearFilters()], found)).toEqual({ ...found, location: '' });
 });

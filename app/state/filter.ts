@@ -152,8 +152,8 @@ const slice = createSlice({
   reducers: {
     clearFilters: (state) => {
       const { mapMode, region, polygon, direction, city, districtInfo, district, geoCode, stcData } = state;
-      const { location, placeChoice, followedChoice } = state;
-      const place = { region, polygon, direction, city, districtInfo, district, geoCode, stcData, location };
+      const { placeChoice, followedChoice } = state;
+      const place = { region, polygon, direction, city, districtInfo, district, geoCode, stcData };
       return { ...defaultState, ...place, mapMode, placeChoice, followedChoice };
     },
     searchReset: ({ region, polygon, placeChoice, followedChoice }) => ({
