@@ -66,6 +66,7 @@ export function AppReviewModal() {
     <CustomConfirmationDialog
       visible
       dismissable={false}
+      accessibilityLabel={strings('app_evaluation_title')}
       neutralText={strings('cancel')}
       onNeutral={close}
       positiveText={strings('review')}

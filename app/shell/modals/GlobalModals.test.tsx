@@ -41,7 +41,7 @@ test('a modal waits below the next page, whatever is opened and closed there', a
 
   act(() => navigate('ServicesScreen'));
   act(() => appStore.dispatch(openGlobalModal({ type: 'app-review' })));
-  await screen.findByText(strings('app_evaluation_title'));
+  await screen.findByLabelText(strings('app_evaluation_title'));
   act(() => appStore.dispatch(closeGlobalModal()));
   act(() => navigationRef.goBack());
   expect(search).toBeVisible();
