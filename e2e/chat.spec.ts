@@ -73,6 +73,9 @@ test('two people talk about a home, by text and by voice', async ({ browser, loc
   const seeker = await Person.start(browser, local, SEEKER, 'en', `/?link=tarviksa://ad/${id}`);
   await seeker.button('chat').first().click();
   await expect(seeker.field()).toHaveValue(`In regard of ad number #${id}`);
+  await seeker.field().focus();
+  await seeker.page.keyboard.type(', hello');
+  await expect(seeker.field()).toHaveValue(`In regard of ad number #${id}, hello`);
   await expect(owner.tab('chat')).toContainText('1');
 
   await seeker.button('send').click();

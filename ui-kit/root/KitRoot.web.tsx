@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isRTL } from '../theme';
-import { answerKey, showWhole } from './keyboard.web';
+import { answerKey, showWhole, writeOn } from './keyboard.web';
 import { installStyles } from './page.web';
 
 installStyles();
@@ -17,9 +17,11 @@ export function KitRoot({ children }: { children: ReactNode }) {
   useEffect(() => {
     addEventListener('keydown', answerKey);
     addEventListener('focusin', showWhole);
+    addEventListener('focusin', writeOn);
     return () => {
       removeEventListener('keydown', answerKey);
       removeEventListener('focusin', showWhole);
+      removeEventListener('focusin', writeOn);
     };
   }, []);
 

@@ -42,3 +42,10 @@ export function showWhole({ target, relatedTarget }: FocusEvent) {
     relatedTarget && element.matches(':focus-visible') && !element.matches('input, textarea, canvas, h1');
   if (isReached) element.scrollIntoView({ block: 'nearest', inline: 'nearest' });
 }
+
+/** A browser begins before a text that was there from the start. A press still puts the caret where it is made. */
+export function writeOn({ target }: FocusEvent) {
+  const field = target as HTMLTextAreaElement;
+  if (field.matches('textarea') && !field.selectionEnd)
+    field.setSelectionRange(field.textLength, field.textLength);
+}
