@@ -28,6 +28,7 @@ export function useSwitchMode() {
 
     dispatch(enterMapMode(mode));
     if (city) dispatch(updateCity(city));
+    // With its name the next switch stays at the found place, too.
     else dispatch(updateLocationString({ location: state.filter.location }));
     dispatch(resetBookableProjects());
     logUserAction('change_category', {
