@@ -82,10 +82,26 @@ test('a checkout that is left charges nothing any more', async () => {
   await open(100);
   await choose('bank_card');
   const prepare = await server.hold('payfortDetails');
+  const asked = (await server.requests('payfortDetails')).length;
   await tap('pay');
+  await waitFor(async () => expect(await server.requests('payfortDetails')).toHaveLength(asked + 1));
   screen.unmount();
   await prepare();
   expect(await server.requests('makePayment')).toHaveLength(0);
+});
+
+test('nor does it take anything from the wallet, though what is sold was still looked at', async () => {
+  Object.assign(server.person('seeker'), { points_balance: 10000 });
+  const objection = async () => void (await fetchPayfortDetails());
+  await open(100, { objection });
+  await choose('wallet');
+  const answer = await server.hold('payfortDetails');
+  const asked = (await server.requests('payfortDetails')).length;
+  await tap('pay');
+  await waitFor(async () => expect(await server.requests('payfortDetails')).toHaveLength(asked + 1));
+  screen.unmount();
+  await answer();
+  expect(await server.requests('makePointsPayment')).toHaveLength(0);
 });
 
 const orderedAs = (order: object) => ({

@@ -79,11 +79,11 @@ test('whoever comes back from the payment pays for the same order, until the for
     await waitFor(() => expect(opened).toHaveLength(before + 1));
     return opened.at(-1) as { name: string; params: RouteParams['PaymentMethodScreen'] };
   };
-  const requests = [await pay('150'), await pay('150'), await pay('160')];
+  const requests = [await pay('150'), await pay('160'), await pay('150'), await pay('160')];
   expect(requests.map(({ params }) => params.pkg.other)).toEqual(
-    [900, 900, 901].map((request_id) => ({ request_id })),
+    [900, 901, 900, 901].map((request_id) => ({ request_id })),
   );
-  requests[2]?.params.onPaid?.();
+  requests[1]?.params.onPaid?.();
   expect((await pay('160')).name).toBe('PaymentSuccessScreen');
 });
 

@@ -88,8 +88,8 @@ export const payments = {
     en: "Your bank needs you to confirm the payment on its page. You can't pay again until it has answered.",
   },
   bank_asks: {
-    ar: 'يطلب البنك تأكيد الدفع. اضغط هنا لفتح صفحته.',
-    en: 'Your bank needs you to confirm the payment. Press here to open its page.',
+    ar: 'يطلب البنك تأكيد دفعة سابقة بمبلغ {{amount}}. اضغط هنا لفتح صفحته.',
+    en: 'Your bank needs you to confirm an earlier payment of {{amount}}. Press here to open its page.',
   },
   give_up_payment: { ar: 'إلغاء الدفع', en: 'Cancel the payment' },
   return_to_bank: { ar: 'العودة إلى صفحة البنك', en: 'Back to the bank' },

@@ -108,7 +108,7 @@ export function useCheckout(
       pay(
         total,
         async () => {
-          if (!(await isStillOffered())) return false;
+          if (!(await isStillOffered()) || !isStillWanted()) return false;
           return way === 'point' && !layer ? payFromWallet(payload, total) : payByCard(values);
         },
         () => form.submit(),

@@ -6,11 +6,11 @@ import { fetchAuthState } from '@/app/state';
 import { strings } from '@/app/texts';
 import { RECENT } from './latestPayments';
 
-// A try is written down before money is asked for, and struck out once its result is known. One that
-// stays is open: its answer was lost or is still on its way. For a day its user is asked about it
-// before paying for anything. Who then pays for another thing makes it an `own/` one: only who pays for
-// its own thing again is still asked. So is a payment that went well while its user was elsewhere, and
-// both end with the next payment for that thing. All outlive the app, and each user has their own.
+// What may have taken money. A try is open from before the charge until its result is known: while the
+// answer or the bank is awaited, and after that was lost. For a day its user is asked about it before
+// paying for anything. Who then pays for another thing is asked about it only before paying for the same
+// thing again: it has become an `own/` one, like a payment that succeeded out of its user's sight. The
+// next payment for the same thing ends both. Notices of bank transfers are kept here, too.
 const doubtsKey = () =>
   storageKey(`doubtful_payments/${appStore.getState().auth.user?.user_id}`, listOf(aText), []);
 

@@ -65,12 +65,11 @@ export function usePayment(payload: Payload, price: number, { wasPaid, onPaid, o
     for (const checkout of paid) checkout.hearPaid();
     await setDoubtful(await triesOf(own), false);
     if (isSeen) return;
-    toast({
-      body:
-        amount === undefined
-          ? strings('payment_success_title')
-          : strings('earlier_payment_done', { amount: inRiyals(amount) }),
-    });
+    const message =
+      amount === undefined
+        ? strings('about_earlier_order', { message: strings('payment_success_title') })
+        : strings('earlier_payment_done', { amount: inRiyals(amount) });
+    toast({ body: message });
     await setDoubtful([nameTry(own)], true);
   }
 
@@ -90,8 +89,7 @@ export function usePayment(payload: Payload, price: number, { wasPaid, onPaid, o
     const open = [...(await doubts()).filter(isSale), ...(await triesOf(own))].filter(isRecent);
     if (open.some((one) => !agreed.current.includes(one))) {
       const payments = await latestPayments();
-      // One that is still under way is listed nowhere: the app was started anew meanwhile, or it is
-      // another tab's.
+      // One that is still under way is listed nowhere.
       const message = payments.length
         ? strings('maybe_paid', { payments: payments.join('\n') })
         : strings('maybe_charged');
@@ -116,7 +114,10 @@ export function usePayment(payload: Payload, price: number, { wasPaid, onPaid, o
     const answer = askBank({ bill, url, amount });
     const isSeen = [...checkouts].some((checkout) => checkout.bill === bill && checkout.isShown());
     if (isSeen) showBankPage(bill);
-    else toast({ type: 'info', body: strings('bank_asks'), onPress: () => showBankPage(bill) });
+    else {
+      const body = strings('bank_asks', { amount: inRiyals(amount) });
+      toast({ type: 'info', body, onPress: () => showBankPage(bill) });
+    }
     const outcome = await answer;
     if (!outcome) {
       toast({ type: 'info', body: strings('maybe_charged_by_bank') });
@@ -124,7 +125,8 @@ export function usePayment(payload: Payload, price: number, { wasPaid, onPaid, o
     }
     await endTry(thisTry);
     if (outcome.isPaid) return true;
-    toast({ type: 'error', body: outcome.message || strings('payment_failed') });
+    const message = outcome.message || strings('payment_failed');
+    toast({ type: 'error', body: isShown() ? message : strings('about_earlier_order', { message }) });
     resetToMap();
     return false;
   }
