@@ -28,8 +28,9 @@ export const MapIcons = memo(function MapIcons() {
   const mapMode = useAppSelector((state) => state.filter.mapMode);
   const isDailyRentMode = mapMode === 'daily_rent';
   const isCountryView = useIsCountryView();
-  const hasRequests = useLicensingRequests().length > 0;
-  const showsRequests = hasRequests && !isCountryView && !isDailyRentMode && mapMode !== 'user_searches';
+  const requests = useLicensingRequests();
+  const showsRequests =
+    requests.length > 0 && !isCountryView && !isDailyRentMode && mapMode !== 'user_searches';
   const banner = (
     <GenericBanner
       top={TOP + (showsRequests ? NOTES : 10)}
@@ -47,7 +48,7 @@ export const MapIcons = memo(function MapIcons() {
           <MapCategories />
         </View>
       </View>
-      {showsRequests && <LicensingRequestsInfo style={styles.requests} />}
+      {showsRequests && <LicensingRequestsInfo requests={requests} style={styles.requests} />}
       {isDailyRentMode && <DailyRentBar>{!isCountryView && banner}</DailyRentBar>}
       {!isDailyRentMode && !isCountryView && banner}
       {!isCountryView && <PrivateListingIcon top={TOP + 3 * STEP} />}

@@ -3,13 +3,16 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useAppNavigation } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { BaseTarvikPressable, border, colors, rounded, TarvikText } from '@/ui-kit';
-import { useLicensingRequests } from './useLicensingRequests';
+import type { useLicensingRequests } from './useLicensingRequests';
+
+interface LicensingRequestsInfoProps {
+  requests: ReturnType<typeof useLicensingRequests>;
+  style?: StyleProp<ViewStyle>;
+}
 
 /** Notes on the map that lead to what is missing for the licenses of the user's ads. */
-export function LicensingRequestsInfo({ style }: { style?: StyleProp<ViewStyle> }) {
+export function LicensingRequestsInfo({ requests, style }: LicensingRequestsInfoProps) {
   const { navigate } = useAppNavigation();
-  const requests = useLicensingRequests();
-  if (!requests.length) return null;
   return (
     <View style={[styles.notes, style]} pointerEvents="box-none">
       {requests.map(({ id, listing_id }) => (

@@ -9,8 +9,6 @@ export function useLicensingRequests() {
     queryKey: ['getLicensingRequests'],
     queryFn: async () => (await getLicensingRequests())?.licensing_requests?.slice(0, SHOWN) ?? [],
     enabled: hasAds,
-    // The notes come with the answer, and would ask once more.
-    staleTime: 60000,
   });
   return hasAds ? data : [];
 }
