@@ -11,7 +11,7 @@ import { colors, FormBody, spacing } from '@/ui-kit';
 import { setFavouriteDistrict } from './operations';
 
 export function AddFavouriteDistrictScreen() {
-  const form = useFormPages(['AddFavouriteDistrictScreen']);
+  const formPages = useFormPages(['AddFavouriteDistrictScreen']);
   const [category, setCategory] = useState(0);
   // Whoever searches a district is likely to want that one.
   const [place, setPlace] = useState(() => {
@@ -26,7 +26,7 @@ export function AddFavouriteDistrictScreen() {
     } finally {
       // The list shows what the office has, also to whoever has gone back to it before.
       queryClient.invalidateQueries({ queryKey: ['getFavouriteDistricts'] });
-      form.end();
+      formPages.end();
     }
   });
 

@@ -26,7 +26,7 @@ const MONTHLY = 2;
 function annualRentOf({ price, rent_period }: ShownListing) {
   // What a night costs says nothing of a year.
   if (!price || rent_period === DAILY) return undefined;
-  return rent_period === MONTHLY ? 12 * price : price;
+  return Math.floor(rent_period === MONTHLY ? 12 * price : price);
 }
 
 export function RNPLActivationScreen() {
