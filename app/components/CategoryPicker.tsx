@@ -34,7 +34,6 @@ export function CategoryPicker({
       title={showLabel ? label : undefined}
       drawerTitle={label}
       placeholder={label}
-      confirmText={strings('ok')}
       items={items}
       value={selectedCategory}
       onChangeValue={({ value }) => onChange(Number(value))}

@@ -26,7 +26,7 @@ export const FormButtonsGroup = bind(
 type DropdownProps = ComponentProps<typeof TarvikDropdown>;
 
 const DropdownControl = (props: DropdownProps) => (
-  <TarvikDropdown placeholder={strings('choose')} confirmText={strings('ok')} {...props} />
+  <TarvikDropdown placeholder={strings('choose')} {...props} />
 );
 
 /** One of many, in a drawer. */

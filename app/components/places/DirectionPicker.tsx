@@ -23,7 +23,6 @@ export function DirectionPicker({ direction, city, onChange }: DirectionPickerPr
   return (
     <TarvikDropdown
       title={strings('direction')}
-      confirmText={strings('ok')}
       items={directions.map((entry) => ({ label: placeLabel(entry), value: entry.direction_id }))}
       value={direction?.direction_id ?? defaultState.direction.direction_id}
       onChangeValue={({ value }) =>

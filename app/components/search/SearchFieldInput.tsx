@@ -1,7 +1,6 @@
 import { appConfig } from '@/app/core/config';
 import type { SearchField } from '@/app/domain';
 import type { FilterValue } from '@/app/state';
-import { strings } from '@/app/texts';
 import {
   NumberRangeTextInput,
   TarvikButtonsGroup,
@@ -55,13 +54,5 @@ export function SearchFieldInput({
       <TarvikButtonsGroup title={title} items={items} value={index} togglable onChangeSelection={choose} />
     );
   }
-  return (
-    <TarvikDropdown
-      title={title}
-      confirmText={strings('ok')}
-      items={items}
-      value={index ?? 0}
-      onChangeValue={choose}
-    />
-  );
+  return <TarvikDropdown title={title} items={items} value={index ?? 0} onChangeValue={choose} />;
 }

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { FieldSpot, type FieldSpots } from '@/app/components/form';
 import { appConfig } from '@/app/core/config';
 import type { ListingField } from '@/app/domain';
-import { strings } from '@/app/texts';
 import {
   rounded,
   TarvikButtonsGroup,
@@ -57,7 +56,6 @@ function EntryField({ field, value, onChange, errorMessage }: EntryFieldProps) {
         <TarvikDropdown
           {...shared}
           type="horizontal"
-          confirmText={strings('ok')}
           items={items}
           value={choice}
           onChangeValue={(option) => onChange(option.value)}

@@ -29,7 +29,6 @@ function Filter<Value extends string>({ title, options, value, onChange }: Filte
       isNarrow
       drawerTitle={strings(title)}
       placeholder={strings(title)}
-      confirmText={strings('ok')}
       items={[{ label: strings('all'), value: '' }, ...options]}
       value={value}
       onChangeValue={(option) => onChange((option.value as Value) || undefined)}

@@ -8,7 +8,7 @@ import type { CrmTasks } from './useCrmTasks';
 
 function TaskFilters({ priority, setPriority, status, setStatus }: CrmTasks) {
   const all = { label: strings('all'), value: '' };
-  const field = { confirmText: strings('ok'), background: 'white', containerStyle: styles.filter };
+  const field = { background: 'white', containerStyle: styles.filter };
   return (
     <View style={styles.row}>
       <TarvikDropdown

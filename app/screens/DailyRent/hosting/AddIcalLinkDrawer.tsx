@@ -28,7 +28,6 @@ export function AddIcalLinkDrawer({ visible, onDismiss, onAdd, isAdding }: AddIc
             background="gray"
             title={strings('platform_name')}
             placeholder={strings('choose')}
-            confirmText={strings('ok')}
             items={[
               { label: strings('airbnb'), value: 'AIRBNB' },
               { label: strings('gathern'), value: 'GATHERN' },

@@ -13,7 +13,6 @@ const hours = Array.from({ length: 24 }, (_, hour) => hour);
 export const HourDropdown = ({ value, onChange, ...field }: HourDropdownProps) => (
   <TarvikDropdown
     placeholder={strings('choose')}
-    confirmText={strings('ok')}
     {...field}
     items={hours.map((hour) => ({ value: hour, label: writeHour(hour) }))}
     value={value ?? undefined}

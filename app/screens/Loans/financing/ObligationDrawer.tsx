@@ -28,7 +28,6 @@ export function ObligationDrawer({ visible, pending, onChange, onAdd, onDismiss 
         <TarvikDropdown
           title={strings('obligation_type')}
           placeholder={strings('choose')}
-          confirmText={strings('ok')}
           items={types()}
           value={obligation_type}
           onChangeValue={({ value }) =>

@@ -65,7 +65,6 @@ export function ExtraFilters({ keyword }: { keyword: ReturnType<typeof useKeywor
       />
       <TarvikDropdown
         title={strings('listing_date')}
-        confirmText={strings('ok')}
         items={items}
         value={listingDays}
         onChangeValue={({ value }) => dispatch(updateListingDays({ listingDays: Number(value) }))}

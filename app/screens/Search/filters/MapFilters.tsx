@@ -86,7 +86,6 @@ export function MapFilters() {
         <LocationField analytics={analytics} />
         <TarvikDropdown
           title={strings('property_type')}
-          confirmText={strings('ok')}
           items={shown.map((entry) => ({ label: entry[appConfig.lang], value: entry.id }))}
           value={category}
           onChangeValue={({ value }) => onCategoryChange(Number(value))}

@@ -55,7 +55,6 @@ export function MojStats() {
       <TarvikDropdown
         items={categories.map(({ value, name }) => ({ value, label: strings(name) }))}
         value={category.value}
-        confirmText={strings('ok')}
         onChangeValue={({ value }) => setCategory(categories.find((one) => one.value === value) ?? category)}
       />
       {data ? (
