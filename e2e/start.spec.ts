@@ -79,6 +79,20 @@ test.describe('"Try again" on a page whose file did not come', () => {
   }
 });
 
+test('a drawer whose file is gone offers to start the client anew', async ({ page }) => {
+  await page.goto('/');
+  await expect(markers(page).first()).toBeVisible();
+  await page.route(/\.js$/, (route) => route.fulfill({ status: 404 }));
+  await page.getByRole('button', { name: text('search'), exact: true }).click();
+  const retry = page.getByRole('button', { name: text('retry') });
+  await expect(retry).toBeVisible();
+
+  await page.unrouteAll();
+  await retry.click();
+  await page.getByRole('button', { name: text('search'), exact: true }).click();
+  await expect(page.getByRole('button', { name: text('reset_search') })).toBeVisible();
+});
+
 test('the first search asks for the published homes around the centre of Riyadh', async ({
   page,
   server,

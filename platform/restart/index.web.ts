@@ -1,4 +1,8 @@
-/** Without the link that started the page: its screen may be why a restart was needed. */
+/**
+ * Without the link that started the page: its screen may be why a restart was needed. Only a reload asks
+ * the host for the page itself: a stored one may name files that are gone.
+ */
 export function restartApp() {
-  location.replace(location.pathname);
+  history.replaceState(null, '', location.pathname);
+  location.reload();
 }

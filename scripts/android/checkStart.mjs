@@ -44,7 +44,10 @@ const modules = {
 };
 const parts = {};
 const phone = createContext({
-  ...{ console, TextEncoder, setTimeout() {}, clearTimeout() {} },
+  console,
+  TextEncoder,
+  setTimeout() {},
+  clearTimeout() {},
   RN$Bridgeless: true,
   RN$registerCallableModule: (name, load) => Object.assign(parts, { [name]: load }),
   nativeModuleProxy: new Proxy(modules, { get: (_, name) => modules[name] ?? anything }),

@@ -12,7 +12,9 @@ import {
 import { useAppDispatch, useAppSelector } from '@/app/core/store';
 import { closeModalOver, districtName, modalOver, useCloseModal } from '@/app/state';
 import { strings } from '@/app/texts';
-import { BottomDrawer, getSize, toast } from '@/ui-kit';
+import { restartApp } from '@/platform/restart';
+import { BottomDrawer, getSize, showDialog, toast } from '@/ui-kit';
+import { isGone } from '../navigation/isGone';
 import { globalModals } from './modals';
 
 const loaded = new Map<GlobalModalType, ComponentType<object>>();
@@ -29,10 +31,18 @@ function useContent(type: GlobalModalType, pageKey: string) {
         loaded.set(type, content as ComponentType<object>);
         if (isWanted) setArrived(type);
       },
-      () => {
+      async (error) => {
         if (!isWanted) return;
         dispatch(closeModalOver(pageKey));
-        toast({ type: 'error', body: strings('network_error') });
+        if (!(await isGone(error))) return toast({ type: 'error', body: strings('network_error') });
+        showDialog({
+          message: strings('new_release'),
+          cancelable: true,
+          buttons: {
+            neutral: { text: strings('cancel') },
+            positive: { text: strings('retry'), onPress: restartApp },
+          },
+        });
       },
     );
     return () => {

@@ -1,11 +1,11 @@
 import { type ComponentType, useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppLayout } from '@/app/components';
-import { inTime } from '@/app/core/inTime';
 import { strings } from '@/app/texts';
 import { onConnectionChange } from '@/platform/network';
 import { restartApp } from '@/platform/restart';
 import { colors, Spinner, TarvikButton, TarvikText, turnPage } from '@/ui-kit';
+import { isGone } from './isGone';
 
 interface LazyRoute {
   load: () => Promise<ComponentType>;
@@ -16,19 +16,6 @@ const loadForMembers = async (load: LazyRoute['load']) => {
   const [screen, { signInFirst }] = await Promise.all([load(), import('@/app/components/auth')]);
   return signInFirst(screen);
 };
-
-/**
- * In a browser the files of this client go when a newer one takes its place. The host then answers with
- * "not found" or with the client's first page, and with nothing at all when the line is broken.
- */
-async function isGone({ message, request }: { message?: string; request?: string }) {
-  // The browser has taken that page for the file, which lacks the screen.
-  if (!request) return Boolean(message?.startsWith('Requiring unknown module'));
-  const answer = await inTime(fetch(request, { method: 'HEAD' }), 5000).catch(() => undefined);
-  return Boolean(
-    answer && answer.status < 500 && !answer.headers.get('content-type')?.includes('javascript'),
-  );
-}
 
 /**
  * A screen's module is loaded when the route is first opened. React.lazy would hold back its
@@ -82,7 +69,7 @@ export function lazyScreen({ load, forMembers }: LazyRoute): ComponentType {
     return (
       <AppLayout>
         <View style={styles.waiting}>
-          <TarvikText textAlign="center">{strings('network_error')}</TarvikText>
+          <TarvikText textAlign="center">{strings(isOutdated ? 'new_release' : 'network_error')}</TarvikText>
           <TarvikButton title={strings('retry')} onPress={isOutdated ? restartApp : open} />
         </View>
       </AppLayout>

@@ -1,6 +1,10 @@
 /** Texts that came with this client's own screens. */
 export const additional = {
   fiber: { ar: 'ألياف', en: 'Fiber' },
+  new_release: {
+    ar: 'صدرت نسخة جديدة. أعد المحاولة لتحميلها، وسيُفقد ما لم ترسله بعد.',
+    en: 'A new version is out. Try again to load it: what you have not sent yet will be lost.',
+  },
   retry: { ar: 'إعادة المحاولة', en: 'Try again' },
   offline_hint: {
     ar: 'الرجاء التأكد من الاتصال بالإنترنت ثم إعادة المحاولة',

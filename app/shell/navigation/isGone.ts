@@ -1,0 +1,15 @@
+import { inTime } from '@/app/core/inTime';
+
+/**
+ * Whether a file of this client could not be loaded because a newer client has taken its place in the
+ * browser's host. That answers with "not found" or with the client's first page, and with nothing at all
+ * when the line is broken.
+ */
+export async function isGone({ message, request }: { message?: string; request?: string }) {
+  // The browser has taken that page for the file, which lacks what was asked for.
+  if (!request) return Boolean(message?.startsWith('Requiring unknown module'));
+  const answer = await inTime(fetch(request, { method: 'HEAD' }), 5000).catch(() => undefined);
+  return Boolean(
+    answer && answer.status < 500 && !answer.headers.get('content-type')?.includes('javascript'),
+  );
+}
