@@ -1,6 +1,13 @@
 import type { AppDispatch } from '@/app/core/store';
 import { CATEGORY_ALL_DAILY_RENT, CATEGORY_ALL_FOR_RENT, CATEGORY_ALL_FOR_SALE } from '@/app/domain';
-import { clearFilters, type MapMode, resetDailyRentFilter, setMapMode, updateCategory } from './filter';
+import {
+  clearFilters,
+  type MapMode,
+  resetDailyRentFilter,
+  setMapMode,
+  updateCategory,
+  updateLocationString,
+} from './filter';
 import { closeCallout } from './general';
 import { clearAllListing } from './listing';
 
@@ -20,12 +27,17 @@ export function resetSearch() {
   };
 }
 
-/** Another mode begins with an empty map, with all of its categories and no filter. */
+/**
+ * Another mode begins with an empty map, with all of its categories and no filter. A place that was found
+ * by its name stays named: the map stays there.
+ */
 export function enterMapMode(mode: MapMode) {
-  return (dispatch: AppDispatch) => {
+  return (dispatch: AppDispatch, getState: () => AppState) => {
+    const { location } = getState().filter;
     dispatch(clearAllListing());
     dispatch(closeCallout());
     dispatch(setMapMode(mode));
     dispatch(resetSearch());
+    dispatch(updateLocationString({ location }));
   };
 }

@@ -1,7 +1,7 @@
 import { categoryParams, getCategoryForAnalytics, logUserAction } from '@/app/core/analytics';
 import { centerOf, getDistanceBetween } from '@/app/core/helpers';
 import { appStore, useAppDispatch } from '@/app/core/store';
-import { enterMapMode, resetBookableProjects, updateCity, updateLocationString } from '@/app/state';
+import { enterMapMode, resetBookableProjects, updateCity } from '@/app/state';
 
 export type SearchMode = 'for_rent' | 'for_sale' | 'daily_rent';
 
@@ -28,8 +28,6 @@ export function useSwitchMode() {
 
     dispatch(enterMapMode(mode));
     if (city) dispatch(updateCity(city));
-    // With its name the next switch stays at the found place, too.
-    else dispatch(updateLocationString({ location: state.filter.location }));
     dispatch(resetBookableProjects());
     logUserAction('change_category', {
       ...categoryParams(getCategoryForAnalytics(appStore.getState().filter.category, mode)),
