@@ -32,6 +32,8 @@ export const storage: KeyValueStorage = {
   async setItem(key, value) {
     if (key !== SECRET) return AsyncStorage.setItem(key, value);
     await whenTakenOver();
+    // One that could not move would be back at the next start.
+    await AsyncStorage.removeItem(key);
     await SecureStore.setItemAsync(key, value);
   },
   async removeItems(keys) {
