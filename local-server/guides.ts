@@ -1,15 +1,15 @@
 import { EDGE, HEIGHT, page, WIDTH } from './brochure';
 import { bindPages } from './pdf';
-import type { Label } from './pictures/lettering';
+import { bottomOf, type Label } from './pictures/lettering';
 
 type Section = [title: string, text: string];
-interface Guide {
+interface Text {
   title: string;
   sections: Section[];
 }
-type Guides = Record<'ar' | 'en', Guide>;
+type Texts = Record<'ar' | 'en', Text>;
 
-const guides: Record<string, Guides> = {
+const guides: Record<string, Texts> = {
   'FAQ.pdf': {
     ar: {
       title: 'دليل الاستخدام',
@@ -157,31 +157,30 @@ const guides: Record<string, Guides> = {
   },
 };
 
-function draw({ title, sections }: Guide, align: 'right' | 'left') {
+async function draw({ title, sections }: Text, align: 'right' | 'left') {
   const x = align === 'right' ? WIDTH - EDGE : EDGE;
-  const height = 1425 / Math.max(5, sections.length);
-  const labels = sections.flatMap(([name, text], index): Label[] => {
-    const y = 300 + index * height;
-    return [
-      { text: name, x, y, size: 46, weight: 'bold', color: '#1d3f5c', align },
-      { text, x, y: y + 50, size: 34, align, width: WIDTH - 2 * EDGE },
-    ];
-  });
-  return page('#ffffff', [], [{ text: title, x, y: 150, size: 72, weight: 'bold', align }, ...labels]);
+  const labels: Label[] = [{ text: title, x, y: 150, size: 72, weight: 'bold', align }];
+  let y = 300;
+  for (const [name, text] of sections) {
+    const article: Label = { text, x, y: y + 50, size: 30, align, width: WIDTH - 2 * EDGE };
+    labels.push({ text: name, x, y, size: 46, weight: 'bold', color: '#1d3f5c', align }, article);
+    y = (await bottomOf(article)) + 75;
+  }
+  return page('#ffffff', [], labels);
 }
 
 /** A document with a page in Arabic and one in English. */
-export const writeGuide = async ({ ar, en }: Guides) =>
+export const writeDocument = async ({ ar, en }: Texts) =>
   bindPages(await Promise.all([draw(ar, 'right'), draw(en, 'left')]), WIDTH, HEIGHT);
 
-const known = new Map<string, ReturnType<typeof writeGuide>>();
+const known = new Map<string, ReturnType<typeof writeDocument>>();
 
 /** The documents that the app opens. */
 export function guideOf(path: string) {
   const name = path.replace(/^.*\//, '');
   const guide = guides[name];
   if (!guide) return undefined;
-  const document = known.get(name) ?? writeGuide(guide);
+  const document = known.get(name) ?? writeDocument(guide);
   known.set(name, document);
   return document;
 }

@@ -33,8 +33,12 @@ async function write({ text, x, y, size, color = '#2b3138', weight = 'regular', 
     .png()
     .toBuffer({ resolveWithObject: true });
   const left = align === 'left' ? x : align === 'right' ? x - info.width : x - info.width / 2;
-  return { input: data, left: Math.round(left), top: Math.round(width ? y : y - info.height / 2) };
+  const top = Math.round(width ? y : y - info.height / 2);
+  return { input: data, left: Math.round(left), top, bottom: top + info.height };
 }
+
+/** Where what comes below it may begin. */
+export const bottomOf = async (label: Label) => (await write(label)).bottom;
 
 /**
  * A drawing with its texts. SVG would take them from whatever fonts this machine has, and few have

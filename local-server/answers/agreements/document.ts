@@ -1,4 +1,4 @@
-import { writeGuide } from '../../guides';
+import { writeDocument } from '../../guides';
 import { dateOf, type World } from '../../world';
 import { articlesOf, titleOf } from './draft';
 import { createAgreements } from './stored';
@@ -10,7 +10,7 @@ export function agreementDocument(world: World, name: string) {
   const { id, agreedAt = 0, terms } = agreement;
   // With slashes its parts keep their order between Arabic words.
   const date = dateOf(agreedAt).replaceAll('-', '/');
-  return writeGuide({
+  return writeDocument({
     ar: {
       title: `${titleOf('ar')} رقم ${id}`,
       sections: [
