@@ -47,7 +47,7 @@ function store(all: StoredAgreement[], agreement: Omit<StoredAgreement, 'id' | '
   return stored;
 }
 
-// The broker has one in force with the owner of a villa, and one that is over.
+// The broker has one in force with the owner of a villa, after one that ran out at a higher price.
 export function createAgreements(world: World) {
   const all: StoredAgreement[] = [];
   const broker = world.findByPhone(500000003);
@@ -62,10 +62,11 @@ export function createAgreements(world: World) {
     broker_commission: 2.5,
     is_exclusive: true,
   };
-  const agreed = { phone: owner.phone, terms, agreedAt: Date.now() - 40 * 86400000 };
-  const villa = { user_id: broker.user_id, category_id: 3, property_deed_id: '310000000001', ...agreed };
-  store(all, { ...villa, property_value: 2_450_000, status: 'active' });
-  store(all, { ...villa, property_value: 1_900_000, status: 'ended' });
+  const daysAgo = (days: number) => Date.now() - days * 86400000;
+  const parties = { user_id: broker.user_id, phone: owner.phone, terms };
+  const villa = { category_id: 3, property_deed_id: '310000000001', ...parties };
+  store(all, { ...villa, property_value: 2_600_000, agreedAt: daysAgo(240), status: 'ended' });
+  store(all, { ...villa, property_value: 2_450_000, agreedAt: daysAgo(40), status: 'active' });
   return all;
 }
 
