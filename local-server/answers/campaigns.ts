@@ -10,7 +10,7 @@ import {
 import { distanceKm } from '../market/places';
 import type { StoredListing } from '../records';
 import type { World } from '../world';
-import { spendPoints } from './payments/points';
+import { payFromWallet } from './payments/settle';
 
 const DAY = 86400000;
 // A phone's clock may be a little ahead.
@@ -52,7 +52,7 @@ function payDay(context: Context, campaign: Campaign) {
   if ((campaign.days.at(-1)?.end_datetime ?? 0) > now) return 'ACTIVE';
   const budget = campaign.next_daily_budget ?? campaign.daily_budget;
   if ((requireUser(context).points_balance ?? 0) < budget) return 'ON_HOLD';
-  spendPoints(context, budget, { ar: 'حملة تمييز إعلان', en: 'Promotion campaign' });
+  payFromWallet(context, { type: 'campaign' }, budget);
   Object.assign(campaign, { daily_budget: budget, next_daily_budget: null });
   campaign.days.push({ budget, start_datetime: now, end_datetime: now + DAY });
   return 'ACTIVE';

@@ -5,10 +5,9 @@ import { encryptPayload, merchant, readPayload, sign } from '../../gateway/merch
 import { madaBins } from '../../gateway/testCards';
 import { listCards, needsCode, preferCard, removeCard, requireCard } from './cards';
 import { fees, packages, packagesFor, terms } from './offers';
-import { movements, requirePoints, spendPoints } from './points';
+import { movements } from './points';
 import { priceWith } from './promoCodes';
-import { findService } from './services';
-import { fees as paidFees, settle } from './settle';
+import { fees as paidFees, payFromWallet } from './settle';
 
 // Held on the card first, and taken when the host or the bank agrees.
 const AUTHORIZED = [41];
@@ -90,10 +89,7 @@ export const payments: Resolvers = {
     },
     makePointsPayment: (_, { transaction_type, payload, custom_amount }, context) => {
       const paidFor = { ...readText(context, payload), type: transaction_type };
-      const amount = custom_amount ?? 0;
-      requirePoints(context, amount);
-      settle(context, paidFor, amount, 'WALLET');
-      spendPoints(context, amount, findService(paidFor).name);
+      payFromWallet(context, paidFor, custom_amount ?? 0);
       return true;
     },
   },

@@ -54,6 +54,7 @@ const boost: Service = {
 
 // By transaction type.
 const services: Record<string, Service> = {
+  campaign: { name: { ar: 'حملة تمييز إعلان', en: 'Promotion campaign' } },
   // One of the packages that offices and brokers buy.
   1: membership(1, 'الوسيط المشترك', 'Subscribed agent'),
   2: membership(2, 'الوسيط المميز', 'Premium agent'),

@@ -2,7 +2,7 @@ import type { Fees } from '@/contract/generated/server';
 import { type Context, requireUser } from '../../context';
 import { seconds, type World } from '../../world';
 import { bookings } from '../dailyRent/bookings';
-import { createMovements } from './points';
+import { createMovements, requirePoints, spendPoints } from './points';
 import { findService } from './services';
 
 interface Payment {
@@ -59,6 +59,12 @@ export function settle(context: Context, payload: Payment['payload'], amount: nu
   const payments = context.world.keep(createPayments);
   findService(payload).give?.(context, payload, amount);
   payments.unshift({ id: 7000 + payments.length, userId: user_id, time: seconds(), payload, amount, via });
+}
+
+export function payFromWallet(context: Context, payload: Payment['payload'], amount: number) {
+  requirePoints(context, amount);
+  settle(context, payload, amount, 'WALLET');
+  spendPoints(context, amount, findService(payload).name);
 }
 
 export const paymentsOf = (world: World, userId: number | undefined, recurs: boolean) =>
