@@ -31,6 +31,9 @@ export function requireListing(context: Context, id: number): StoredListing {
 export const isOwn = ({ user_id, employee_user_id }: StoredListing, userId: number) =>
   user_id === userId || employee_user_id === userId;
 
+export const ownListings = ({ listings }: World, userId: number) =>
+  [...listings.values()].filter((listing) => isOwn(listing, userId));
+
 export function requireOwnListing(context: Context, id: number): StoredListing {
   const user = requireUser(context);
   const listing = requireListing(context, id);

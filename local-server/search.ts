@@ -40,6 +40,10 @@ function fieldTest(field: string, condition: Condition): Test {
   const fits = conditionTest(isGroup ? { inar: idsOfGroup(Number(condition.eq)) } : condition);
   const source = sources[field];
   if (source) return (listing) => fits(source(listing) ? 1 : 0);
+  // Somebody's are also those that they look after for an office.
+  if (field === 'user_id') {
+    return ({ user_id, employee_user_id }) => fits(user_id) || fits(employee_user_id ?? 0);
+  }
   const key = (field === '_id' ? 'id' : field) as keyof StoredListing;
   return (listing) => fits(Number(listing[key] ?? 0));
 }

@@ -274,6 +274,34 @@ test('who looks after listings of an office finds them, and is the one to write 
   for (const listing of listings) expect(listing).toEqual(looked);
 });
 
+test('what a member of an office adds is had by both, and who began its campaign pays for it', async () => {
+  const [manager, member] = accounts.filter(({ phone }) => [500000005, 500000006].includes(phone));
+  Object.assign(server.world.findByPhone(member?.phone ?? 0) ?? {}, { points_balance: 5000 });
+  const login = await signIn(member);
+  const id = await create(login, {});
+  const terms = `listing_id: ${id}, daily_budget: 1000, start_datetime: ${Date.now()}, campaign_category: PROMOTED`;
+  await ask(`mutation { SovCampaign { create(data: { ${terms} }) { id } } }`, {}, login);
+
+  const look = `{
+    Listing { getMyListings(offset: 0) { listings { id } } }
+    SovCampaign { list { list { listing_id status } } }
+    User { getFees { list { content } } }
+  }`;
+  for (const [person, fees] of [
+    [manager, []],
+    [member, expect.arrayContaining([{ content: 'Promotion campaign' }])],
+  ] as const) {
+    const { data } = await ask<object>(look, {}, await signIn(person));
+    expect(data).toMatchObject({
+      Listing: { getMyListings: { listings: expect.arrayContaining([{ id }]) } },
+      SovCampaign: { list: { list: [{ listing_id: id, status: 'ACTIVE' }] } },
+      User: { getFees: { list: fees } },
+    });
+  }
+  const { listings } = await search({ whereInput: { user_id: { eq: 100006 } } });
+  expect(listings).toContainEqual(expect.objectContaining({ id, user_id: 100005 }));
+});
+
 test('the samples agree with one another', async () => {
   const { world } = server;
   for (const { apartment_in_villa, fl } of world.listings.values()) {

@@ -96,10 +96,7 @@ export class World {
     for (const listing of [...listings, ...units, ...privateOnes]) {
       this.listings.set(listing.id, listing);
       const owner = this.people.get(listing.user_id);
-      if (owner) {
-        owner.listings = (owner.listings ?? 0) + 1;
-        if (listing.daily_rentable) owner.has_daily_rentable = true;
-      }
+      if (owner && listing.daily_rentable) owner.has_daily_rentable = true;
     }
     this.lastSample = Math.max(...this.listings.keys());
     this.lastListing = this.lastSample;

@@ -2,6 +2,7 @@ import type { Resolvers, SovCampaign, SovDailyStats } from '@/contract/generated
 import {
   type Context,
   isInSight,
+  isOwn,
   refuse,
   requireOwnListing,
   requireOwnListingInSight,
@@ -46,13 +47,15 @@ export function hasCampaign(world: World, id: number) {
   return Boolean(status) && status !== 'ENDED';
 }
 
-// The day's budget is taken in advance. Without the points for it the campaign waits.
+// The day's budget is taken in advance, from who last changed the campaign and not from who looks at
+// it. Without the points for it the campaign waits.
 function payDay(context: Context, campaign: Campaign) {
   const now = Date.now();
+  const payer = { ...context, user: context.world.people.get(campaign.user_id ?? 0) };
   if ((campaign.days.at(-1)?.end_datetime ?? 0) > now) return 'ACTIVE';
   const budget = campaign.next_daily_budget ?? campaign.daily_budget;
-  if ((requireUser(context).points_balance ?? 0) < budget) return 'ON_HOLD';
-  payFromWallet(context, { type: 'campaign' }, budget);
+  if ((payer.user?.points_balance ?? 0) < budget) return 'ON_HOLD';
+  payFromWallet(payer, { type: 'campaign' }, budget);
   Object.assign(campaign, { daily_budget: budget, next_daily_budget: null });
   campaign.days.push({ budget, start_datetime: now, end_datetime: now + DAY });
   return 'ACTIVE';
@@ -80,11 +83,18 @@ const withListing = (world: World, campaign: Campaign) => {
   return { ...campaign, listing_title: title, listing_imgs: listing?.imgs };
 };
 
+/** Whoever has the listing has its campaigns. */
+function ownCampaigns(context: Context) {
+  const { user_id } = requireUser(context);
+  return [...campaignsOf(context.world).values()].filter(({ listing_id }) => {
+    const listing = context.world.listings.get(listing_id);
+    return listing && isOwn(listing, user_id);
+  });
+}
+
 function requireCampaign(context: Context, id: number) {
-  const campaign = campaignsOf(context.world).get(id);
-  if (!campaign || campaign.user_id !== requireUser(context).user_id) {
-    throw refuse(context, 'الحملة غير موجودة', 'Campaign not found');
-  }
+  const campaign = ownCampaigns(context).find((one) => one.id === id);
+  if (!campaign) throw refuse(context, 'الحملة غير موجودة', 'Campaign not found');
   return bringUpToDate(context, campaign);
 }
 
@@ -100,7 +110,8 @@ function requireBudget(context: Context, budget: number) {
 function change(context: Context, id: number, changes: Partial<Campaign>, ar: string, en: string) {
   const campaign = requireCampaign(context, id);
   if (campaign.status === 'ENDED') throw refuse(context, 'انتهت الحملة', 'The campaign has ended');
-  bringUpToDate(context, Object.assign(campaign, changes, { updated_at: Date.now() }));
+  const { user_id } = requireUser(context);
+  bringUpToDate(context, Object.assign(campaign, changes, { user_id, updated_at: Date.now() }));
   const done = context.language === 'ar' ? ar : en;
   if (campaign.status !== 'ON_HOLD') return { message: done };
   const waits =
@@ -127,9 +138,8 @@ function shareAmong(rivals: StoredListing[], budget: number) {
 export const campaigns: Resolvers = {
   SovCampaignQueries: {
     list: (_, __, context) => {
-      const { user_id } = requireUser(context);
-      const own = [...campaignsOf(context.world).values()].filter((campaign) => campaign.user_id === user_id);
-      const list = own.reverse().map((one) => withListing(context.world, bringUpToDate(context, one)));
+      const own = ownCampaigns(context).reverse();
+      const list = own.map((one) => withListing(context.world, bringUpToDate(context, one)));
       return { list, total: list.length };
     },
     getFullCampaignDetails: (_, { sov_campaign_id }, context) => {

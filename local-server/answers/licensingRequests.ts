@@ -4,25 +4,23 @@ import type {
   ListingExtendedDetailsInput,
   Resolvers,
 } from '@/contract/generated/server';
-import { type Context, refuse, requireUser } from '../context';
+import { type Context, isOwn, refuse, requireUser } from '../context';
 import { createDeeds } from '../market/deeds';
 import { licensingPages } from '../market/licensingPages';
 import type { World } from '../world';
 import { askSpaceFee, owesSpaceFee } from './spaceFees';
-
-type Request = LicensingRequest & { user_id: number };
 
 const FIRST_ID = 3001;
 
 const picture = (origin: string) => `${origin}/images/tower-3.jpg`;
 
 // The owner has paid for one before, and has to complete it on the web site.
-function createRequests(world: World): Request[] {
+function createRequests(world: World): LicensingRequest[] {
   const owner = world.findByPhone(500000002);
   const listing = [...world.listings.values()].find(
     ({ user_id, status }) => user_id === owner?.user_id && status === 0,
   );
-  return listing ? [{ id: FIRST_ID, listing_id: listing.id, status: 'paid', user_id: listing.user_id }] : [];
+  return listing ? [{ id: FIRST_ID, listing_id: listing.id, status: 'paid' }] : [];
 }
 
 interface DeedData {
@@ -67,9 +65,8 @@ export function takeDeed(context: Context, listing_id: number, input: ListingExt
     throw refuse(context, 'بيانات الصك غير مطابقة', "The deed details don't match the land registry");
   }
   const requests = context.world.keep(createRequests);
-  const { user_id } = requireUser(context);
   if (!requests.some((request) => request.listing_id === listing_id)) {
-    requests.unshift({ id: FIRST_ID + requests.length, listing_id, status: 'paid', user_id });
+    requests.unshift({ id: FIRST_ID + requests.length, listing_id, status: 'paid' });
     askSpaceFee(context.world, listing_id);
   }
   return details;
@@ -96,14 +93,12 @@ export const licensingRequests: Resolvers = {
     getLicensingRequests: (_, { statuses }, context) => {
       const { user_id } = requireUser(context);
       const { world } = context;
-      const found = world
-        .keep(createRequests)
-        .filter((request) => request.user_id === user_id && statuses.includes(request.status))
+      const found = world.keep(createRequests).filter(({ listing_id, status }) => {
+        const listing = world.listings.get(listing_id);
+        const isAsked = listing && isOwn(listing, user_id) && statuses.includes(status);
         // It waits for the fee, and ends with its listing.
-        .filter(
-          ({ listing_id }) =>
-            world.listings.get(listing_id)?.status === 0 && !owesSpaceFee(world, listing_id),
-        );
+        return isAsked && listing.status === 0 && !owesSpaceFee(world, listing_id);
+      });
       return { licensing_requests: found, total: found.length };
     },
   },

@@ -3,7 +3,7 @@ import type { Attachment, Resolvers, TransactionType, UpdateListingInput } from 
 import {
   type Context,
   isInSight,
-  isOwn,
+  ownListings,
   refuse,
   requireListing,
   requireOwnListing,
@@ -11,6 +11,7 @@ import {
 } from '../context';
 import { findCategory } from '../market/categories';
 import { isForRent } from '../market/listings';
+import { advertiserOf } from '../market/people';
 import { cities, districts, findCity, nearest } from '../market/places';
 import type { StoredListing } from '../records';
 import { sortListings } from '../search';
@@ -87,10 +88,8 @@ export function createListing(context: Context, input: UpdateListingInput): Stor
     boosted: 0,
     city_id: 0,
     district_id: 0,
-    user_id: user.user_id,
+    ...advertiserOf(user),
     user_type: user.user_type,
-    mgr_user_id: user.manager_id,
-    employee_user_id: 0,
     verified: 0,
     comments_enabled: true,
     daily_rentable: category > 100 ? 1 : 0,
@@ -107,12 +106,8 @@ export function createListing(context: Context, input: UpdateListingInput): Stor
   };
   write(listing, input);
   world.listings.set(listing.id, listing);
-  user.listings = (user.listings ?? 0) + 1;
   return requireListing(context, listing.id);
 }
-
-const own = ({ world }: Context, userId: number) =>
-  [...world.listings.values()].filter((listing) => isOwn(listing, userId));
 
 const createAttachments = () => lazily((): Attachment[] => []);
 const attachments = (world: World, id: number) => world.keep(createAttachments)(id);
@@ -178,7 +173,7 @@ export const listingRoot: Resolvers = {
       return uniqueListingFee;
     },
     getMyUniqueListings: (_, __, context) => {
-      const listings = own(context, requireUser(context).user_id).filter(
+      const listings = ownListings(context.world, requireUser(context).user_id).filter(
         ({ unique_listing }) => unique_listing,
       );
       return { listings: context.world.readListings(listings), total: listings.length };
@@ -186,7 +181,7 @@ export const listingRoot: Resolvers = {
     getMyListings: (_, { offset, type, published, sov_campaigned }, context) => {
       const fits = (flag: boolean | null | undefined, value: unknown) =>
         flag == null || flag === Boolean(value);
-      const all = own(context, requireUser(context).user_id).filter(
+      const all = ownListings(context.world, requireUser(context).user_id).filter(
         (listing) =>
           ![1, 2, 10].includes(listing.status) &&
           fits(published, isInSight(listing)) &&

@@ -3,6 +3,7 @@ import { write } from '../chat/conversations';
 import { SYSTEM } from '../chat/parties';
 import { type Context, refuse, requireUser } from '../context';
 import { findCategory } from '../market/categories';
+import { advertiserOf } from '../market/people';
 import { findDistrict } from '../market/places';
 import type { Person, StoredListing } from '../records';
 import { lazily, type World } from '../world';
@@ -25,15 +26,9 @@ function createMemberships(world: World): Membership[] {
   ];
 }
 
-function give(world: World, owner: Person, isMeant: (listing: StoredListing) => boolean, employee?: Person) {
+function give(world: World, person: Person, isMeant: (listing: StoredListing) => boolean) {
   for (const listing of world.listings.values()) {
-    if (!isMeant(listing)) continue;
-    const former = world.people.get(listing.user_id);
-    if (former) former.listings = (former.listings ?? 0) - 1;
-    owner.listings = (owner.listings ?? 0) + 1;
-    listing.user_id = owner.user_id;
-    listing.mgr_user_id = owner.manager_id;
-    listing.employee_user_id = employee?.user_id ?? 0;
+    if (isMeant(listing)) Object.assign(listing, advertiserOf(person));
   }
 }
 
@@ -120,7 +115,7 @@ export const offices: Resolvers = {
       }
       invitation.state = 'member';
       user.manager_id = invitation.office.user_id;
-      give(world, invitation.office, ({ user_id }) => user_id === user.user_id, user);
+      give(world, user, ({ user_id }) => user_id === user.user_id);
       return true;
     },
   },

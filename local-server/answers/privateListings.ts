@@ -1,6 +1,7 @@
 import type { PrivateListingMutationsSubmitPrivateListingArgs, Resolvers } from '@/contract/generated/server';
 import { type Context, refuse, requireUser } from '../context';
 import { findCategory } from '../market/categories';
+import { advertiserOf } from '../market/people';
 import { seconds } from '../world';
 import { privateCategories } from './info';
 
@@ -27,7 +28,7 @@ const privateOnes = ({ world }: Context) =>
 // The registry knows the property by its deed: here it is like another one of its category.
 function keepListing(context: Context, { category, content, price }: Entry) {
   const { world } = context;
-  const { user_id, user_type, manager_id } = requireUser(context);
+  const user = requireUser(context);
   const similar = privateOnes(context).find((listing) => listing.category === category);
   if (!similar) return;
   const id = world.takeListingId();
@@ -36,9 +37,8 @@ function keepListing(context: Context, { category, content, price }: Entry) {
     id,
     create_time: seconds(),
     refresh: seconds(),
-    user_id,
-    user_type,
-    mgr_user_id: manager_id,
+    ...advertiserOf(user),
+    user_type: user.user_type,
     price: price ?? similar.price,
     ...(content && { content }),
   });

@@ -2,7 +2,7 @@ import { randomInt } from 'node:crypto';
 import type { Resolvers, Review } from '@/contract/generated/server';
 import { countAllUnread } from '../chat/conversations';
 import { createBlocked } from '../chat/refuseTalk';
-import { type Context, isOwn, refuse, requireListing, requireUser } from '../context';
+import { type Context, ownListings, refuse, requireListing, requireUser } from '../context';
 import { createRandom } from '../random';
 import type { Person } from '../records';
 import { sortListings } from '../search';
@@ -79,11 +79,11 @@ const isIn =
 export function publicRecord(person: Person) {
   const { user_id, phone, name, img, about, create_time, verified, status, ability, type, paid, fee } =
     person;
-  const { role, ae, pe, le, ue, user_type, favs, listings, review, crm, last_seen } = person;
+  const { role, ae, pe, le, ue, user_type, favs, review, crm, last_seen } = person;
   const { bml_license_number, bml_url, has_daily_rentable, iam_verified } = person;
   return {
     ...{ user_id, phone, name, img, about, create_time, verified, status, ability, type, paid, fee },
-    ...{ role, ae, pe, le, ue, user_type, favs, listings, review, crm, last_seen },
+    ...{ role, ae, pe, le, ue, user_type, favs, review, crm, last_seen },
     ...{ bml_license_number, bml_url, has_daily_rentable, iam_verified },
   };
 }
@@ -122,9 +122,7 @@ export const users: Resolvers = {
     },
     expiredListings: (_, { from }, context) => {
       const { user_id } = requireUser(context);
-      const own = [...context.world.listings.values()].filter(
-        (listing) => isOwn(listing, user_id) && [1, 2, 10].includes(listing.status),
-      );
+      const own = ownListings(context.world, user_id).filter(({ status }) => [1, 2, 10].includes(status));
       const sorted = sortListings(own).slice(from ?? 0, (from ?? 0) + PAGE);
       return { listings: context.world.readListings(sorted), featured: [], services: [], total: own.length };
     },
@@ -189,8 +187,9 @@ export const users: Resolvers = {
     unfollowSimilarListings: (_, { listing_id }, context) =>
       context.world.keep(createSimilar)(requireUser(context).user_id).delete(listing_id),
   },
-  // Everybody with a licence has a page that shows it.
   User: {
+    listings: ({ user_id }, _, { world }) => ownListings(world, user_id ?? 0).length,
+    // Everybody with a licence has a page that shows it.
     bml_url: ({ bml_url, bml_license_number }, _, { origin }) =>
       bml_url ?? (bml_license_number ? `${origin}/site/licenses/${bml_license_number}` : null),
   },

@@ -10,7 +10,7 @@ import {
   smallCity,
   trades,
 } from './categories';
-import { DAY } from './people';
+import { advertiserOf, DAY } from './people';
 import { type CityPlace, cities, type DistrictPlace } from './places';
 import { spreadFreshest } from './spread';
 
@@ -125,10 +125,8 @@ function createListing({ id, now, city, owners }: Draft): StoredListing {
       lat: Number((position.lat + random.between(-0.8, 0.8) * radius).toFixed(6)),
       lng: Number((position.lng + random.between(-0.8, 0.8) * radius).toFixed(6)),
     },
-    user_id: owner.user_id,
+    ...advertiserOf(owner),
     user_type: owner.user_type,
-    employee_user_id: 0,
-    mgr_user_id: owner.manager_id,
     verified: random.chance(0.6) ? 1 : 0,
     has_video: random.chance(0.12) ? 1 : 0,
     unique_listing: random.chance(0.05) ? 1 : 0,
@@ -197,9 +195,7 @@ export function createListings(people: Person[], now: number): StoredListing[] {
   const open = capital.filter(({ status, published }) => status === 0 && published === 1);
   const give = (person: Person, some: StoredListing[]) => {
     for (const listing of some) {
-      listing.user_id = person.user_id;
-      listing.mgr_user_id = person.manager_id;
-      listing.user_type = person.user_type;
+      Object.assign(listing, advertiserOf(person), { user_type: person.user_type });
     }
   };
   give(broker, open.slice(0, 24));
@@ -210,14 +206,6 @@ export function createListings(people: Person[], now: number): StoredListing[] {
     owner,
     [1, 10].flatMap((status) => capital.filter((listing) => listing.status === status).slice(0, 2)),
   );
-  // What a member advertises is the office's.
-  const managers = new Map(people.map(({ user_id, manager_id }) => [user_id, manager_id]));
-  for (const listing of listings) {
-    const manager = managers.get(listing.user_id);
-    if (!manager || manager === listing.user_id) continue;
-    listing.employee_user_id = listing.user_id;
-    listing.user_id = manager;
-  }
   spreadFreshest(listings);
   return listings;
 }

@@ -18,6 +18,13 @@ const COUNT = 2600;
 /** Developers of projects come after everybody else. */
 export const DEVELOPERS_START = FIRST_ID + COUNT;
 
+/** Whose a listing is that this person brings: what a member advertises is the office's. */
+export function advertiserOf({ user_id, manager_id }: Person) {
+  const owner = manager_id || user_id;
+  const employee_user_id = owner === user_id ? 0 : user_id;
+  return { user_id: owner, mgr_user_id: manager_id, employee_user_id };
+}
+
 function createPerson(index: number, now: number): Person {
   const random = createRandom(7000 + index);
   for (let skipped = 0; skipped < 4; skipped += 1) random.next();
@@ -46,7 +53,6 @@ function createPerson(index: number, now: number): Person {
     user_type: isOffice ? 1 : 0,
     favs: [],
     review: random.chance(0.6) ? random.whole(30, 50) / 10 : null,
-    listings: 0,
     crm: paid ? 1 : 0,
     last_seen: now - Math.floor(random.next() ** 3 * 20 * DAY),
     bml_license_number: isOffice ? `12000${String(10000 + index)}` : null,
