@@ -3,6 +3,10 @@
  * the host for the page itself: a stored one may name files that are gone.
  */
 export function restartApp() {
-  history.replaceState(null, '', location.pathname);
-  location.reload();
+  // The press that asks for it first lays a spare entry for the way back: laid later, it would lie unused
+  // in the next page.
+  setTimeout(() => {
+    history.replaceState(null, '', location.pathname);
+    location.reload();
+  });
 }

@@ -33,7 +33,7 @@ export const storage: KeyValueStorage = {
     if (key !== SECRET) return AsyncStorage.setItem(key, value);
     await whenTakenOver();
     // One that could not move would be back at the next start.
-    await AsyncStorage.removeItem(key);
+    await AsyncStorage.removeItem(key).catch(() => undefined);
     await SecureStore.setItemAsync(key, value);
   },
   async removeItems(keys) {

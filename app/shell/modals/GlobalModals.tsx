@@ -32,9 +32,10 @@ function useContent(type: GlobalModalType, pageKey: string) {
         if (isWanted) setArrived(type);
       },
       async (error) => {
+        const isOutdated = await isGone(error);
         if (!isWanted) return;
         dispatch(closeModalOver(pageKey));
-        if (!(await isGone(error))) return toast({ type: 'error', body: strings('network_error') });
+        if (!isOutdated) return toast({ type: 'error', body: strings('network_error') });
         showDialog({
           message: strings('new_release'),
           cancelable: true,

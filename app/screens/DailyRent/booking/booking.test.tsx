@@ -165,3 +165,24 @@ test('a checkout that stays open past midnight takes no money for a day that is 
   expect(await checkout?.objection?.()).toMatchObject({ reason: strings('booking_date_unavailable') });
   jest.useRealTimers();
 });
+
+test('a stay that its guest has left while an earlier try was looked for is not paid', async () => {
+  await server.reset();
+  await openSummary(1800);
+  await server.fail({ match: 'makePointsPayment', status: 502, once: true });
+  await pressWallet();
+  await tap('confirm');
+  await waitFor(async () => expect(await server.requests('makePointsPayment')).toHaveLength(1));
+  await pressWallet();
+  await tap('confirm');
+  await screen.findByRole('button', { name: strings('pay_again') });
+  const looked = (await server.requests('getMyBookingRecords')).length;
+  const answer = await server.hold('getMyBookingRecords');
+  await tap('pay_again');
+  await waitFor(async () =>
+    expect((await server.requests('getMyBookingRecords')).length).toBeGreaterThan(looked),
+  );
+  screen.unmount();
+  await answer();
+  expect(await server.requests('makePointsPayment')).toHaveLength(1);
+});

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { ecensGATracker } from '@/app/api/analytics';
 import { useForm } from '@/app/components/form';
 import { type RouteParams, useIsCurrentScreen } from '@/app/core/navigation';
@@ -38,18 +38,11 @@ export function useCheckout(
   const leave = useLeaveCheckout();
   const loadGatewayDetails = useGatewayDetails();
   const [layer, setLayer] = useState<Layer>();
-  const { orderKey, pay, confirmAtBank, ...payment } = usePayment(payload, paymentDetails.value, seller);
-  const isOpen = useRef(true);
-  function isStillWanted() {
-    if (!isOpen.current) toast({ type: 'info', body: strings('payment_dropped') });
-    return isOpen.current;
-  }
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
+  const { orderKey, pay, isStillWanted, confirmAtBank, ...payment } = usePayment(
+    payload,
+    paymentDetails.value,
+    seller,
+  );
 
   async function isStillOffered() {
     const found = await objection?.();

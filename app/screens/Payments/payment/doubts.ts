@@ -6,11 +6,11 @@ import { fetchAuthState } from '@/app/state';
 import { strings } from '@/app/texts';
 import { RECENT } from './latestPayments';
 
-// What may have taken money. A try is open from before the charge until its result is known: while the
-// answer or the bank is awaited, and after that was lost. For a day its user is asked about it before
-// paying for anything. Who then pays for another thing is asked about it only before paying for the same
-// thing again: it has become an `own/` one, like a payment that succeeded out of its user's sight. The
-// next payment for the same thing ends both. Notices of bank transfers are kept here, too.
+// An open try may have taken money: its answer or its bank is awaited, or was lost. It ends with its
+// result. For a day its user is asked about it before paying for anything.
+// An `own/` try is asked about only before the same thing is paid for again. It is an open one whose user
+// was asked and paid for something else, or a payment that succeeded out of its user's sight.
+// A payment for the same thing ends both. Notices of bank transfers are kept here, too.
 const doubtsKey = () =>
   storageKey(`doubtful_payments/${appStore.getState().auth.user?.user_id}`, listOf(aText), []);
 

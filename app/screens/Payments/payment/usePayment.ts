@@ -40,6 +40,8 @@ export function usePayment(payload: Payload, price: number, { wasPaid, onPaid, o
   const agreed = useRef<readonly string[]>([]);
   // The next press may come before the page is drawn anew.
   const isPaidFor = useRef(false);
+  const isOpen = useRef(true);
+  const isSeen = () => [...checkouts].some((checkout) => checkout.bill === bill && checkout.isShown());
 
   const hearPaid = useEffectEvent(() => {
     isPaidFor.current = true;
@@ -53,6 +55,18 @@ export function usePayment(payload: Payload, price: number, { wasPaid, onPaid, o
       checkouts.delete(checkout);
     };
   }, [bill, isShown]);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
+
+  /** Asked right before each charge: its user may have left while something else was awaited. */
+  function isStillWanted() {
+    if (!isOpen.current) toast({ type: 'info', body: strings('payment_dropped') });
+    return isOpen.current;
+  }
 
   /** `amount` is what was taken, in riyals, where that is known. */
   async function end(amount?: number) {
@@ -60,11 +74,10 @@ export function usePayment(payload: Payload, price: number, { wasPaid, onPaid, o
     // What is paid for may change what the user can do, the wallet, and any page beneath.
     fetchAuthState();
     askAllAnew();
-    const paid = [...checkouts].filter((checkout) => checkout.bill === bill);
-    const isSeen = paid.some((checkout) => checkout.isShown());
-    for (const checkout of paid) checkout.hearPaid();
+    const wasSeen = isSeen();
+    for (const checkout of checkouts) if (checkout.bill === bill) checkout.hearPaid();
     await setDoubtful(await triesOf(own), false);
-    if (isSeen) return;
+    if (wasSeen) return;
     const message =
       amount === undefined
         ? strings('about_earlier_order', { message: strings('payment_success_title') })
@@ -112,8 +125,7 @@ export function usePayment(payload: Payload, price: number, { wasPaid, onPaid, o
     const thisTry = nameTry(sale);
     await setDoubtful([thisTry], true);
     const answer = askBank({ bill, url, amount });
-    const isSeen = [...checkouts].some((checkout) => checkout.bill === bill && checkout.isShown());
-    if (isSeen) showBankPage(bill);
+    if (isSeen()) showBankPage(bill);
     else {
       const body = strings('bank_asks', { amount: inRiyals(amount) });
       toast({ type: 'info', body, onPress: () => showBankPage(bill) });
@@ -126,10 +138,10 @@ export function usePayment(payload: Payload, price: number, { wasPaid, onPaid, o
     await endTry(thisTry);
     if (outcome.isPaid) return true;
     const message = outcome.message || strings('payment_failed');
-    toast({ type: 'error', body: isShown() ? message : strings('about_earlier_order', { message }) });
+    toast({ type: 'error', body: isSeen() ? message : strings('about_earlier_order', { message }) });
     resetToMap();
     return false;
   }
 
-  return { orderKey: ['pay', bill] as const, isPaid, question, findPaid, pay, confirmAtBank };
+  return { orderKey: ['pay', bill] as const, isPaid, question, findPaid, pay, isStillWanted, confirmAtBank };
 }
