@@ -263,6 +263,15 @@ test.each([
   },
 );
 
+test('a login tells of its user’s listings as later answers do', async () => {
+  const owner = accounts.find(({ phone }) => phone === 500000002);
+  const { data } = await operate(LOGIN, { phone: `0${owner?.phone}`, pw: String(owner?.password) });
+  const later = await ask<{ User: { get: object } }>(GET_USER, {}, await signIn(owner));
+  const listings = data.User.login?.user.listings;
+  expect(listings).toBeGreaterThan(0);
+  expect(later.data.User.get).toMatchObject({ listings });
+});
+
 test('who looks after listings of an office finds them, and is the one to write to', async () => {
   const login = await signIn(accounts.find(({ phone }) => phone === 500000006));
   const mine =

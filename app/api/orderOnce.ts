@@ -59,7 +59,8 @@ export const listToLookIn = <Item>(list: readonly Item[] | null | undefined) =>
  * For orders that would make a double. When the answer to an earlier try was lost, nobody knows
  * whether it was carried out: `find` looks for what it may have created before anything of the kind
  * is sent again. Where that was something else, be it the same before a correction, the user
- * decides: the next press sends. `kind` also names what it is for, where there can be several.
+ * decides: the next press sends. `kind` also names what it is for, where there can be several. An
+ * empty result would pass for one that was carried out: the type refuses it.
  */
 export async function orderOnce<Input, Result extends NonNullable<unknown>>(
   kind: string | readonly unknown[],

@@ -88,6 +88,9 @@ export function publicRecord(person: Person) {
   };
 }
 
+const countListings = ({ user_id }: { user_id?: number | null }, _: object, { world }: Context) =>
+  ownListings(world, user_id ?? 0).length;
+
 export const users: Resolvers = {
   UserQueries: {
     get: (_, { user_id, phone }, context) => {
@@ -187,8 +190,9 @@ export const users: Resolvers = {
     unfollowSimilarListings: (_, { listing_id }, context) =>
       context.world.keep(createSimilar)(requireUser(context).user_id).delete(listing_id),
   },
+  AuthUserField: { listings: countListings },
   User: {
-    listings: ({ user_id }, _, { world }) => ownListings(world, user_id ?? 0).length,
+    listings: countListings,
     // Everybody with a licence has a page that shows it.
     bml_url: ({ bml_url, bml_license_number }, _, { origin }) =>
       bml_url ?? (bml_license_number ? `${origin}/site/licenses/${bml_license_number}` : null),

@@ -54,7 +54,7 @@ test('a member of an office is offered nothing that needs what only its manager 
     isGlobalModalOpen: true,
     globalModalType: 'listing-verification-info',
   });
-  expect(screen.queryByRole('button', { name: strings('listing_stats') })).toBeNull();
+  expect(screen.queryByText(strings('listing_stats'))).toBeNull();
   expect(await server.requests('getListingDetails')).toHaveLength(asked);
 });
 

@@ -6,7 +6,7 @@ import { inTime } from '@/app/core/inTime';
  * when the line is broken.
  */
 export async function isGone({ message, request }: { message?: string; request?: string }) {
-  // The browser has taken that page for the file, which lacks what was asked for.
+  // The bundler's error where that page has come in place of the file; a missing file names its request.
   if (!request) return Boolean(message?.startsWith('Requiring unknown module'));
   const answer = await inTime(fetch(request, { method: 'HEAD' }), 5000).catch(() => undefined);
   return Boolean(
