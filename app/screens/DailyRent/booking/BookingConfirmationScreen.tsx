@@ -10,7 +10,7 @@ import { numberWithCommas } from '@/app/domain';
 import { BankNotice, usePayment } from '@/app/screens/Payments';
 import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
-import { colors, TarvikButton, TarvikText } from '@/ui-kit';
+import { colors, TarvikButton, TarvikText, TarvikToast } from '@/ui-kit';
 import { AgreementCheckbox } from './AgreementCheckbox';
 import { StayTable } from './StayTable';
 import { objectToStay, staySeller } from './stayPayment';
@@ -19,7 +19,7 @@ import { useWalletPayment } from './useWalletPayment';
 export function BookingConfirmationScreen() {
   const { params } = useAppRoute<'BookingConfirmationScreen'>();
   const { listing, checkInDate, checkOutDate } = params;
-  const { goBack, navigate } = useAppNavigation();
+  const { goBack, navigate, resetToMap } = useAppNavigation();
   const { user } = useUser();
   const [isAccepted, setIsAccepted] = useState(true);
 
@@ -55,7 +55,7 @@ export function BookingConfirmationScreen() {
   });
   const wallet = useWalletPayment({ payment, payload, price, requireStay: stay.requireStay });
   const button = {
-    disabled: !isAccepted || !price || payment.isPaid,
+    disabled: !isAccepted || !price,
     loading: stay.isVerifyLoading || wallet.isPaying,
     containerStyle: styles.button,
   };
@@ -73,9 +73,14 @@ export function BookingConfirmationScreen() {
         <TarvikText type="body-3">
           {strings('wallet_balance', { balance: numberWithCommas(convertPointsToSar(user?.points_balance)) })}
         </TarvikText>
-        {payment.question ? (
-          <BankNotice question={payment.question} hasWayBack />
-        ) : (
+        {payment.question && <BankNotice question={payment.question} hasWayBack />}
+        {payment.isPaid && (
+          <>
+            <TarvikToast type="tarvikSuccess" title={strings('payment_success')} />
+            <TarvikButton title={strings('continue')} onPress={resetToMap} />
+          </>
+        )}
+        {!payment.question && !payment.isPaid && (
           <View style={styles.buttons}>
             <TarvikButton
               {...button}
