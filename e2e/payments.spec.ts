@@ -64,11 +64,15 @@ test('a broker tops the wallet up with a new card, and finds card and invoice ag
 
 test('an offer counts once its fee is paid with a card whose bank asks first', async ({ page, local }) => {
   await signInBefore(page, local);
+  const checkout = page.waitForResponse(/PaymentSuccessScreen/);
   await page.goto(`/?link=tarviksa://ad/${QUICK_SALE}`);
   await press(page, 'make_purchase_offer');
   await page.getByRole('textbox', { name: text('make_purchase_offer') }).fill('900000');
   await page.keyboard.press('Tab');
   await page.getByRole('checkbox').click();
+  await checkout;
+  // A new release takes the place of this one.
+  await page.route('**/*.js', (route) => route.fulfill({ status: 404 }));
   await press(page, 'make_purchase_offer');
   await payWithNewCard(page, '4444444444444448');
 
@@ -78,6 +82,7 @@ test('an offer counts once its fee is paid with a card whose bank asks first', a
   await press(page, 'continue');
   await expect(seen(page, 'offer_submitted')).toBeVisible();
 
+  await page.unroute('**/*.js');
   await page.goto(`/?link=tarviksa://ad/${QUICK_SALE}`);
   await expect(page.getByRole('button', { name: text('edit_offer') })).toBeVisible();
 });

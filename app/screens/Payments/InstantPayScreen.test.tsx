@@ -192,6 +192,45 @@ test('an order that is on its way neither holds up another one nor counts as its
   expect(corrected.opened).toEqual([]);
 });
 
+test.each([
+  ['its answer', (answer: () => Promise<unknown>) => answer(), 'earlier_payment_done'],
+  ['another login', async () => act(loginChanged), undefined],
+] as const)('the same at another price is not charged before %s', async (_, end, news) => {
+  server.keepCard('seeker', MADA);
+  await open(100);
+  await choose('bank_card');
+  const answer = await server.hold('makePayment');
+  await tap('pay');
+  await waitFor(async () => expect(await server.requests('makePayment')).toHaveLength(1));
+  screen.unmount();
+
+  const corrected = await open(120);
+  await choose('bank_card');
+  await tap('pay');
+  await screen.findByText(strings('earlier_payment_awaited'));
+  await end(answer);
+  if (news) await screen.findByText(strings(news, { amount: '100 ريال' }));
+  await tap('pay');
+  await tap('pay_again');
+  if (!news) await answer();
+  await waitFor(() => expect(corrected.opened).toHaveLength(1));
+  expect(await server.requests('makePayment')).toHaveLength(2);
+});
+
+test('a refusal names the earlier payment that it is about', async () => {
+  server.keepCard('seeker', MADA);
+  await open(100);
+  await choose('bank_card');
+  const refusal = { data: { User: { payment_methods_center: { makePayment: { success: false } } } } };
+  const answer = await server.hold('makePayment', { body: JSON.stringify(refusal) });
+  await tap('pay');
+  await waitFor(async () => expect(await server.requests('makePayment')).toHaveLength(1));
+  screen.unmount();
+  await open(120);
+  await answer();
+  await screen.findByText(strings('earlier_payment_failed', { amount: '100 ريال' }));
+});
+
 test('a payment that went well while its buyer was elsewhere raises no question a week later', async () => {
   server.keepCard('seeker', MADA);
   await open(100);
@@ -258,10 +297,10 @@ test.each([
 const pressLastPay = () =>
   fireEvent.press(screen.getAllByRole('button', { name: strings('pay') }).at(-1) as never);
 
-async function payWithNewCard(number: string) {
+async function payWithNewCard(number: string, expiry = '30 / 1') {
   await choose('bank_card');
   await enter('card_number', number);
-  await enter('expiration_date', '30 / 1');
+  await enter('expiration_date', expiry);
   await enter('card_security_code', '737');
   pressLastPay();
 }
@@ -284,7 +323,7 @@ test('each lost answer is asked about before the card is charged again', async (
 test('a new card is sent to the gateway alone, and its bank is asked where it wants to be', async () => {
   const sent = jest.spyOn(globalThis, 'fetch');
   await open(100);
-  await payWithNewCard('4444444444444448');
+  await payWithNewCard('4444444444444448', '01 / 30');
   await screen.findByText(strings('bank_answer_awaited'));
   const form = sent.mock.calls.find(([url]) => String(url).endsWith('/gateway/token'));
   expect(form?.[1]?.body).toContain('expiry_date=3001');
@@ -295,6 +334,8 @@ test('a new card is sent to the gateway alone, and its bank is asked where it wa
   await open(100, orderedAs({ request_id: 2 }));
   await screen.findByRole('button', { name: strings('pay') });
   expect(screen.queryByText(strings('bank_answer_awaited'))).toBeNull();
+  await payWithNewCard(MADA);
+  await screen.findByText(strings('bank_still_asks', { amount: '100 ريال' }));
   screen.unmount();
   await open(100);
 

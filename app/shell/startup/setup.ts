@@ -1,8 +1,10 @@
 import { checkForUpdate } from '@/app/api/info';
 import { appConfig, setupConfig } from '@/app/core/config';
+import { noop } from '@/app/core/helpers';
 import { settings } from '@/app/core/settings';
 import { getFromStorage, multiRemoveFromStorage, setInStorage } from '@/app/core/storage';
 import { appStore } from '@/app/core/store';
+import { paymentRoutes } from '@/app/screens/Payments/routes';
 import {
   fetchAuthState,
   fetchLocalToken,
@@ -19,6 +21,15 @@ import { fontFamilyMapping } from '@/ui-kit';
 const UPDATE_CHECK_DELAY = 5000;
 // Earlier versions kept a begun appraisal there, with its user's name and address.
 const unused = ['appraisal_first_form', 'appraisal_second_form', 'appraisal_third_form'];
+
+/**
+ * Whoever has ordered something has to get to its payment, and whoever has paid to the page that says so,
+ * though the line may break or a newer client replace these files.
+ */
+function fetchCheckout() {
+  const { PaymentMethodScreen, InstantPayScreen, PaymentSuccessScreen } = paymentRoutes;
+  for (const { load } of [PaymentMethodScreen, InstantPayScreen, PaymentSuccessScreen]) load().catch(noop);
+}
 
 /**
  * All that texts, requests and the first screen rely on. None of the three fails: what can't be read is replaced by
@@ -42,6 +53,7 @@ export async function setupCriticalConfig() {
 export function setupTrivialConfig() {
   fetchAuthState();
   setTimeout(checkForUpdate, UPDATE_CHECK_DELAY);
+  setTimeout(fetchCheckout, UPDATE_CHECK_DELAY);
   incrementOpenTimes();
   multiRemoveFromStorage(unused.map((name) => ({ name })));
 }

@@ -71,9 +71,17 @@ export const payments = {
     ar: 'ربما خصم البنك المبلغ قبل الإلغاء. إن خصمه فستجد العملية في «المدفوعات» ضمن «حسابي»',
     en: 'Your bank may have taken the money already. If it has, it is listed in your profile, under Payments',
   },
+  earlier_payment_awaited: {
+    ar: 'ما زالت عملية دفع سابقة قيد التنفيذ. حاول مرة أخرى بعد قليل.',
+    en: 'An earlier payment is still under way. Try again in a moment.',
+  },
   earlier_payment_done: {
     ar: 'تمت عملية دفع سابقة بمبلغ {{amount}}',
     en: 'An earlier payment of {{amount}} went through',
+  },
+  earlier_payment_failed: {
+    ar: 'لم تتم عملية دفع سابقة بمبلغ {{amount}}',
+    en: 'An earlier payment of {{amount}} did not go through',
   },
   maybe_sent: {
     ar: 'ربما وصلنا إشعارك السابق بهذه الحوالة، فقد انقطع الاتصال أثناء إرساله. هل تريد إرساله مرة أخرى؟',
@@ -91,14 +99,18 @@ export const payments = {
     ar: 'يطلب البنك تأكيد دفعة سابقة بمبلغ {{amount}}. اضغط هنا لفتح صفحته.',
     en: 'Your bank needs you to confirm an earlier payment of {{amount}}. Press here to open its page.',
   },
+  bank_still_asks: {
+    ar: 'ما زال البنك ينتظر تأكيدك لدفعة سابقة بمبلغ {{amount}}. إن أكدتها ودفعت مرة أخرى فسيُخصم المبلغان.',
+    en: 'Your bank still waits for you to confirm an earlier payment of {{amount}}. If you do, and pay again, both are charged.',
+  },
   give_up_payment: { ar: 'إلغاء الدفع', en: 'Cancel the payment' },
   return_to_bank: { ar: 'العودة إلى صفحة البنك', en: 'Back to the bank' },
   payment_desc_1: { ar: 'طرق الدفع المتاحة:', en: 'You can pay using:' },
   payment_desc_2: { ar: '- بطاقة مدى', en: '- Mada card' },
   payment_desc_3: { ar: '- فيزا وماستركارد', en: '- Visa & MasterCard' },
   payment_dropped: {
-    ar: 'غادرت صفحة الدفع، ولم يُخصم أي مبلغ',
-    en: 'You left the payment, and nothing was charged',
+    ar: 'غادرت الصفحة قبل إرسال هذه الدفعة، فلم تُنفَّذ',
+    en: 'You left before this payment was sent, so it was not made',
   },
   payment_error: {
     ar: 'تعذر إتمام عملية الدفع، الرجاء التأكد من بيانات الدفع أو استخدام طريقة أخرى',

@@ -15,8 +15,11 @@ export const emptyCard = {
 export type CardValues = typeof emptyCard;
 export type CardForm = Form<CardValues>;
 
-const yearOf = (expiry: string) => expiry.slice(0, 2);
-const monthOf = (expiry: string) => expiry.slice(2);
+// A card says it the other way round: no month is above 12, and no card's year is so early.
+const yearFirst = (expiry: string) =>
+  Number(expiry.slice(2)) > 12 ? expiry.slice(2) + expiry.slice(0, 2) : expiry;
+const yearOf = (expiry: string) => yearFirst(expiry).slice(0, 2);
+const monthOf = (expiry: string) => yearFirst(expiry).slice(2);
 
 export const toNewCard = ({ number, expiry, code, isSaved }: CardValues): NewCard => ({
   number,

@@ -3,8 +3,6 @@ import { captureException } from '@/app/core/crashReporting';
 import { convertSarToPoints } from '@/app/core/helpers';
 import { RequestError } from '@/app/core/request';
 import type { User } from '@/app/domain';
-import { strings } from '@/app/texts';
-import { toast } from '@/ui-kit';
 import { type Charge, createReference, customerEmail } from '../gateway/makePayFortPayment';
 import { fetchPayfortDetails, makePayment, type SavedCard } from '../operations';
 import { untilCharged } from '../payment/doubts';
@@ -22,12 +20,8 @@ interface SavedCardOrder {
   isAuthorization: boolean;
   /** Asked right before the card is charged. */
   isStillWanted: () => boolean;
+  refuse: (amount: number, reason?: string | null) => void;
 }
-
-const fail = (message?: string | null) => {
-  toast({ type: 'error', body: message || strings('payment_error') });
-  return undefined;
-};
 
 // The error itself holds the answer, and what was sent belongs to nobody else.
 function report(error: Error) {
@@ -40,7 +34,10 @@ export async function makePaymentByCard(order: SavedCardOrder): Promise<Charge |
   const { card, code, user, paymentDetails, amount, couponCode } = order;
   const { isOldMethod, payload } = paymentDetails;
   const details = await fetchPayfortDetails(JSON.stringify(payload));
-  if (!isOldMethod && !details?.encryptedPayfortPayload) return fail();
+  if (!isOldMethod && !details?.encryptedPayfortPayload) {
+    order.refuse(amount);
+    return undefined;
+  }
   if (!order.isStillWanted()) return undefined;
 
   logAdjustEvent('payment_success');
@@ -70,5 +67,7 @@ export async function makePaymentByCard(order: SavedCardOrder): Promise<Charge |
     throw error;
   });
   if (redirection_url) return { reference, page: redirection_url };
-  return success ? { reference } : fail(response_message);
+  if (success) return { reference };
+  order.refuse(amount, response_message);
+  return undefined;
 }

@@ -4,7 +4,7 @@ import { useForm } from '@/app/components/form';
 import { type RouteParams, useIsCurrentScreen } from '@/app/core/navigation';
 import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
-import { showDialog, toast } from '@/ui-kit';
+import { showDialog } from '@/ui-kit';
 import { type CardValues, emptyCard, toNewCard } from '../card/newCard';
 import { useGatewayDetails } from '../card/useGatewayDetails';
 import { makePayFortPayment } from '../gateway/makePayFortPayment';
@@ -38,7 +38,7 @@ export function useCheckout(
   const leave = useLeaveCheckout();
   const loadGatewayDetails = useGatewayDetails();
   const [layer, setLayer] = useState<Layer>();
-  const { orderKey, pay, isStillWanted, confirmAtBank, ...payment } = usePayment(
+  const { orderKey, pay, isStillWanted, refuse, confirmAtBank, ...payment } = usePayment(
     payload,
     paymentDetails.value,
     seller,
@@ -57,12 +57,12 @@ export function useCheckout(
   async function chargeCard(values: CardValues) {
     const details = await loadGatewayDetails();
     // A request that failed has said so.
-    if (details === null) toast({ type: 'error', body: strings('payment_error') });
+    if (details === null) refuse(total);
     if (!details || !user) return undefined;
     const isAuthorizationPackage = Boolean(
       details.authorization_transaction_ids?.some((type) => type === payload.type),
     );
-    const order = { user, paymentDetails, amount: total, isStillWanted };
+    const order = { user, paymentDetails, amount: total, isStillWanted, refuse };
 
     if (layer === 'form' || !card) {
       if (listing)

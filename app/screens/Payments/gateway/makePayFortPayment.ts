@@ -6,8 +6,6 @@ import { forThisLogin, withinLogin } from '@/app/core/login';
 import { apiRequest, defaultHeaders, isUnanswered } from '@/app/core/request';
 import { settings } from '@/app/core/settings';
 import type { User } from '@/app/domain';
-import { strings } from '@/app/texts';
-import { toast } from '@/ui-kit';
 import { fetchPayfortDetails, type GatewayDetails, getPayfortRequestSignature } from '../operations';
 import { untilCharged } from '../payment/doubts';
 import { type PaymentDetails, saleOf } from '../paymentDetails';
@@ -44,6 +42,7 @@ export interface CardOrder {
   isAuthorizationPackage: boolean;
   /** Asked right before the card is charged. */
   isStillWanted: () => boolean;
+  refuse: (amount: number, reason?: string | null) => void;
 }
 
 export const createReference = (phone: unknown) => `${phone}_${Date.now()}`;
@@ -55,8 +54,6 @@ async function sign<Fields extends object>(fields: Fields, AccessCode: string) {
   if (!signature) throw new Error('The request has not been signed');
   return { ...fields, signature };
 }
-
-const refuse = (message?: string) => toast({ type: 'error', body: message || strings('payment_error') });
 
 async function tokenize({ details, card, user }: CardOrder) {
   const { payfort_access_code, payfort_merchant_identifier, payfort_token_url } = details;
@@ -95,7 +92,7 @@ async function charge(order: CardOrder): Promise<Charge | undefined> {
   const { user, card, paymentDetails, isMada } = order;
   const token = await tokenize(order);
   if (token.response_code !== '18000') {
-    refuse(readMessage(token.response_message));
+    order.refuse(order.amount, readMessage(token.response_message));
     return undefined;
   }
   const details = await fetchPayfortDetails(JSON.stringify(paymentDetails.payload));
@@ -134,7 +131,7 @@ async function charge(order: CardOrder): Promise<Charge | undefined> {
     ({ status }) => Boolean(status),
   );
   if (!['20', '14'].includes(String(answer.status))) {
-    refuse(answer.response_message);
+    order.refuse(order.amount, answer.response_message);
     return undefined;
   }
   return { reference: String(token.merchant_reference), page: answer['3ds_url'] };
@@ -145,7 +142,7 @@ export function makePayFortPayment(order: CardOrder): Promise<Charge | undefined
   logAdjustEvent('payment_success');
   return forThisLogin(charge(order)).catch((error) => {
     // The card may have been charged. The user has been told so, or that the line broke.
-    if (!isUnanswered(error)) refuse();
+    if (!isUnanswered(error)) order.refuse(order.amount);
     return undefined;
   });
 }

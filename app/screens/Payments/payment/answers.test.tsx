@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { noop } from '@/app/core/helpers';
 import { draw } from '@/testing/draw';
 import { server } from '@/testing/server';
 import { makePaymentByCard } from '../checkout/makePaymentByCard';
@@ -35,6 +36,7 @@ function order() {
     paymentDetails,
     amount: 10,
     isStillWanted: () => true,
+    refuse: noop,
   };
 }
 

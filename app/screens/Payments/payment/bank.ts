@@ -4,8 +4,9 @@ import type { Outcome } from '../gateway/finalAddress';
 
 /** What a card's bank wants to know of its customer, on a page of its own. */
 export interface BankQuestion {
-  /** The payment that it asks about. */
+  /** The payment that it asks about, and the try at it. */
   bill: string;
+  tried: string;
   url: string;
   /** Riyals. */
   amount: number;
@@ -29,13 +30,14 @@ function subscribe(redraw: () => void) {
   };
 }
 
-export const useBankQuestions = () => useSyncExternalStore(subscribe, () => questions);
+export const bankQuestions = () => questions;
+export const useBankQuestions = () => useSyncExternalStore(subscribe, bankQuestions);
 
 /** One page is shown at a time; without a bill none is. The others wait as they are. */
 export const showBankPage = (bill?: string) =>
   keep(questions.map((question) => ({ ...question, isShown: question.bill === bill })));
 
-export function askBank(asked: Pick<BankQuestion, 'bill' | 'url' | 'amount'>): Promise<Outcome | undefined> {
+export function askBank(asked: Omit<BankQuestion, 'isShown' | 'end'>): Promise<Outcome | undefined> {
   const answer = new Promise<Outcome | undefined>((end) => {
     keep([...questions, { ...asked, isShown: false, end }]);
   });

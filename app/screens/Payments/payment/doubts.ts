@@ -1,3 +1,5 @@
+import { noop } from '@/app/core/helpers';
+import { untilLoginChanges } from '@/app/core/login';
 import { mayBeDone, RequestError, showFailure } from '@/app/core/request';
 import { aText, listOf } from '@/app/core/shapes';
 import { getFromStorage, setInStorage, storageKey } from '@/app/core/storage';
@@ -28,6 +30,10 @@ export const isRecent = (one: string) => Date.now() - Number(one.split('#').at(-
 export const triesOf = async (what: string) => (await doubts()).filter((one) => one.startsWith(`${what}#`));
 export const isDoubtful = async (what: string) => (await triesOf(what)).length > 0;
 
+// The tries of this run of the app that have no answer yet.
+const awaited = new Set<string>();
+export const isAwaited = (what: string) => [...awaited].some((one) => one.startsWith(`${what}#`));
+
 let latestChange: Promise<unknown> = Promise.resolve();
 
 /** One after the other: two payments may end at once. */
@@ -51,7 +57,13 @@ export async function untilAnswered<Answer>(what: string, step: () => Promise<An
   const thisTry = nameTry(what);
   await setDoubtful([thisTry], true);
   try {
-    const answer = await step();
+    awaited.add(thisTry);
+    const answered = step();
+    // It is never answered once the login has changed.
+    untilLoginChanges(answered)
+      .catch(noop)
+      .finally(() => awaited.delete(thisTry));
+    const answer = await answered;
     await endTry(thisTry);
     return answer;
   } catch (error) {

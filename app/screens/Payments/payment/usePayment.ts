@@ -1,5 +1,6 @@
 import { hashKey } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { noop } from '@/app/core/helpers';
 import { useAppNavigation, useIsCurrentScreen } from '@/app/core/navigation';
 import { askAllAnew } from '@/app/core/queryClient';
 import { inRiyals } from '@/app/domain';
@@ -10,8 +11,8 @@ import { isSale, type Payload, saleOf } from '../paymentDetails';
 import type { Seller } from '../routes';
 import { askAgain } from './askAgain';
 import { askBank, showBankPage, useBankQuestions } from './bank';
-import { doubts, endTry, isRecent, nameTry, ownDoubt, setDoubtful, triesOf } from './doubts';
-import { latestPayments } from './latestPayments';
+import { describeTries } from './describeTries';
+import { doubts, endTry, isAwaited, isRecent, nameTry, ownDoubt, setDoubtful, triesOf } from './doubts';
 
 interface Checkout {
   /** What this one pays: the order as it was filled in, at its price. */
@@ -57,6 +58,8 @@ export function usePayment(payload: Payload, price: number, { wasPaid, onPaid, o
   }, [bill, isShown]);
   useEffect(() => {
     isOpen.current = true;
+    // Once the money is taken, the line may be gone.
+    import('../PaymentSuccessScreen').catch(noop);
     return () => {
       isOpen.current = false;
     };
@@ -66,6 +69,13 @@ export function usePayment(payload: Payload, price: number, { wasPaid, onPaid, o
   function isStillWanted() {
     if (!isOpen.current) toast({ type: 'info', body: strings('payment_dropped') });
     return isOpen.current;
+  }
+
+  /** Tells why nothing was taken. Whoever has left may be paying for something else by now. */
+  function refuse(amount: number, reason?: string | null, unknownReason = strings('payment_error')) {
+    const earlier = strings('earlier_payment_failed', { amount: inRiyals(amount) });
+    const body = isSeen() ? reason || unknownReason : [earlier, reason].filter(Boolean).join('\n');
+    toast({ type: 'error', body });
   }
 
   /** `amount` is what was taken, in riyals, where that is known. */
@@ -98,14 +108,12 @@ export function usePayment(payload: Payload, price: number, { wasPaid, onPaid, o
   /** `charge` tells whether the amount was taken, `again` presses the button once more. */
   async function pay(amount: number, charge: () => Promise<boolean>, again: () => void) {
     if (isPaidFor.current || (await findPaid())) return;
+    // The same at another price: no question could tell yet what becomes of the first.
+    if (isAwaited(sale)) return toast({ type: 'info', body: strings('earlier_payment_awaited') });
     // What is paid for now may be meant in place of what an earlier try has paid for.
     const open = [...(await doubts()).filter(isSale), ...(await triesOf(own))].filter(isRecent);
     if (open.some((one) => !agreed.current.includes(one))) {
-      const payments = await latestPayments();
-      // One that is still under way is listed nowhere.
-      const message = payments.length
-        ? strings('maybe_paid', { payments: payments.join('\n') })
-        : strings('maybe_charged');
+      const message = await describeTries(open);
       const payAgain = () => {
         agreed.current = open;
         again();
@@ -124,7 +132,7 @@ export function usePayment(payload: Payload, price: number, { wasPaid, onPaid, o
   async function confirmAtBank(url: string, amount: number) {
     const thisTry = nameTry(sale);
     await setDoubtful([thisTry], true);
-    const answer = askBank({ bill, url, amount });
+    const answer = askBank({ bill, tried: thisTry, url, amount });
     if (isSeen()) showBankPage(bill);
     else {
       const body = strings('bank_asks', { amount: inRiyals(amount) });
@@ -137,11 +145,19 @@ export function usePayment(payload: Payload, price: number, { wasPaid, onPaid, o
     }
     await endTry(thisTry);
     if (outcome.isPaid) return true;
-    const message = outcome.message || strings('payment_failed');
-    toast({ type: 'error', body: isSeen() ? message : strings('about_earlier_order', { message }) });
+    refuse(amount, outcome.message, strings('payment_failed'));
     resetToMap();
     return false;
   }
 
-  return { orderKey: ['pay', bill] as const, isPaid, question, findPaid, pay, isStillWanted, confirmAtBank };
+  return {
+    orderKey: ['pay', bill] as const,
+    isPaid,
+    question,
+    findPaid,
+    pay,
+    isStillWanted,
+    refuse,
+    confirmAtBank,
+  };
 }

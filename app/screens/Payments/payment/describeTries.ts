@@ -1,0 +1,17 @@
+import { inRiyals } from '@/app/domain';
+import { strings } from '@/app/texts';
+import { bankQuestions } from './bank';
+import { latestPayments } from './latestPayments';
+
+/** For whoever is about to pay once more: what may have become of the open tries before. */
+export async function describeTries(open: readonly string[]) {
+  const asking = bankQuestions().filter(({ tried }) => open.some((one) => one.endsWith(tried)));
+  const lines = asking.map(({ amount }) => strings('bank_still_asks', { amount: inRiyals(amount) }));
+  if (asking.length === open.length) return lines.join('\n');
+  const payments = await latestPayments();
+  // One that is still under way is listed nowhere.
+  const others = payments.length
+    ? strings('maybe_paid', { payments: payments.join('\n') })
+    : strings('maybe_charged');
+  return [...lines, others].join('\n');
+}
