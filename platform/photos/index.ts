@@ -5,7 +5,7 @@ import {
   launchCameraAsync,
   launchImageLibraryAsync,
 } from 'expo-image-picker';
-import { type Asset, getAlbumAsync, getAlbumsAsync, getAssetsAsync } from 'expo-media-library/legacy';
+import { type Asset, getAlbumsAsync, getAssetsAsync } from 'expo-media-library/legacy';
 import { resizeImage } from '@/platform/images';
 import type { AlbumItem, MediaKind, Photos, PickedImage, PictureOptions } from './types';
 
@@ -50,9 +50,7 @@ function toAlbumItem({ mediaType, uri, width, height, duration }: Asset): AlbumI
   };
 }
 
-async function readAlbum(title: string, kind: MediaKind, first: number) {
-  const album = await getAlbumAsync(title);
-  if (!album) return { items: [], count: 0 };
+async function readAlbum(album: string, kind: MediaKind, first: number) {
   const { assets, totalCount } = await getAssetsAsync({
     album,
     mediaType: kind,
@@ -97,12 +95,12 @@ export const photos: Photos = {
   },
   async getAlbums(kind) {
     const albums = await Promise.all(
-      (await getAlbumsAsync()).map(async ({ title }) => {
-        const { items, count } = await readAlbum(title, kind, 1);
-        return { title, count, thumbnail: items[0] };
+      (await getAlbumsAsync()).map(async ({ id, title }) => {
+        const { items, count } = await readAlbum(id, kind, 1);
+        return { id, title, count, thumbnail: items[0] };
       }),
     );
     return albums.filter(({ count }) => count > 0);
   },
-  getAlbumMedia: async (title, kind, count) => (await readAlbum(title, kind, count)).items,
+  getAlbumMedia: async (id, kind, count) => (await readAlbum(id, kind, count)).items,
 };

@@ -63,7 +63,7 @@ export const photos: Photos = {
   writtenByCamera: () => [],
   // A page sees no albums, only what the user chooses.
   getAlbums: async () => [],
-  async getAlbumMedia(_title, kind) {
+  async getAlbumMedia(_id, kind) {
     const isVideo = kind === 'video';
     const files = await chooseFiles({ accept: isVideo ? 'video/*' : 'image/*', multiple: !isVideo });
     return Promise.all(files.map(toAlbumItem));

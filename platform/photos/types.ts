@@ -31,6 +31,8 @@ export interface AlbumItem {
 }
 
 export interface Album {
+  /** Several folders may have the same title. */
+  id: string;
   title: string;
   count: number;
   thumbnail?: AlbumItem;
@@ -53,5 +55,5 @@ export interface Photos {
    */
   writtenByCamera(): string[];
   getAlbums(kind: MediaKind): Promise<Album[]>;
-  getAlbumMedia(title: string, kind: MediaKind, count: number): Promise<AlbumItem[]>;
+  getAlbumMedia(id: string, kind: MediaKind, count: number): Promise<AlbumItem[]>;
 }

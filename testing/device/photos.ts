@@ -78,10 +78,9 @@ Object.assign(modules, {
     MediaType: named('audio', 'photo', 'video', 'unknown', 'all'),
     SortBy: named('default', 'creationTime', 'modificationTime', 'mediaType', 'width', 'height', 'duration'),
     getAlbumsAsync: async () => [album()],
-    getAlbumAsync: async () => album(),
-    async getAssetsAsync({ mediaType, first }: { mediaType: string[]; first: number }) {
-      const found = mediaType.includes('photo') ? gallery : [];
-      return { assets: found.slice(0, first), totalCount: found.length };
+    async getAssetsAsync(asked: { album: string; mediaType: string[]; first: number }) {
+      const found = asked.album === album().id && asked.mediaType.includes('photo') ? gallery : [];
+      return { assets: found.slice(0, asked.first), totalCount: found.length };
     },
   },
   ExpoMediaLibraryNext: {

@@ -16,7 +16,7 @@ async function readAlbums(): Promise<Album[]> {
   const albums = await photos.getAlbums('photo');
   for (const album of albums) {
     if (album.thumbnail) continue;
-    [album.thumbnail] = await photos.getAlbumMedia(album.title, 'photo', 1);
+    [album.thumbnail] = await photos.getAlbumMedia(album.id, 'photo', 1);
   }
   knownAlbums = albums;
   return albums;
@@ -43,7 +43,7 @@ export function AlbumsGrid({ onSelectAlbum }: AlbumsGridProps) {
   return (
     <PictureGrid
       items={albums}
-      keyOf={(album) => album.title}
+      keyOf={(album) => album.id}
       draw={(album) => {
         const label = `${album.title} (${album.count})`;
         return (

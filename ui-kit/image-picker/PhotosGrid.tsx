@@ -14,7 +14,7 @@ export function PhotosGrid({ album, onSelectPhoto }: PhotosGridProps) {
   useEffect(() => {
     let isShown = true;
     setItems(undefined);
-    photos.getAlbumMedia(album.title, 'photo', album.count).then(
+    photos.getAlbumMedia(album.id, 'photo', album.count).then(
       (found) => isShown && setItems(found),
       () => undefined,
     );

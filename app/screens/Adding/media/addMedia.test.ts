@@ -9,10 +9,7 @@ import { toast } from '@/ui-kit';
 import { addPhotos, addVideo, removeVideo, sendCutOff } from './addMedia';
 
 jest.mock('@/ui-kit', () => ({ ...jest.requireActual('@/ui-kit'), toast: jest.fn() }));
-jest.mock('expo-media-library/legacy', () => ({
-  getAlbumAsync: async () => ({}),
-  getAssetsAsync: jest.fn(),
-}));
+jest.mock('expo-media-library/legacy', () => ({ getAssetsAsync: jest.fn() }));
 jest.mock('@/platform/images', () => ({
   ...jest.requireActual('@/platform/images/unreadable'),
   resizeImage: jest.fn(),

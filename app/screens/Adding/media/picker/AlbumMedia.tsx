@@ -22,8 +22,8 @@ const addressOf = ({ image }: AlbumItem) => image.uri;
 export function AlbumMedia({ kind, album, goBack, onSelect }: AlbumMediaProps) {
   const [selected, setSelected] = useState<AlbumItem[]>([]);
   const { data, isLoading } = useQuery({
-    queryKey: ['getAlbumMedia', album.title, kind],
-    queryFn: () => photos.getAlbumMedia(album.title, kind, album.count),
+    queryKey: ['getAlbumMedia', album.id, kind],
+    queryFn: () => photos.getAlbumMedia(album.id, kind, album.count),
     networkMode: 'always',
   });
   const placeOf = (item: AlbumItem) => selected.map(addressOf).indexOf(addressOf(item)) + 1;

@@ -24,7 +24,7 @@ export function Albums({ kind, goBack, onChoose }: AlbumsProps) {
         items={data}
         isLoading={isLoading}
         columns={2}
-        keyOf={({ title }) => title}
+        keyOf={({ id }) => id}
         draw={(album) => <AlbumView album={album} onPress={() => onChoose(album)} />}
       />
     </>

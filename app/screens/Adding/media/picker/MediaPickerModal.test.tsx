@@ -27,8 +27,11 @@ const photo = (number: number) => screen.getAllByRole('checkbox')[number] as nev
 const chosen = () => screen.queryAllByRole('checkbox', { checked: true });
 
 beforeEach(async () => {
-  jest.spyOn(photos, 'getAlbums').mockResolvedValue([{ title: 'Camera', count: 32, thumbnail: items[0] }]);
-  jest.spyOn(photos, 'getAlbumMedia').mockResolvedValue(items);
+  const thumbnail = items[0];
+  // Two folders of one name.
+  const albums = ['1', '32'].map((id) => ({ id, title: 'Camera', count: Number(id), thumbnail }));
+  jest.spyOn(photos, 'getAlbums').mockResolvedValue(albums);
+  jest.spyOn(photos, 'getAlbumMedia').mockImplementation(async (id) => items.slice(0, Number(id)));
   await draw(<Page />);
   fireEvent.press(screen.getByText('Open'));
   await tap('upload_image');
