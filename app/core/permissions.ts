@@ -69,7 +69,7 @@ export const requestCameraPermissions = () => allowed(CAMERA);
 export const requestVideoPermissions = () => allowed(CAMERA, MICROPHONE);
 export const requestAudioPermissions = () =>
   permissions.storageIsOpen ? allowed(MICROPHONE) : allowed(STORAGE, MICROPHONE);
-export const requestImagePermissions = () => permissions.requestPhotoLibrary();
+export const requestImagePermissions = async () => (await permissions.requestPhotoLibrary()) !== 'denied';
 
 interface PickedImages {
   images: PickedImage[];

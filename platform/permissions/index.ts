@@ -89,8 +89,11 @@ export const permissions: Permissions = {
   check: async (permission) => ((await isGranted(permission)) ? 'granted' : 'denied'),
   request: async (permission) => (await requestMultiple([permission]))[0] ?? 'denied',
   requestMultiple,
-  requestPhotoLibrary: async () =>
-    (await inTurn(() => requestPermissionsAsync(false, ['photo', 'video'])))?.status === 'granted',
+  async requestPhotoLibrary() {
+    const answer = await inTurn(() => requestPermissionsAsync(false, ['photo', 'video']));
+    if (answer?.status !== 'granted') return 'denied';
+    return answer.accessPrivileges === 'limited' ? 'limited' : 'granted';
+  },
   openSettings: () => {
     Linking.openSettings();
   },

@@ -62,7 +62,7 @@ export const permissions: Permissions = {
     for (const permission of list) statuses.push(await request(permission));
     return statuses;
   },
-  requestPhotoLibrary: async () => true,
+  requestPhotoLibrary: async () => 'granted',
   // A page cannot open the browser's settings.
   openSettings() {},
   storageIsOpen: true,

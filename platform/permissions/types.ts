@@ -8,7 +8,8 @@ export interface Permissions {
   request(permission: Permission): Promise<PermissionStatus>;
   /** The answers in the order of the list. */
   requestMultiple(list: Permission[]): Promise<PermissionStatus[]>;
-  requestPhotoLibrary(): Promise<boolean>;
+  /** "limited": to the photos that the user has chosen. */
+  requestPhotoLibrary(): Promise<PermissionStatus>;
   openSettings(): void;
   /** From Android 13 on, files are reached without a permission for the storage. */
   storageIsOpen: boolean;

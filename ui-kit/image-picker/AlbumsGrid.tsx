@@ -7,18 +7,19 @@ import { colors } from '../theme';
 import { PictureGrid } from './PictureGrid';
 import { PictureTile } from './PictureTile';
 
-// Read once a run: every album costs a look at its first photo.
+// Read once a run: every album costs a look at its first photo. Who has allowed some photos only may
+// allow others at the next look.
 let knownAlbums: Album[] = [];
 
 async function readAlbums(): Promise<Album[]> {
-  await permissions.requestPhotoLibrary();
+  const access = await permissions.requestPhotoLibrary();
   if (knownAlbums.length > 0) return knownAlbums;
   const albums = await photos.getAlbums('photo');
   for (const album of albums) {
     if (album.thumbnail) continue;
     [album.thumbnail] = await photos.getAlbumMedia(album.id, 'photo', 1);
   }
-  knownAlbums = albums;
+  if (access === 'granted') knownAlbums = albums;
   return albums;
 }
 
