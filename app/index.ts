@@ -10,9 +10,10 @@ import { registerRoot } from '@/platform/root';
 LogBox.ignoreAllLogs();
 initSentry();
 initAdjust();
-preparePosition().catch(() => undefined);
 messenger.start({ apiKey: settings.intercomApiKey, appId: settings.intercomAppId });
 registerRoot('tarvik', () => {
+  // Not earlier: a push message starts the code in the background, where no position is found.
+  preparePosition().catch(() => undefined);
   // An import would run at once.
   const { App }: typeof import('./shell/App') = require('./shell/App');
   return wrapRoot(App);
