@@ -16,6 +16,8 @@ function failUnanswered(): never {
 export function defaultHeaders(): Record<string, string> {
   const time = String(Date.now());
   const { version, gmsOrHms, brand, model } = deviceInfo;
+  // With any other character in a header, Android sends no request at all.
+  const agent = `okhttp/Brand:${brand}z${model ? `/Model:${model}` : ''}`.replace(/[^ -~]/g, '');
   return {
     'req-time': time,
     'android-type': gmsOrHms,
@@ -25,7 +27,7 @@ export function defaultHeaders(): Record<string, string> {
     'req-hash': sha256(`${settings.requestConstant}|${time}|${version}`),
     'Content-Type': 'application/json',
     ...(appConfig.tokens.device && { 'req-device-token': appConfig.tokens.device }),
-    ...(brand && { 'user-agent': `okhttp/Brand:${brand}z${model ? `/Model:${model}` : ''}` }),
+    ...(brand && { 'user-agent': agent }),
   };
 }
 

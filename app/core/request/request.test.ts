@@ -40,12 +40,12 @@ test('signs every request with its own time and the version', () => {
   expect(settings.requestConstant).toMatch(/^[0-9a-f]{40}$/);
 });
 
-test('names the device only when its brand is known', () => {
+test('names the device in plain letters, and only when its brand is known', () => {
   Object.assign(deviceInfo, { brand: '', model: 'One' });
   expect(defaultHeaders()).not.toHaveProperty('user-agent');
   Object.assign(deviceInfo, { brand: 'Acme', model: '' });
   expect(defaultHeaders()['user-agent']).toBe('okhttp/Brand:Acmez');
-  Object.assign(deviceInfo, { model: 'One' });
+  Object.assign(deviceInfo, { model: 'One™' });
   expect(defaultHeaders()['user-agent']).toBe('okhttp/Brand:Acmez/Model:One');
 });
 
