@@ -39,6 +39,19 @@ const withUploadKey = (config) =>
     return gradle;
   });
 
+const BUNDLE = `
+// Gradle looks at the code alone, but the bundle holds settings and the version as well.
+tasks.withType(com.facebook.react.tasks.BundleHermesCTask).configureEach {
+    outputs.upToDateWhen { false }
+}
+`;
+
+const withNewBundle = (config) =>
+  withAppBuildGradle(config, (gradle) => {
+    if (!gradle.modResults.contents.includes(BUNDLE)) gradle.modResults.contents += BUNDLE;
+    return gradle;
+  });
+
 // Debug builds have a manifest of their own, which allows the local server.
 const withEncryptedTraffic = (config) =>
   withAndroidManifest(config, (manifest) => {
@@ -48,4 +61,4 @@ const withEncryptedTraffic = (config) =>
     return manifest;
   });
 
-module.exports = (config) => withEncryptedTraffic(withUploadKey(config));
+module.exports = (config) => withEncryptedTraffic(withNewBundle(withUploadKey(config)));
