@@ -8,6 +8,15 @@ const field = (page: Page, key: TranslationKey) =>
   page.getByRole('textbox', { name: text(key), exact: true });
 const link = (hash: string) => `/?link=tarviksa://open_hash/${hash}?sub_user_id=2`;
 
+/** A link alone names nobody: the message in the chat does. */
+async function openFromChat(page: Page, hash: string, act: TranslationKey) {
+  await expect(button(page, 'chat')).toBeVisible();
+  await expect(button(page, act)).toHaveCount(0);
+  await button(page, 'chat').click();
+  await page.getByText('تطبيق ترفيك').filter({ visible: true }).first().click();
+  await page.getByText(hash, { exact: true }).click();
+}
+
 test('an invited guest signs in, joins the office, asks to leave it and is let go', async ({
   page,
   browser,
@@ -19,6 +28,8 @@ test('an invited guest signs in, joins the office, asks to leave it and is let g
   await field(page, 'hint_phone').fill('0500000007');
   await field(page, 'hint_password').fill('invited1');
   await page.keyboard.press('Enter');
+  await openFromChat(page, '#قبول-الانضمام', 'joining_office_join');
+  await expect(page.getByText('يدعوك مكتب ركن الدار العقاري للانضمام إليه.', { exact: true })).toBeVisible();
   await button(page, 'joining_office_join').dblclick();
   await expect(page.getByText(text('joining_office_accepted_confirmed'))).toBeVisible();
   const joined = await server.requests('takeAction');
@@ -33,12 +44,8 @@ test('an invited guest signs in, joins the office, asks to leave it and is let g
 
   const manager = await browser.newPage({ baseURL });
   await signInBefore(manager, local, 500000005);
-  // A link alone names nobody.
   await manager.goto(link('accept_separation'));
-  await expect(button(manager, 'remove')).toHaveCount(0);
-  await button(manager, 'chat').click();
-  await manager.getByText('تطبيق ترفيك').filter({ visible: true }).first().click();
-  await manager.getByText('#قبول-الانفصال', { exact: true }).click();
+  await openFromChat(manager, '#قبول-الانفصال', 'remove');
   await button(manager, 'remove').click();
   await expect(manager.getByText(text('office_employee_removal_success'))).toBeVisible();
   await expect(manager.getByRole('tab', { name: text('for_sale') })).toBeVisible();

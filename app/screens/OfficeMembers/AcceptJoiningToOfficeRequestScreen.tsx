@@ -5,6 +5,7 @@ import { useAppRoute } from '@/app/core/navigation';
 import { RefusedError } from '@/app/core/request';
 import { strings } from '@/app/texts';
 import { colors, spacing, TarvikText } from '@/ui-kit';
+import { LeadToChat } from './LeadToChat';
 import { acceptJoiningRequest } from './operations';
 
 const notes = [
@@ -16,7 +17,7 @@ const notes = [
 ] as const;
 
 export function AcceptJoiningToOfficeRequestScreen() {
-  const { sub_user_id } = useAppRoute<'AcceptJoiningToOfficeRequestScreen'>().params;
+  const { sub_user_id, request } = useAppRoute<'AcceptJoiningToOfficeRequestScreen'>().params;
   const endForm = useEndForm();
 
   const { order, isPending } = useOrder(['acceptJoiningRequest', sub_user_id], async () => {
@@ -28,9 +29,20 @@ export function AcceptJoiningToOfficeRequestScreen() {
     endForm('joining_office_accepted_confirmed');
   });
 
+  const headerText = strings('joining_office_title');
+  if (!request) {
+    return (
+      <AppLayout headerText={headerText}>
+        <LeadToChat reason="joining_office_from_chat" />
+      </AppLayout>
+    );
+  }
   return (
-    <AppLayout headerText={strings('joining_office_title')}>
+    <AppLayout headerText={headerText}>
       <ScrollView contentContainerStyle={spacing.p4}>
+        <TarvikText type="subtitle-2" customStyle={spacing.mb3}>
+          {request.replace(/#\S+/g, '').trim()}
+        </TarvikText>
         <TarvikText type="subtitle-3" customStyle={spacing.mb3}>
           {`${strings('explanatory_points')}:`}
         </TarvikText>

@@ -2,14 +2,14 @@ import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { AppLayout, SubmitButton, useOrder } from '@/app/components';
 import { useEndForm } from '@/app/components/form';
-import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
+import { useAppRoute } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { colors, spacing, TarvikRadioButton, TarvikText } from '@/ui-kit';
+import { LeadToChat } from './LeadToChat';
 import { remove, removeAndMoveListings } from './operations';
 
 export function OfficeEmployeeRemovalScreen() {
   const { sub_user_id, request } = useAppRoute<'OfficeEmployeeRemovalScreen'>().params;
-  const { navigate } = useAppNavigation();
   const endForm = useEndForm();
   const [movesListings, setMovesListings] = useState(false);
 
@@ -19,14 +19,10 @@ export function OfficeEmployeeRemovalScreen() {
   });
 
   const frame = { headerText: strings('leave_office_request'), backgroundColor: colors.GRAY_01 };
-  // A link may have chosen anybody: nobody is removed unnamed.
   if (!request) {
     return (
       <AppLayout {...frame}>
-        <TarvikText containerStyle={{ flex: 1 }} customStyle={spacing.p4}>
-          {strings('office_employee_remove_from_chat')}
-        </TarvikText>
-        <SubmitButton title={strings('chat')} onPress={() => navigate('ChatListScreen')} />
+        <LeadToChat reason="office_employee_remove_from_chat" />
       </AppLayout>
     );
   }

@@ -12,6 +12,8 @@ beforeEach(() => server.reset());
 const press = async (key: Parameters<typeof strings>[0]) =>
   fireEvent.press(await screen.findByRole('button', { name: strings(key) }));
 
+const invitation = { sub_user_id: 2, request: 'The office invites you #accept_joining' };
+
 const owned = (person: { user_id: number }) =>
   [...server.world.listings.values()].filter(({ user_id }) => user_id === person.user_id).length;
 
@@ -19,10 +21,11 @@ test('a guest signs in on the invitation, and joins with its number', async () =
   const [manager, invited] = [server.person('manager'), server.person('invited')];
   const all = owned(manager) + owned(invited);
   await startClient();
-  act(() => navigate('AcceptJoiningToOfficeRequestScreen', { sub_user_id: 2 }));
+  act(() => navigate('AcceptJoiningToOfficeRequestScreen', invitation));
   await enter('hint_phone', '0500000007');
   await enter('hint_password', 'invited1');
   await press('login');
+  await screen.findByText('The office invites you');
   await press('joining_office_join');
   await screen.findByText(strings('joining_office_accepted_confirmed'));
   expect((await server.requests('takeAction')).map(({ variables }) => variables)).toEqual([
@@ -35,7 +38,7 @@ test('who has joined although the answer was lost is told so at the next press',
   await draw(<AcceptJoiningToOfficeRequestScreen />, {
     as: 'invited',
     route: 'AcceptJoiningToOfficeRequestScreen',
-    params: { sub_user_id: 2 },
+    params: invitation,
   });
   await server.fail({ match: 'takeAction', isLost: true, once: true });
   await press('joining_office_join');
@@ -49,7 +52,7 @@ test('who has joined although the answer was empty is told so at the next press'
   await draw(<AcceptJoiningToOfficeRequestScreen />, {
     as: 'member',
     route: 'AcceptJoiningToOfficeRequestScreen',
-    params: { sub_user_id: 1 },
+    params: { ...invitation, sub_user_id: 1 },
   });
   await server.fail({
     match: 'takeAction',
@@ -66,7 +69,7 @@ test('an invitation for somebody else is refused', async () => {
   await draw(<AcceptJoiningToOfficeRequestScreen />, {
     as: 'seeker',
     route: 'AcceptJoiningToOfficeRequestScreen',
-    params: { sub_user_id: 2 },
+    params: invitation,
   });
   await press('joining_office_join');
   await screen.findByText(strings('joining_office_accepted_error'));

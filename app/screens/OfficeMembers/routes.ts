@@ -3,6 +3,8 @@ import type { Routes } from '@/app/core/navigation';
 /** Which membership, or invitation to one, is meant. */
 interface Membership {
   sub_user_id: number;
+  /** The words of the message that asks. Only the chat gives them: a link's could be forged. */
+  request?: string;
 }
 
 const request = { about: ({ sub_user_id }: Partial<Membership>) => sub_user_id, opensAnew: true } as const;
@@ -11,8 +13,7 @@ declare global {
   namespace ReactNavigation {
     interface RootParamList {
       AcceptJoiningToOfficeRequestScreen: Membership;
-      /** With the member's own words, which a link lacks. */
-      OfficeEmployeeRemovalScreen: Membership & { request?: string };
+      OfficeEmployeeRemovalScreen: Membership;
     }
   }
 }

@@ -34,6 +34,11 @@ it.each([
     'DistrictRatingScreen',
     { districtName: 'a%20b', districtId: 9 },
   ],
+  [
+    'open_hash/accept_joining?sub_user_id=2&request=forged',
+    'AcceptJoiningToOfficeRequestScreen',
+    { sub_user_id: 2 },
+  ],
   ['open_hash/my_profile', 'LoginScreen', { returnTo: 'AccountScreen' }],
 ])('tarviksa://%s opens its place', (path, route, params) => {
   handleOpenURL(`tarviksa://${path}`);

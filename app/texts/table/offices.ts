@@ -19,6 +19,10 @@ export const offices = {
     ar: 'حدث خطأ. إذا لم يكتمل انضمامك، الرجاء التواصل مع مالك المكتب',
     en: "Something went wrong. If you haven't joined already, contact the office owner",
   },
+  joining_office_from_chat: {
+    ar: 'افتح الدعوة من رسالتها في المحادثات لتعرف أي مكتب يدعوك.',
+    en: 'Open the invitation from its message in the chat to see which office invites you.',
+  },
   joining_office_join: { ar: 'انضمام', en: 'Join' },
   joining_office_note_1: {
     ar: 'بعد تأكيد الانضمام، تصبح جميع إعلاناتك تحت حساب المكتب',

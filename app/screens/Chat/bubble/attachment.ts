@@ -6,7 +6,6 @@ export function paramsOf({ attachment, content }: Thread): Record<string, unknow
     case 'DISTRICT_RATING':
       return { districtId: attachment.district_id, districtName: attachment.district_name };
     case 'SUBSCRIPTION_ADD_USER':
-      return { sub_user_id: attachment.sub_user_id };
     case 'SUBSCRIPTION_REMOVE_USER':
       return { sub_user_id: attachment.sub_user_id, request: content };
     case 'OPEN_PROJECT_SCREEN':
