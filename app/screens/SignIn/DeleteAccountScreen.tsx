@@ -5,6 +5,8 @@ import { AppLayout, useOrder } from '@/app/components';
 import { useLocalUsers } from '@/app/components/auth';
 import { signOutToMap } from '@/app/components/user';
 import { captureException } from '@/app/core/crashReporting';
+import { convertPointsToSar } from '@/app/core/helpers';
+import { inRiyals } from '@/app/domain';
 import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
 import { FieldLock, showDialog, spacing, TarvikButton, TarvikTextInput, toast } from '@/ui-kit';
@@ -25,7 +27,9 @@ export function DeleteAccountScreen() {
     if (!vcode) return toast({ type: 'error', body: strings('error_vcode_required') });
     showDialog({
       title: strings('account_delete_final_warning'),
-      message: strings('account_delete_warning'),
+      message: user?.points_balance
+        ? strings('account_delete_warning_balance', inRiyals(convertPointsToSar(user.points_balance)))
+        : strings('account_delete_warning'),
       cancelable: true,
       buttons: {
         negative: { text: strings('delete_account'), onPress: order },

@@ -6,6 +6,10 @@ export const account = {
     ar: 'سيُحذف حسابك وجميع إعلاناتك نهائيًا ولا يمكن استعادتها. تأكيد الحذف؟',
     en: 'Your account and all your listings will be deleted for good. Do you want to continue?',
   },
+  account_delete_warning_balance: {
+    ar: 'سيُحذف حسابك وجميع إعلاناتك ورصيد محفظتك ({{balance}}) نهائيًا ولا يمكن استعادتها. تأكيد الحذف؟',
+    en: 'Your account, all your listings and your wallet balance of {{balance}} will be deleted for good. Do you want to continue?',
+  },
   account_management: { ar: 'إدارة الحساب', en: 'Account management' },
   activity: { ar: 'النشاط', en: 'Activity' },
   add_email: { ar: 'إضافة البريد الإلكتروني', en: 'Add email' },
