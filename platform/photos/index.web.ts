@@ -8,8 +8,7 @@ export type { Album, AlbumItem, MediaKind, PickedImage, PictureOptions, Recorded
 
 async function readPosition(file: File) {
   if (file.type !== 'image/jpeg') return undefined;
-  const { gps } = await import('exifr');
-  return gps(file).catch(() => undefined);
+  return import('exifr').then(({ gps }) => gps(file)).catch(() => undefined);
 }
 
 async function readSize(file: File) {
