@@ -1,5 +1,6 @@
 import Banknote from 'lucide-react-native/icons/banknote';
 import Handshake from 'lucide-react-native/icons/handshake';
+import TrendingDown from 'lucide-react-native/icons/trending-down';
 import TrendingUp from 'lucide-react-native/icons/trending-up';
 import { StyleSheet, View } from 'react-native';
 import type { Found } from '@/app/api/ask';
@@ -41,7 +42,11 @@ export function MojStatsDetails({ data }: { data?: MojDistrictStats | null }) {
       <View style={styles.tiles}>
         <Tile icon={Handshake} value={String(data.deals_count ?? UNKNOWN)} caption="assignments" />
         <Tile icon={Banknote} value={inRiyals(data.net)} caption="total_value" />
-        <Tile icon={TrendingUp} value={withSign(data.price_growth)} caption="growth" />
+        <Tile
+          icon={(data.price_growth ?? 0) < 0 ? TrendingDown : TrendingUp}
+          value={withSign(data.price_growth)}
+          caption="growth"
+        />
       </View>
       <View style={styles.box}>
         {meterPrices.map((name, index) => (
