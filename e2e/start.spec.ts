@@ -1,7 +1,7 @@
 import { createHash } from 'node:crypto';
 import { settings } from '../app/core/settings';
 import { translations } from '../app/texts/table';
-import { version } from '../package.json';
+import { expo } from '../app.json';
 import { FIRST_LOAD_LIMIT, nameGrown, readFirstLoad } from '../scripts/bench/firstLoad';
 import { expect, markers, readStorage, searches, signInBefore, test, text } from './fixtures';
 
@@ -18,7 +18,7 @@ test('the map comes on an empty device, though no server answers', async ({ page
     new MutationObserver(() => {
       globalThis.splashShown ||= document.body?.textContent.includes(shown);
     }).observe(document, { childList: true, subtree: true, characterData: true });
-  }, version);
+  }, expo.version);
   await page.goto('/');
 
   await expect(page.getByRole('tab', { name: text('for_sale') })).toBeVisible();
@@ -108,7 +108,7 @@ test('the first search asks for the published homes around the centre of Riyadh'
   const asked = (await server.requests()).filter(({ path }) => path.endsWith('graphql'));
   expect(asked.length).toBeGreaterThan(3);
   for (const { headers } of asked) {
-    const signed = `${settings.requestConstant}|${headers['req-time']}|${version}`;
+    const signed = `${settings.requestConstant}|${headers['req-time']}|${expo.version}`;
     expect(headers['req-hash']).toBe(createHash('sha256').update(signed).digest('hex'));
   }
 });

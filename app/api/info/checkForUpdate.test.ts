@@ -1,3 +1,4 @@
+import { deviceInfo } from '@/app/core/config';
 import { queryClient } from '@/app/core/queryClient';
 import { apiRequest } from '@/app/core/request';
 import { startStoreUpdate } from '@/platform/storeUpdate';
@@ -13,6 +14,7 @@ const newest = (version: string, required: boolean) =>
   jest.mocked(apiRequest).mockResolvedValueOnce({ Info: { appVersion: { version, required } } });
 
 beforeEach(() => {
+  deviceInfo.version = '3.1.63';
   jest.clearAllMocks();
   queryClient.clear();
 });

@@ -35,7 +35,7 @@ afterEach(() => jest.useRealTimers());
 
 test('signs every request with its own time and the version', () => {
   const headers = defaultHeaders();
-  const text = `${settings.requestConstant}|${headers['req-time']}|3.1.63`;
+  const text = `${settings.requestConstant}|${headers['req-time']}|${deviceInfo.version}`;
   expect(headers['req-hash']).toBe(createHash('sha256').update(text).digest('hex'));
   expect(settings.requestConstant).toMatch(/^[0-9a-f]{40}$/);
 });
