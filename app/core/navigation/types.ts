@@ -35,11 +35,17 @@ interface Subject<Params> {
    * What the page is about. Links may lack it: they find a page that says so instead.
    */
   about: (params: Partial<Params>) => unknown;
+  opensAnew?: undefined;
+}
+
+interface OwnSubject<Params> {
+  /** As a text it tells the pages apart, and every record's text is the same. */
+  about: (params: Partial<Params>) => string | number | boolean | null | undefined;
   /**
    * Opened for something else, it lies on the page that is there already, and no answer that one
    * still waits for meets it. Otherwise that page turns to the new subject.
    */
-  opensAnew?: true;
+  opensAnew: true;
 }
 
 // A screen is loaded when it is first opened, but for those that every start shows.
@@ -48,5 +54,5 @@ export type Routes = {
     ({ load: () => Promise<ComponentType> } | { get: () => ComponentType }) &
     (undefined extends RouteParams[Name]
       ? { about?: undefined; opensAnew?: undefined }
-      : Subject<RouteParams[Name]>);
+      : Subject<RouteParams[Name]> | OwnSubject<RouteParams[Name]>);
 };
