@@ -17,6 +17,7 @@ const refused = [
   ['app/screens/Map/markers/price/a.ts', "import '../../../Chat';", 'by route name'],
   ['app/domain/a.ts', "export { Platform } from 'react-native';", 'lives in platform/'],
   ['app/screens/Map/c.ts', "export { navigate } from '@/app/core/navigation';", 'by useAppNavigation'],
+  ['app/screens/Map/d.ts', "import { useNavigation } from '@react-navigation/native';", 'useAppNavigation'],
 ] as const;
 
 test('the linter refuses what a file may not import, and names the better way', () => {
