@@ -4,6 +4,7 @@ import assert from 'node:assert/strict';
 import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { setTimeout as pause } from 'node:timers/promises';
 import { createContext, runInContext } from 'node:vm';
 import { bin, run } from '../tools/run.mjs';
 
@@ -46,8 +47,10 @@ const parts = {};
 const phone = createContext({
   console,
   TextEncoder,
-  setTimeout() {},
-  clearTimeout() {},
+  setTimeout,
+  clearTimeout,
+  // Else the bundle brings promises of its own, which never go on here.
+  HermesInternal: { hasPromise: () => true },
   RN$Bridgeless: true,
   RN$registerCallableModule: (name, load) => Object.assign(parts, { [name]: load }),
   nativeModuleProxy: new Proxy(modules, { get: (_, name) => modules[name] ?? anything }),
@@ -56,6 +59,8 @@ const phone = createContext({
 });
 phone.global = phone;
 runInContext(code, phone);
+// Some of it goes on after an answer.
+await pause(500);
 assert.deepEqual(measured, [], 'Something measures before there is a window: load it with the root');
 
 // Else nothing would have been looked at.
