@@ -69,6 +69,8 @@ function bringUpToDate(context: Context, campaign: Campaign) {
   const isOver = !listing || !isInSight(listing) || (end_datetime > 0 && end_datetime <= now);
   if (isOver) campaign.status = 'ENDED';
   else if (campaign.status === 'NOT_STARTED' && start_datetime <= now + SOON) campaign.status = 'ACTIVE';
+  // Who was removed from the office has left it to the listing's owner.
+  if (listing && !isOwn(listing, campaign.user_id ?? 0)) campaign.user_id = listing.user_id;
   if (campaign.status === 'ACTIVE' || campaign.status === 'ON_HOLD') {
     campaign.status = payDay(context, campaign);
   }
