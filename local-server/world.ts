@@ -4,7 +4,7 @@ import type { Conversation } from './chat/conversation';
 import { SUPPORT } from './chat/parties';
 import { accounts } from './market/accounts';
 import { createListings, createPrivateListings } from './market/listings';
-import { createNewcomer, createPeople } from './market/people';
+import { createNewcomer, createPeople, FIRST_ID } from './market/people';
 import { createDevelopers } from './market/projects/developers';
 import { createUnits } from './market/projects/units';
 import { writeListing } from './market/write';
@@ -128,6 +128,11 @@ export class World {
   findByPhone(phone: string | number) {
     const number = readPhone(phone);
     return number === undefined ? undefined : this.phones.get(number);
+  }
+
+  /** Whoever of the sample accounts began with this number: it may be another one by now. */
+  findAccount(phone: number) {
+    return this.people.get(FIRST_ID + accounts.findIndex((account) => account.phone === phone));
   }
 
   nextUserId() {

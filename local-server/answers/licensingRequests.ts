@@ -16,7 +16,7 @@ const picture = (origin: string) => `${origin}/images/tower-3.jpg`;
 
 // The owner has paid for one before, and has to complete it on the web site.
 function createRequests(world: World): LicensingRequest[] {
-  const owner = world.findByPhone(500000002);
+  const owner = world.findAccount(500000002);
   const listing = [...world.listings.values()].find(
     ({ user_id, status }) => user_id === owner?.user_id && status === 0,
   );

@@ -17,7 +17,7 @@ interface Membership {
 
 function createMemberships(world: World): Membership[] {
   const [office, member, invited] = [500000005, 500000006, 500000007].map((phone) =>
-    world.findByPhone(phone),
+    world.findAccount(phone),
   );
   if (!office || !member || !invited) throw new Error('The office is empty');
   return [

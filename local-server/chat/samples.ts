@@ -119,7 +119,7 @@ export function sampleConversations(world: World): Conversation[] {
   const random = createRandom(165);
   random.next();
   const listings = [...world.listings.values()];
-  const users = accounts.flatMap(({ phone }) => world.findByPhone(phone)?.user_id ?? []);
+  const users = accounts.flatMap(({ phone }) => world.findAccount(phone)?.user_id ?? []);
   const [seeker = 0, owner = 0, broker = 0] = users;
   const strangers = [...world.people.keys()].filter((id) => id !== SUPPORT && !users.includes(id));
 

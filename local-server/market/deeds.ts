@@ -14,8 +14,8 @@ export interface Deed {
 
 /** One for each kind of owner. */
 export function createDeeds(world: World): Deed[] {
-  const owner = world.findByPhone(500000002);
-  const broker = world.findByPhone(500000003);
+  const owner = world.findAccount(500000002);
+  const broker = world.findAccount(500000003);
   if (!owner || !broker) return [];
   const agent = { id: idOf(owner), poa: '41000001' };
   return [

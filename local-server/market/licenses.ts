@@ -46,8 +46,8 @@ const LICENSE_EXPIRED = 10;
 
 /** Whoever has none to type finds these: one for each way in which a license is answered. */
 export function createLicenses(world: World): License[] {
-  const owner = world.findByPhone(500000002);
-  const broker = world.findByPhone(500000003);
+  const owner = world.findAccount(500000002);
+  const broker = world.findAccount(500000003);
   if (!owner || !broker) return [];
   const closed = [...world.listings.values()].filter(
     ({ user_id, status }) => user_id === owner.user_id && status === LICENSE_EXPIRED,

@@ -13,7 +13,7 @@ export const BIRTH_DATE = '1988-03-14';
 export const registrationOf = ({ user_id }: Pick<Person, 'user_id'>) =>
   `70${String(user_id).padStart(8, '4')}`;
 
-const FIRST_ID = 100001;
+export const FIRST_ID = 100001;
 const COUNT = 2600;
 /** Developers of projects come after everybody else. */
 export const DEVELOPERS_START = FIRST_ID + COUNT;

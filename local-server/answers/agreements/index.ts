@@ -15,7 +15,7 @@ function ownAgreements(context: Context) {
   const { user_id, phone } = requireUser(context);
   return context.world
     .keep(createAgreements)
-    .filter((agreement) => agreement.user_id === user_id || agreement.phone === phone);
+    .filter((agreement) => agreement.user_id === user_id || agreement.second?.phone === phone);
 }
 
 function requireAgreement(context: Context, id: number) {
@@ -86,7 +86,8 @@ export const agreements: Resolvers = {
           'رقم جوال الطرف الثاني غير صحيح',
           'Enter a valid mobile number for the other party',
         );
-      const agreed = { phone, terms: contract_info, agreedAt: Date.now() };
+      const second = context.world.findByPhone(phone) ?? { phone };
+      const agreed = { second, terms: contract_info, agreedAt: Date.now() };
       Object.assign(agreement, agreed, { status: 'pending_second_acceptance' });
       return true;
     },

@@ -19,8 +19,8 @@ export interface StoredAgreement
   id: number;
   uuid: string;
   user_id: number;
-  /** The second party's phone, once it is named: that person finds the agreement too. */
-  phone?: number;
+  /** The second party, once it is named: whoever has that number finds the agreement too. */
+  second?: { phone: number };
   /** What was agreed on, and when. */
   terms?: ContractInfoInput;
   agreedAt?: number;
@@ -50,8 +50,8 @@ function store(all: StoredAgreement[], agreement: Omit<StoredAgreement, 'id' | '
 // The broker has one in force with the owner of a villa, after one that ran out at a higher price.
 export function createAgreements(world: World) {
   const all: StoredAgreement[] = [];
-  const broker = world.findByPhone(500000003);
-  const owner = world.findByPhone(500000002);
+  const broker = world.findAccount(500000003);
+  const owner = world.findAccount(500000002);
   if (!broker || !owner) return all;
   const terms = {
     first_address: 'الرياض، حي الملقا',
@@ -63,7 +63,7 @@ export function createAgreements(world: World) {
     is_exclusive: true,
   };
   const daysAgo = (days: number) => Date.now() - days * 86400000;
-  const parties = { user_id: broker.user_id, phone: owner.phone, terms };
+  const parties = { user_id: broker.user_id, second: owner, terms };
   const villa = { category_id: 3, property_deed_id: '310000000001', ...parties };
   store(all, { ...villa, property_value: 2_600_000, agreedAt: daysAgo(240), status: 'ended' });
   store(all, { ...villa, property_value: 2_450_000, agreedAt: daysAgo(40), status: 'active' });

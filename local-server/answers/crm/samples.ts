@@ -46,7 +46,7 @@ const samples: Sample[] = [
 /** The broker has worked with clients for a while; everybody else begins with an empty book. */
 export function writeBook(world: World, userId: number): Book {
   const book = createBook();
-  if (world.people.get(userId)?.phone !== BROKER) return book;
+  if (world.findAccount(BROKER)?.user_id !== userId) return book;
   const people = [...world.people.values()].filter(({ type, name }) => !type && name).slice(20);
   const ads = [...world.listings.values()].filter((listing) => listing.user_id === userId);
   const now = seconds();
