@@ -64,12 +64,14 @@ function inquiry(random: Random, asker: number, owner: number, listingId: number
 
 // Weeks of messages between the seeker and the broker: more than one page holds.
 function longTalk(random: Random, seeker: number, broker: number) {
-  const lines = Array.from({ length: 24 }, () => random.pick(talks)).flat();
+  const lines = Array.from({ length: 24 }, () =>
+    random.pick(talks).map((content, turn) => ({ content, from: turn % 2 ? broker : seeker })),
+  ).flat();
   return record(
     seeker,
     broker,
-    lines.map((content, index) => ({
-      from: index % 2 ? broker : seeker,
+    lines.map(({ content, from }, index) => ({
+      from,
       time: Date.now() - 2 * HOUR - (lines.length - index) * 5 * HOUR,
       written: index % 9 === 7 ? { content: 'رسالة صوتية', payload: 'sample.mp4' } : { content },
     })),
