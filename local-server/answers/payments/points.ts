@@ -25,7 +25,7 @@ export const createMovements = (world: World) =>
         creation_date: isoTime(chargedAt + 12 * DAY),
         amount: spent,
         points_transaction_id: userId * 1000 + 2,
-        description: { ar: 'ترقية إعلان', en: 'Listing promotion' },
+        description: { ar: 'حملة تمييز إعلان', en: 'Promotion campaign' },
       },
       {
         type: 'charge',

@@ -41,7 +41,7 @@ const createPayments = (world: World): Payment[] => {
     movements(userId).map(({ type, creation_date, amount }) => ({
       userId,
       time: Math.floor(Date.parse(creation_date) / 1000),
-      payload: { type: type === 'charge' ? TOP_UP : 'boost_' },
+      payload: { type: type === 'charge' ? TOP_UP : 'campaign' },
       amount,
       via: type === 'charge' ? ('MADA' as const) : ('WALLET' as const),
     })),
