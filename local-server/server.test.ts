@@ -256,10 +256,18 @@ test.each([
     };
     // The client learns the fee before it sends the deed.
     const transaction_type = { value: fee };
-    expect(await read()).toMatchObject({ paid: 1, listing_space_fees: { transaction_type, popup: null } });
+    expect(await read()).toMatchObject({ paid: 0, listing_space_fees: { transaction_type, popup: null } });
     await operate(UPSERT_EXTENDED_LISTING, { id, details }, login);
     const popup = { text_en: expect.stringContaining(`${fee} SAR`) };
     expect(await read()).toMatchObject({ paid: 0, listing_space_fees: { transaction_type, popup } });
+    await ask(
+      `mutation ($payload: String!) { User { payment_methods_center {
+        makePointsPayment(transaction_type: 26, payload: $payload)
+      } } }`,
+      { payload: JSON.stringify({ listing_id: id }) },
+      login,
+    );
+    expect(await read()).toMatchObject({ paid: 1, listing_space_fees: { popup: null } });
   },
 );
 

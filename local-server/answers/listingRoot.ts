@@ -23,7 +23,7 @@ import { count, counterNames, countersOf, lastWeek } from './counters';
 import { correctWeekPrices } from './dailyRent/calendar';
 import { takeDeed } from './licensingRequests';
 import { extendedDetails } from './listingData';
-import { owesSpaceFee, spaceFeesOf } from './spaceFees';
+import { hasPaidSpaceFee, spaceFeesOf } from './spaceFees';
 import { deedInfo } from './verification';
 
 const PAGE = 20;
@@ -150,7 +150,7 @@ export const listingRoot: Resolvers = {
     getFullDetails: (_, { id }, context) => {
       const listing = requireOwnListing(context, id);
       return {
-        paid: owesSpaceFee(context.world, id) ? 0 : 1,
+        paid: hasPaidSpaceFee(context.world, id) ? 1 : 0,
         alert: null,
         nextAction: null,
         advertiser_type: listing.advertiser_type,

@@ -8,21 +8,26 @@ import type { World } from '../world';
 export const SPACE_FEE = 26;
 const OWNER = 500000002;
 
-// One listing of the sample owner's is still to be paid for: the oldest, since this
-// is asked for the first time when newer ones may have been published.
-function createOpenFees(world: World) {
-  const owner = world.findByPhone(OWNER)?.user_id;
+// Whether it is paid, for each listing that was asked for it. The sample owner has paid for one and owes it
+// for another: the oldest, since this is asked for the first time when newer ones may have been published.
+function createFees(world: World) {
+  const owner = world.findAccount(OWNER);
   const own = [...world.listings.values()].filter(
-    ({ user_id, daily_rentable, status }) => user_id === owner && !daily_rentable && status === 0,
+    ({ user_id, status }) => user_id === owner?.user_id && status === 0,
   );
-  return new Set(own.slice(0, 1).map(({ id }) => id));
+  const open = own.find(({ daily_rentable }) => !daily_rentable);
+  return new Map([
+    [own[0]?.id, true],
+    [open?.id, false],
+  ]);
 }
 
-const openFees = (world: World) => world.keep(createOpenFees);
+const fees = (world: World) => world.keep(createFees);
 
-export const askSpaceFee = (world: World, id: number) => openFees(world).add(id);
-export const paySpaceFee = (world: World, id: number) => openFees(world).delete(id);
-export const owesSpaceFee = (world: World, id: number) => openFees(world).has(id);
+export const askSpaceFee = (world: World, id: number) => fees(world).set(id, false);
+export const paySpaceFee = (world: World, id: number) => fees(world).set(id, true);
+export const owesSpaceFee = (world: World, id: number) => fees(world).get(id) === false;
+export const hasPaidSpaceFee = (world: World, id: number) => fees(world).get(id) === true;
 
 /** Every listing is told its fee: the client reads it before the deed arrives. Only who owes it is asked. */
 export function spaceFeesOf(world: World, { id, category }: StoredListing): ListingSpaceFees {
