@@ -18,7 +18,7 @@ export function useCurrentLocation({ askForLocation, enabled, uniqueQueryId, for
     queryKey: ['currentLocation', uniqueQueryId, askForLocation],
     queryFn: async () => {
       const position = await getCurrentLocation(askForLocation);
-      // A failed report has been shown and is repeated with the next position.
+      // A failed report is no news to its user, and is repeated with the next position.
       if (position && user) updateUserLocation({ ...position, forceUpdate }).catch(noop);
       return position;
     },

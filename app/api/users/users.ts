@@ -136,7 +136,13 @@ export async function updateUserLocation({
   const last = await getFromStorage(lastReportKey);
   // The device's clock may have been ahead at the last report.
   if (Math.abs(now - last) < REPORT_INTERVAL && !forceUpdate) return undefined;
-  const user = await ask('auth', USER_UPDATE_LOCATION, ({ User }) => User.updateLocation, { location });
+  const user = await ask(
+    'auth',
+    USER_UPDATE_LOCATION,
+    ({ User }) => User.updateLocation,
+    { location },
+    { showErrors: false },
+  );
   setInStorage(lastReportKey, now);
   return user;
 }

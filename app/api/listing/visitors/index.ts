@@ -46,8 +46,9 @@ export const createFav = ({ id }: { id: number }) =>
 export const deleteFav = ({ id }: { id: number }) =>
   order('auth', USER_DELETE_FAV, ({ User }) => User.deleteFav, { fav: id });
 
+/** Follows a call by itself: its user has ordered nothing that could fail. */
 export const addSelfCRM = (variables: { id: number; user_id: number }) =>
-  ask('auth', USER_ADD_SELF_CRM, ({ User }) => User.addSelfCRM, variables);
+  ask('auth', USER_ADD_SELF_CRM, ({ User }) => User.addSelfCRM, variables, { showErrors: false });
 
 export const followSimilarListings = (variables: { listing_id: number }) =>
   order('auth', FOLLOW_SIMILAR_LISTINGS, ({ User }) => User.followSimilarListings, variables);
