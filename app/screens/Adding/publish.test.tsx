@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { fromOutside, openAbove } from '@/app/core/navigation';
+import { currentScreen, fromOutside, openAbove } from '@/app/core/navigation';
 import { draftOf } from '@/app/state';
 import { strings } from '@/app/texts';
 import { startClient } from '@/testing/client';
@@ -67,4 +67,16 @@ test('the next listing does not take the place of one that is published', async 
   act(() => fromOutside(() => openAbove('MapScreen')));
   await begin();
   expect(draft.isEmpty()).toBe(true);
+});
+
+test('an ordered license outlives the proof of identity that the category asks for', async () => {
+  await startClient({ as: 'newOwner' });
+  const draft = draftOf('licence-service');
+  const validatedDeedDetails = { rega_deed_id: '310000000001' };
+  act(() => draft.set({ validatedDeedDetails }));
+  navigate('SelectCategoryScreen', { flow: 'licence-service' });
+  fireEvent.press(await screen.findByRole('radio', { name: 'شقة للإيجار' }));
+  await tap('VERIFY_IAM_SCREEN');
+  await waitFor(() => expect(currentScreen()).toBe('IAMLoginScreen'));
+  expect(draft.read()).toMatchObject({ category: -1, validatedDeedDetails });
 });

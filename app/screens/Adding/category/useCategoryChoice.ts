@@ -48,7 +48,10 @@ export function useCategoryChoice() {
   const goOn = () => held && confirm(held);
   const actions: Record<string, () => void> = {
     VERIFY_IAM_SCREEN: () => {
+      const { validatedDeedDetails } = draft.read();
       draft.change(emptyNewListing());
+      // The license is ordered with the deed, which no later page asks for.
+      if (validatedDeedDetails) draft.set({ validatedDeedDetails });
       const returnTo = { returnTo: 'SelectCategoryScreen', returnToParams: params } as const;
       openFromMap(0, 'IAMLoginScreen', { desiredService: 'new_listing', ...returnTo });
     },
