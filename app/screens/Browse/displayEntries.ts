@@ -18,7 +18,7 @@ interface Strips {
 export const ordinaryRows = (list: ElasticListing[], sovTotal: number) =>
   sovTotal > 1 ? list.slice(sovTotal) : list;
 
-/** One listing may be both promoted and featured. Its two rows need keys of their own. */
+/** A featured listing may come a second time among the others. Its two rows need keys of their own. */
 export function toDisplayEntries(
   rows: ElasticListing[],
   { hasFeatured, hasProjects }: Strips = {},

@@ -129,7 +129,8 @@ export function useFetchListing() {
     const { mapMode } = appStore.getState().filter;
     const category = getCategoryForAnalytics(filter.category, mapMode);
     const promoted = new Set(sovListings.map(({ id }) => id));
-    const others = filterReportedListings(listings).filter(({ id }) => !promoted.has(id));
+    const isOther = ({ id }: { id: number }) => !promoted.has(id);
+    const others = filterReportedListings(listings).filter(isOther);
 
     whenIdle(() => {
       logDailyRent({ ...filter, mapMode }, category?.ga_property_category);
@@ -140,7 +141,7 @@ export function useFetchListing() {
     else {
       dispatch(
         refreshListListing({
-          listings: [...sovListings, ...featured, ...others],
+          listings: [...sovListings, ...featured.filter(isOther), ...others],
           projects,
           total,
           sovTotal: sovListings.length,

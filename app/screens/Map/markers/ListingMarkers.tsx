@@ -41,7 +41,7 @@ export const ListingMarkers = memo(function ListingMarkers({
 
   const shown = useMemo(
     () =>
-      // A promoted listing may come a second time among the featured ones.
+      // A featured listing may come a second time among the others.
       filterObjectsByProperty(listingsProp ?? found, 'id').filter(
         ({ id, price, location }) => id && price && location?.lat && location.lng,
       ),
