@@ -20,12 +20,13 @@ export function ClearableInputText({ value, onChangeText, forceRtlStorybook }: C
       ref={input}
       accessibilityLabel={kitText('search')}
       value={value}
+      selectTextOnFocus
       onChangeText={(text) => onChangeText(text)}
       background="gray"
       endIcon={{ icon: Search }}
       afterText={
-        value.trim() ? (
-          <View style={styles.clear}>
+        <View style={styles.clear}>
+          {value.trim() ? (
             <ClickableIcon
               icon={CircleX}
               size={24}
@@ -36,8 +37,8 @@ export function ClearableInputText({ value, onChangeText, forceRtlStorybook }: C
                 input.current?.focus();
               }}
             />
-          </View>
-        ) : null
+          ) : null}
+        </View>
       }
       customStyle={styles.box}
       forceRtlStorybook={forceRtlStorybook}
@@ -47,5 +48,7 @@ export function ClearableInputText({ value, onChangeText, forceRtlStorybook }: C
 
 const styles = StyleSheet.create({
   box: { marginBottom: step(4), marginHorizontal: step(3) },
-  clear: { marginHorizontal: step(1) },
+  // Kept free while there is no text: Android selects all once more when a focused field changes its
+  // width, and the second letter would replace the first.
+  clear: { marginHorizontal: step(1), width: 24 },
 });
