@@ -199,8 +199,9 @@ export function claimListings(userId: number) {
     await setInStorage(ownerKey, userId);
     if (!owner) return;
     dispatch(changeFollowed(() => []));
-    multiRemoveFromStorage([{ name: 'RECENT_CALLS' }]);
+    multiRemoveFromStorage([{ name: 'RECENT_CALLS' }, { name: 'RECENT_SEARCHES' }]);
     queryClient.removeQueries({ queryKey: ['getRecentCalls'] });
+    queryClient.removeQueries({ queryKey: ['recentSearches'] });
     await dispatch(keepFavorites({}));
   };
 }
