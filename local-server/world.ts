@@ -130,9 +130,13 @@ export class World {
     return number === undefined ? undefined : this.phones.get(number);
   }
 
-  /** Whoever of the sample accounts began with this number: it may be another one by now. */
+  /**
+   * Whoever of the sample accounts began with this number: it may be another one by now. A deleted account can
+   * be registered anew.
+   */
   findAccount(phone: number) {
-    return this.people.get(FIRST_ID + accounts.findIndex((account) => account.phone === phone));
+    const id = FIRST_ID + accounts.findIndex((account) => account.phone === phone);
+    return this.people.get(id) ?? this.findByPhone(phone);
   }
 
   nextUserId() {
