@@ -83,8 +83,10 @@ test('a stay for 9 riyals needs 900 points, and takes them once', async () => {
   expect(server.person('seeker').points_balance).toBe(0);
   const reserved = await getReservedDatesPublic({ id: (await ownUnit()).id });
   expect(reserved?.map((day) => day.reserved_date)).toContain(sunday);
+  // What is paid leads on, and can't be paid again.
+  await screen.findByRole('button', { name: strings('continue') });
   for (const way of ['pay_from_wallet', 'pay_from_card'] as const) {
-    expect(screen.getByRole('button', { name: strings(way), disabled: true })).toBeTruthy();
+    expect(screen.queryByRole('button', { name: strings(way) })).toBeNull();
   }
 });
 
