@@ -8,6 +8,10 @@ process.env.EXPO_UNSTABLE_TREE_SHAKING ??= '1';
 
 const config = getDefaultConfig(__dirname);
 
+// The settings are written into the code, also where a build server keeps what it has once made.
+const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
+config.cacheVersion = JSON.stringify(settings.sort());
+
 // The code scanner's reader in the browser.
 config.resolver.assetExts.push('wasm');
 

@@ -55,8 +55,7 @@ const builtSettings = inRoot('.expo/built-settings');
 export async function buildClient() {
   const settings = readSettings();
   const before = existsSync(builtSettings) ? readFileSync(builtSettings, 'utf8') : digest('');
-  const isSetAsBefore = settings === before;
-  if (isSetAsBefore && changedAt('dist/index.html') > Math.max(...clientSources.map(newest))) {
+  if (settings === before && changedAt('dist/index.html') > Math.max(...clientSources.map(newest))) {
     return { code: 0, output: '' };
   }
   console.log('Building the client, which takes a minute …');
@@ -66,9 +65,7 @@ export async function buildClient() {
   mkdirSync(inRoot('.expo'), { recursive: true });
   writeFileSync(builtSettings, settings);
   const folder = inRoot('.expo/unfinished');
-  // The bundler would take unchanged files with the old settings from its memory.
-  const clear = isSetAsBefore ? [] : ['--clear'];
-  const built = await run(bin('expo'), ['export', '--platform', 'web', '--output-dir', folder, ...clear], {
+  const built = await run(bin('expo'), ['export', '--platform', 'web', '--output-dir', folder], {
     quiet: true,
     env: { CI: '1' },
   });
