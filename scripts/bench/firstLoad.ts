@@ -20,6 +20,12 @@ const readFiles = (page: Page): Promise<[string, number][]> =>
 
 /** The compressed scripts that the client starts with, in kilobytes: all, by package, by folder. */
 export async function readFirstLoad(page: Page, url: string) {
+  // What the client fetches for later comes seconds after its start: on a slow machine before the map.
+  await page.addInitScript(() => {
+    const wait = setTimeout;
+    const skipLate = (run: () => void, delay = 0) => (delay < 5000 ? wait(run, delay) : 0);
+    Object.assign(globalThis, { setTimeout: skipLate });
+  });
   await page.goto(url);
   await page.locator('canvas').waitFor();
   const files = await readFiles(page);

@@ -15,6 +15,7 @@ import {
 import { setupLanguage } from '@/app/texts';
 import { isRightToLeft } from '@/platform/layout';
 import { setupMap } from '@/platform/map';
+import { onConnectionChange } from '@/platform/network';
 import { restartApp } from '@/platform/restart';
 import { fontFamilyMapping } from '@/ui-kit';
 
@@ -26,9 +27,14 @@ const unused = ['appraisal_first_form', 'appraisal_second_form', 'appraisal_thir
  * Whoever has ordered something has to get to its payment, and whoever has paid to the page that says so,
  * though the line may break or a newer client replace these files.
  */
-function fetchCheckout() {
+function keepCheckout() {
   const { PaymentMethodScreen, InstantPayScreen, PaymentSuccessScreen } = paymentRoutes;
-  for (const { load } of [PaymentMethodScreen, InstantPayScreen, PaymentSuccessScreen]) load().catch(noop);
+  const fetchPages = () => {
+    for (const { load } of [PaymentMethodScreen, InstantPayScreen, PaymentSuccessScreen]) load().catch(noop);
+  };
+  fetchPages();
+  // For those that did not arrive.
+  onConnectionChange((isConnected) => isConnected && fetchPages());
 }
 
 /**
@@ -53,7 +59,7 @@ export async function setupCriticalConfig() {
 export function setupTrivialConfig() {
   fetchAuthState();
   setTimeout(checkForUpdate, UPDATE_CHECK_DELAY);
-  setTimeout(fetchCheckout, UPDATE_CHECK_DELAY);
+  setTimeout(keepCheckout, UPDATE_CHECK_DELAY);
   incrementOpenTimes();
   multiRemoveFromStorage(unused.map((name) => ({ name })));
 }
