@@ -3,7 +3,7 @@ import { useState, useSyncExternalStore } from 'react';
 import { untilLoginChanges } from '@/app/core/login';
 import { useIsCurrentScreen } from '@/app/core/navigation';
 import { queryClient } from '@/app/core/queryClient';
-import { RefusedError, RequestError, showFailure } from '@/app/core/request';
+import { isForUser, RefusedError, showFailure } from '@/app/core/request';
 import { strings } from '@/app/texts';
 import { hideErrorToast } from '@/ui-kit';
 
@@ -45,10 +45,8 @@ export function useOrder<Args extends unknown[]>(key: OrderKey, run: (...args: A
   const isCurrentScreen = useIsCurrentScreen();
 
   function tell(error: Error) {
-    const isRefused = error instanceof RefusedError;
-    if (isCurrentScreen()) return isRefused && showFailure(error.message);
-    const isFailed = error instanceof RequestError && !error.answer?.AuthError;
-    if (isRefused || isFailed) showFailure(strings('about_earlier_order', { message: error.message }));
+    if (isCurrentScreen()) return error instanceof RefusedError && showFailure(error.message);
+    if (isForUser(error)) showFailure(strings('about_earlier_order', { message: error.message }));
   }
 
   const { mutate, isPending: isGiven } = useMutation({

@@ -7,7 +7,15 @@ import { logFailure } from './log';
 import { type Request, RequestError, type RequestOptions } from './types';
 
 export { defaultHeaders } from './exchange';
-export { isRefusal, isUnanswered, mayBeDone, RefusedError, RequestError, UntoldError } from './types';
+export {
+  isForUser,
+  isRefusal,
+  isUnanswered,
+  mayBeDone,
+  RefusedError,
+  RequestError,
+  UntoldError,
+} from './types';
 
 let authFailed: (sentToken: string, wasOrder: boolean) => void = () => undefined;
 

@@ -32,6 +32,10 @@ export class RefusedError extends Error {}
 /** It answered without a result. */
 export class UntoldError extends RefusedError {}
 
+/** Its message is meant for the user. An ended login says so itself. */
+export const isForUser = (error: unknown) =>
+  error instanceof RequestError ? !error.answer?.AuthError : error instanceof RefusedError;
+
 /** The server was reached and said no: asking again would change nothing. Its own failure is none. */
 export const isRefusal = (error: unknown) =>
   error instanceof RequestError

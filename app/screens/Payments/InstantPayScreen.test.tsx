@@ -207,7 +207,7 @@ test.each([
   const corrected = await open(120);
   await choose('bank_card');
   await tap('pay');
-  await screen.findByText(strings('earlier_payment_awaited'));
+  await screen.findByText(strings('earlier_payment_awaited', { amount: '100 ريال' }));
   await end(answer);
   if (news) await screen.findByText(strings(news, { amount: '100 ريال' }));
   await tap('pay');
@@ -217,18 +217,23 @@ test.each([
   expect(await server.requests('makePayment')).toHaveLength(2);
 });
 
-test('a refusal names the earlier payment that it is about', async () => {
+const refusal = { data: { User: { payment_methods_center: { makePayment: { success: false } } } } };
+
+test.each([
+  ['a refusal', { body: JSON.stringify(refusal) }, 'earlier_payment_failed'],
+  ['a lost answer', { status: 504 }, 'about_earlier_payment'],
+] as const)('%s names the earlier payment that it is about', async (_, end, news) => {
   server.keepCard('seeker', MADA);
   await open(100);
   await choose('bank_card');
-  const refusal = { data: { User: { payment_methods_center: { makePayment: { success: false } } } } };
-  const answer = await server.hold('makePayment', { body: JSON.stringify(refusal) });
+  const answer = await server.hold('makePayment', end);
   await tap('pay');
   await waitFor(async () => expect(await server.requests('makePayment')).toHaveLength(1));
   screen.unmount();
   await open(120);
   await answer();
-  await screen.findByText(strings('earlier_payment_failed', { amount: '100 ريال' }));
+  const message = 'Status 504';
+  await screen.findByText(strings(news, { amount: '100 ريال', message }));
 });
 
 test('a payment that went well while its buyer was elsewhere raises no question a week later', async () => {

@@ -71,9 +71,13 @@ export const payments = {
     ar: 'ربما خصم البنك المبلغ قبل الإلغاء. إن خصمه فستجد العملية في «المدفوعات» ضمن «حسابي»',
     en: 'Your bank may have taken the money already. If it has, it is listed in your profile, under Payments',
   },
+  about_earlier_payment: {
+    ar: 'بخصوص دفعتك السابقة بمبلغ {{amount}}: {{message}}',
+    en: 'About your earlier payment of {{amount}}: {{message}}',
+  },
   earlier_payment_awaited: {
-    ar: 'ما زالت عملية دفع سابقة قيد التنفيذ. حاول مرة أخرى بعد قليل.',
-    en: 'An earlier payment is still under way. Try again in a moment.',
+    ar: 'ما زالت عملية دفع سابقة بمبلغ {{amount}} قيد التنفيذ',
+    en: 'An earlier payment of {{amount}} is still under way',
   },
   earlier_payment_done: {
     ar: 'تمت عملية دفع سابقة بمبلغ {{amount}}',
@@ -109,8 +113,8 @@ export const payments = {
   payment_desc_2: { ar: '- بطاقة مدى', en: '- Mada card' },
   payment_desc_3: { ar: '- فيزا وماستركارد', en: '- Visa & MasterCard' },
   payment_dropped: {
-    ar: 'غادرت الصفحة قبل إرسال هذه الدفعة، فلم تُنفَّذ',
-    en: 'You left before this payment was sent, so it was not made',
+    ar: 'لم تُرسل دفعتك بمبلغ {{amount}} لأنك غادرت صفحتها',
+    en: 'Your payment of {{amount}} was not sent, because you left its page',
   },
   payment_error: {
     ar: 'تعذر إتمام عملية الدفع، الرجاء التأكد من بيانات الدفع أو استخدام طريقة أخرى',

@@ -23,7 +23,7 @@ export function useWalletPayment({ payment, payload, price, requireStay }: Optio
   const { order, isPending } = useOrder(payment.orderKey, (agreed: number) =>
     payment.pay(
       agreed,
-      async () => payment.isStillWanted() && payFromWallet(payload, agreed).catch(lookAgain),
+      async () => payment.isStillWanted(agreed) && payFromWallet(payload, agreed).catch(lookAgain),
       () => order(agreed),
     ),
   );

@@ -19,7 +19,7 @@ interface SavedCardOrder {
   couponCode?: string;
   isAuthorization: boolean;
   /** Asked right before the card is charged. */
-  isStillWanted: () => boolean;
+  isStillWanted: (amount: number) => boolean;
   refuse: (amount: number, reason?: string | null) => void;
 }
 
@@ -38,7 +38,7 @@ export async function makePaymentByCard(order: SavedCardOrder): Promise<Charge |
     order.refuse(amount);
     return undefined;
   }
-  if (!order.isStillWanted()) return undefined;
+  if (!order.isStillWanted(amount)) return undefined;
 
   logAdjustEvent('payment_success');
   const reference = createReference(user.phone);
@@ -58,7 +58,7 @@ export async function makePaymentByCard(order: SavedCardOrder): Promise<Charge |
     },
   } as const;
   const { success, response_message, redirection_url } = await untilCharged(
-    saleOf(payload),
+    { sale: saleOf(payload), amount },
     () => makePayment(payment),
     (answer) => Boolean(answer.redirection_url) || typeof answer.success === 'boolean',
   ).catch((error: Error) => {

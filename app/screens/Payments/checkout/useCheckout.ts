@@ -101,7 +101,7 @@ export function useCheckout(
       pay(
         total,
         async () => {
-          if (!(await isStillOffered()) || !isStillWanted()) return false;
+          if (!(await isStillOffered()) || !isStillWanted(total)) return false;
           return way === 'point' && !layer ? payFromWallet(payload, total) : payByCard(values);
         },
         () => form.submit(),

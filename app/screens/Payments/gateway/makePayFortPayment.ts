@@ -41,7 +41,7 @@ export interface CardOrder {
   isMada: boolean;
   isAuthorizationPackage: boolean;
   /** Asked right before the card is charged. */
-  isStillWanted: () => boolean;
+  isStillWanted: (amount: number) => boolean;
   refuse: (amount: number, reason?: string | null) => void;
 }
 
@@ -124,9 +124,9 @@ async function charge(order: CardOrder): Promise<Charge | undefined> {
     },
     payfort_access_code,
   );
-  if (!order.isStillWanted()) return undefined;
+  if (!order.isStillWanted(order.amount)) return undefined;
   const answer = await untilCharged(
-    saleOf(paymentDetails.payload),
+    { sale: saleOf(paymentDetails.payload), amount: order.amount },
     () => apiRequest<GatewayAnswer | null>({ url: payfort_payment_url, body }),
     ({ status }) => Boolean(status),
   );
@@ -137,12 +137,13 @@ async function charge(order: CardOrder): Promise<Charge | undefined> {
   return { reference: String(token.merchant_reference), page: answer['3ds_url'] };
 }
 
-/** Pays with a card that the gateway does not know yet. Every failure is shown, none thrown. */
+/** Pays with a card that the gateway does not know yet. Every failure is shown, and thrown where it may be none. */
 export function makePayFortPayment(order: CardOrder): Promise<Charge | undefined> {
   logAdjustEvent('payment_success');
   return forThisLogin(charge(order)).catch((error) => {
     // The card may have been charged. The user has been told so, or that the line broke.
-    if (!isUnanswered(error)) order.refuse(order.amount);
+    if (isUnanswered(error)) throw error;
+    order.refuse(order.amount);
     return undefined;
   });
 }

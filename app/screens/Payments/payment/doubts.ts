@@ -30,10 +30,6 @@ export const isRecent = (one: string) => Date.now() - Number(one.split('#').at(-
 export const triesOf = async (what: string) => (await doubts()).filter((one) => one.startsWith(`${what}#`));
 export const isDoubtful = async (what: string) => (await triesOf(what)).length > 0;
 
-// The tries of this run of the app that have no answer yet.
-const awaited = new Set<string>();
-export const isAwaited = (what: string) => [...awaited].some((one) => one.startsWith(`${what}#`));
-
 let latestChange: Promise<unknown> = Promise.resolve();
 
 /** One after the other: two payments may end at once. */
@@ -57,13 +53,7 @@ export async function untilAnswered<Answer>(what: string, step: () => Promise<An
   const thisTry = nameTry(what);
   await setDoubtful([thisTry], true);
   try {
-    awaited.add(thisTry);
-    const answered = step();
-    // It is never answered once the login has changed.
-    untilLoginChanges(answered)
-      .catch(noop)
-      .finally(() => awaited.delete(thisTry));
-    const answer = await answered;
+    const answer = await step();
     await endTry(thisTry);
     return answer;
   } catch (error) {
@@ -72,13 +62,24 @@ export async function untilAnswered<Answer>(what: string, step: () => Promise<An
   }
 }
 
+interface Charged {
+  sale: string;
+  /** Riyals. */
+  amount: number;
+}
+
+// The charges of this run of the app that have no answer yet.
+const awaited = new Set<Charged>();
+export const awaitedCharges = () => [...awaited];
+
 /** The same for taking money: an answer that does not tell whether it was taken is none. */
-export const untilCharged = <Answer>(
-  sale: string,
+export function untilCharged<Answer>(
+  charged: Charged,
   charge: () => Promise<Answer | null>,
   isResult: (answer: Answer) => boolean,
-) =>
-  untilAnswered(sale, async () => {
+) {
+  awaited.add(charged);
+  const answered = untilAnswered(charged.sale, async () => {
     const answer = await charge();
     if (answer !== null && isResult(answer)) return answer;
     const message = strings('maybe_charged');
@@ -89,3 +90,9 @@ export const untilCharged = <Answer>(
     fetchAuthState();
     throw error;
   });
+  // It is never answered once the login has changed.
+  untilLoginChanges(answered)
+    .catch(noop)
+    .finally(() => awaited.delete(charged));
+  return answered;
+}

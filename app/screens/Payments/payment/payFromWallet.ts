@@ -21,7 +21,7 @@ export async function payFromWallet(payload: Payload, price: number) {
     custom_amount: convertSarToPoints(price),
   };
   return untilCharged(
-    saleOf(payload),
+    { sale: saleOf(payload), amount: price },
     () => makePointsPayment(payment),
     (isPaid) => isPaid === true,
   );

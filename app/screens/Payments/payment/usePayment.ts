@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { noop } from '@/app/core/helpers';
 import { useAppNavigation, useIsCurrentScreen } from '@/app/core/navigation';
 import { askAllAnew } from '@/app/core/queryClient';
+import { isForUser, showFailure } from '@/app/core/request';
 import { inRiyals } from '@/app/domain';
 import { fetchAuthState } from '@/app/state';
 import { strings } from '@/app/texts';
@@ -12,7 +13,7 @@ import type { Seller } from '../routes';
 import { askAgain } from './askAgain';
 import { askBank, showBankPage, useBankQuestions } from './bank';
 import { describeTries } from './describeTries';
-import { doubts, endTry, isAwaited, isRecent, nameTry, ownDoubt, setDoubtful, triesOf } from './doubts';
+import { awaitedCharges, doubts, endTry, isRecent, nameTry, ownDoubt, setDoubtful, triesOf } from './doubts';
 
 interface Checkout {
   /** What this one pays: the order as it was filled in, at its price. */
@@ -65,10 +66,20 @@ export function usePayment(payload: Payload, price: number, { wasPaid, onPaid, o
     };
   }, []);
 
+  /** The same at another price: no question could tell yet what becomes of the first. */
+  function isHeldUp() {
+    const earlier = awaitedCharges().find((one) => one.sale === sale);
+    if (!earlier) return false;
+    const amount = inRiyals(earlier.amount);
+    toast({ type: 'info', body: strings('earlier_payment_awaited', { amount }) });
+    return true;
+  }
+
   /** Asked right before each charge: its user may have left while something else was awaited. */
-  function isStillWanted() {
-    if (!isOpen.current) toast({ type: 'info', body: strings('payment_dropped') });
-    return isOpen.current;
+  function isStillWanted(amount: number) {
+    if (isOpen.current) return !isHeldUp();
+    toast({ type: 'info', body: strings('payment_dropped', { amount: inRiyals(amount) }) });
+    return false;
   }
 
   /** Tells why nothing was taken. Whoever has left may be paying for something else by now. */
@@ -108,8 +119,7 @@ export function usePayment(payload: Payload, price: number, { wasPaid, onPaid, o
   /** `charge` tells whether the amount was taken, `again` presses the button once more. */
   async function pay(amount: number, charge: () => Promise<boolean>, again: () => void) {
     if (isPaidFor.current || (await findPaid())) return;
-    // The same at another price: no question could tell yet what becomes of the first.
-    if (isAwaited(sale)) return toast({ type: 'info', body: strings('earlier_payment_awaited') });
+    if (isHeldUp()) return;
     // What is paid for now may be meant in place of what an earlier try has paid for.
     const open = [...(await doubts()).filter(isSale), ...(await triesOf(own))].filter(isRecent);
     if (open.some((one) => !agreed.current.includes(one))) {
@@ -120,7 +130,12 @@ export function usePayment(payload: Payload, price: number, { wasPaid, onPaid, o
       };
       return isShown() && askAgain(message, strings('pay_again'), payAgain);
     }
-    if (!(await charge())) return;
+    const isCharged = await charge().catch((error: Error) => {
+      if (isSeen() || !isForUser(error)) throw error;
+      showFailure(strings('about_earlier_payment', { amount: inRiyals(amount), message: error.message }));
+      return false;
+    });
+    if (!isCharged) return;
     // The user has been asked about these.
     await setDoubtful(open, false);
     const others = open.filter((one) => isSale(one) && !one.startsWith(`${sale}#`));
