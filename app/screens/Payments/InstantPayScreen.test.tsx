@@ -340,7 +340,7 @@ test('a new card is sent to the gateway alone, and its bank is asked where it wa
   await screen.findByRole('button', { name: strings('pay') });
   expect(screen.queryByText(strings('bank_answer_awaited'))).toBeNull();
   await payWithNewCard(MADA);
-  await screen.findByText(strings('bank_still_asks', { amount: '100 ريال' }));
+  await screen.findByText(new RegExp(strings('bank_still_asks', { amount: '100 ريال' })));
   screen.unmount();
   await open(100);
 

@@ -104,8 +104,12 @@ export const payments = {
     en: 'Your bank needs you to confirm an earlier payment of {{amount}}. Press here to open its page.',
   },
   bank_still_asks: {
-    ar: 'ما زال البنك ينتظر تأكيدك لدفعة سابقة بمبلغ {{amount}}. إن أكدتها ودفعت مرة أخرى فسيُخصم المبلغان.',
-    en: 'Your bank still waits for you to confirm an earlier payment of {{amount}}. If you do, and pay again, both are charged.',
+    ar: 'ما زال البنك ينتظر تأكيدك لدفعة سابقة بمبلغ {{amount}}',
+    en: 'Your bank still waits for you to confirm an earlier payment of {{amount}}',
+  },
+  both_charged: {
+    ar: 'إن دفعت الآن أيضًا فقد يُخصم المبلغان.',
+    en: 'If you pay now, too, you may be charged for both.',
   },
   give_up_payment: { ar: 'إلغاء الدفع', en: 'Cancel the payment' },
   return_to_bank: { ar: 'العودة إلى صفحة البنك', en: 'Back to the bank' },

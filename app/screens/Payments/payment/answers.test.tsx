@@ -1,7 +1,5 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { noop } from '@/app/core/helpers';
-import { strings } from '@/app/texts';
 import { draw } from '@/testing/draw';
 import { server } from '@/testing/server';
 import { makePaymentByCard } from '../checkout/makePaymentByCard';
@@ -10,7 +8,6 @@ import { fetchPayfortDetails, type GatewayDetails, listCards, type SavedCard } f
 import { saleOf } from '../paymentDetails';
 import { isDoubtful, nameTry, setDoubtful, triesOf } from './doubts';
 import { payFromWallet } from './payFromWallet';
-import { usePayment } from './usePayment';
 
 const CARD = '4464040000000007';
 const payload = { type: 25 };
@@ -96,37 +93,4 @@ test.each<Case>([
     isPaid: result === 'paid',
     isDoubtful: result === 'in doubt',
   });
-});
-
-test('what is still prepared on the page beneath is not charged beside the same at another price', async () => {
-  let prepare: () => void = noop;
-  const prepared = new Promise<void>((resolve) => {
-    prepare = resolve;
-  });
-  function Sale({ price, before }: { price: number; before?: Promise<void> }) {
-    const { pay, isStillWanted } = usePayment(payload, price, {});
-    async function charge() {
-      await before;
-      return isStillWanted(price) && payFromWallet(payload, price);
-    }
-    return <Text onPress={() => pay(price, charge, noop)}>{price}</Text>;
-  }
-  await setDoubtful(await triesOf(sale), false);
-  const page = (
-    <>
-      <Sale price={10} before={prepared} />
-      <Sale price={12} />
-    </>
-  );
-  await draw(page, { as: 'seeker' });
-  const charges = async () => (await server.requests('makePointsPayment')).length;
-  const before = await charges();
-  const answer = await server.hold('makePointsPayment');
-  fireEvent.press(screen.getByText('10'));
-  fireEvent.press(screen.getByText('12'));
-  await waitFor(async () => expect(await charges()).toBe(before + 1));
-  prepare();
-  await screen.findByText(strings('earlier_payment_awaited', { amount: '12 ريال' }));
-  await answer();
-  expect(await charges()).toBe(before + 1);
 });

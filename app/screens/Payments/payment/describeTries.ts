@@ -12,7 +12,8 @@ export async function describeTries(open: readonly string[]) {
     ...asking.map(({ amount }) => strings('bank_still_asks', { amount: inRiyals(amount) })),
     ...awaited.map(({ amount }) => strings('earlier_payment_awaited', { amount: inRiyals(amount) })),
   ];
-  if (lines.length === open.length) return lines.join('\n');
+  if (lines.length) lines.push(strings('both_charged'));
+  if (asking.length + awaited.length === open.length) return lines.join('\n');
   const payments = await latestPayments();
   // One that is still under way is listed nowhere.
   const others = payments.length

@@ -43,6 +43,7 @@ export function usePayment(payload: Payload, price: number, { wasPaid, onPaid, o
   // The next press may come before the page is drawn anew.
   const isPaidFor = useRef(false);
   const isOpen = useRef(true);
+  const isHere = () => isOpen.current && isShown();
   const isSeen = () => [...checkouts].some((checkout) => checkout.bill === bill && checkout.isShown());
 
   const hearPaid = useEffectEvent(() => {
@@ -66,19 +67,11 @@ export function usePayment(payload: Payload, price: number, { wasPaid, onPaid, o
     };
   }, []);
 
-  /** The same at another price: no question could tell yet what becomes of the first. */
-  function isHeldUp() {
-    const earlier = awaitedCharges().find((one) => one.sale === sale);
-    if (!earlier) return false;
-    const amount = inRiyals(earlier.amount);
-    toast({ type: 'info', body: strings('earlier_payment_awaited', { amount }) });
-    return true;
-  }
-
   /** Asked right before each charge: its user may have left while something else was awaited. */
   function isStillWanted(amount: number) {
-    if (isOpen.current) return !isHeldUp();
-    toast({ type: 'info', body: strings('payment_dropped', { amount: inRiyals(amount) }) });
+    // Whoever has followed a link may be paying for the same on another page.
+    if (isHere()) return true;
+    toast({ type: 'error', body: strings('payment_dropped', { amount: inRiyals(amount) }) });
     return false;
   }
 
@@ -119,7 +112,12 @@ export function usePayment(payload: Payload, price: number, { wasPaid, onPaid, o
   /** `charge` tells whether the amount was taken, `again` presses the button once more. */
   async function pay(amount: number, charge: () => Promise<boolean>, again: () => void) {
     if (isPaidFor.current || (await findPaid())) return;
-    if (isHeldUp()) return;
+    // The same at another price: no question could tell yet what becomes of the first.
+    const earlier = awaitedCharges().find((one) => one.sale === sale);
+    if (earlier) {
+      const body = strings('earlier_payment_awaited', { amount: inRiyals(earlier.amount) });
+      return toast({ type: 'info', body });
+    }
     // What is paid for now may be meant in place of what an earlier try has paid for.
     const open = [...(await doubts()).filter(isSale), ...(await triesOf(own))].filter(isRecent);
     if (open.some((one) => !agreed.current.includes(one))) {
@@ -131,7 +129,7 @@ export function usePayment(payload: Payload, price: number, { wasPaid, onPaid, o
       return isShown() && askAgain(message, strings('pay_again'), payAgain);
     }
     const isCharged = await charge().catch((error: Error) => {
-      if (isSeen() || !isForUser(error)) throw error;
+      if (isHere() || !isForUser(error)) throw error;
       showFailure(strings('about_earlier_payment', { amount: inRiyals(amount), message: error.message }));
       return false;
     });
