@@ -76,8 +76,8 @@ export const payments = {
     en: 'About your earlier payment of {{amount}}: {{message}}',
   },
   earlier_payment_awaited: {
-    ar: 'ما زالت عملية دفع سابقة بمبلغ {{amount}} قيد التنفيذ',
-    en: 'An earlier payment of {{amount}} is still under way',
+    ar: 'ما زالت عملية دفع سابقة بمبلغ {{amount}} قيد التنفيذ.',
+    en: 'An earlier payment of {{amount}} is still under way.',
   },
   earlier_payment_done: {
     ar: 'تمت عملية دفع سابقة بمبلغ {{amount}}',
@@ -104,8 +104,8 @@ export const payments = {
     en: 'Your bank needs you to confirm an earlier payment of {{amount}}. Press here to open its page.',
   },
   bank_still_asks: {
-    ar: 'ما زال البنك ينتظر تأكيدك لدفعة سابقة بمبلغ {{amount}}',
-    en: 'Your bank still waits for you to confirm an earlier payment of {{amount}}',
+    ar: 'ما زال البنك ينتظر تأكيدك لدفعة سابقة بمبلغ {{amount}}.',
+    en: 'Your bank still waits for you to confirm an earlier payment of {{amount}}.',
   },
   both_charged: {
     ar: 'إن دفعت الآن أيضًا فقد يُخصم المبلغان.',
