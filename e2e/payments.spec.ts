@@ -5,7 +5,7 @@ import { expect, signInBefore, test, text } from './fixtures';
 const BROKER = 500000003;
 const QUICK_SALE = 5200154;
 const RENTAL = 5200027;
-const mada = { brand: 'MADA', masked: '446404******0007', expiry: '3012', outcome: 'accepted' } as const;
+const mada = { brand: 'MADA', masked: '446404******0007', expiry: '4012', outcome: 'accepted' } as const;
 
 type Key = Parameters<typeof text>[0];
 
@@ -26,7 +26,7 @@ async function type(page: Page, key: Key, value: string) {
 async function payWithNewCard(page: Page, number: string) {
   await page.getByRole('radio', { name: text('bank_card') }).click();
   await type(page, 'card_number', number);
-  await type(page, 'expiration_date', '3001');
+  await type(page, 'expiration_date', '4001');
   await type(page, 'card_security_code', '737');
   await press(page, 'pay');
 }
@@ -110,7 +110,7 @@ test('a second tab that was open before knows of the payment whose answer was lo
   }
   await server.fail({ match: 'makePayment', isLost: true, once: true });
   await press(page, 'pay');
-  await expect(seen(page, 'network_error')).toBeVisible();
+  await expect(seen(page, 'maybe_charged')).toBeVisible();
   await press(second, 'pay');
   await expect(second.getByRole('button', { name: text('pay_again') })).toBeVisible();
   expect(await server.requests('makePayment')).toHaveLength(1);

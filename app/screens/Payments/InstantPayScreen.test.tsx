@@ -117,7 +117,7 @@ test.each([
   await choose('bank_card');
   await server.fail({ match: 'makePayment', isLost: true, once: true });
   await tap('pay');
-  await screen.findByText(strings('network_error'));
+  await screen.findByText(strings('maybe_charged'));
 
   // The next user of the device has nothing to do with it.
   server.keepCard('owner', MADA);
@@ -143,9 +143,9 @@ test('a payment that is listed nowhere may still be under way: only the user sen
   await choose('bank_card');
   await server.fail({ match: 'makePayment', status: 504, once: true });
   await tap('pay');
-  await waitFor(async () => expect(await server.requests('makePayment')).toHaveLength(1));
-  await tap('pay');
   await screen.findByText(strings('maybe_charged'));
+  await tap('pay');
+  await screen.findByRole('button', { name: strings('pay_again') });
   expect(await server.requests('makePayment')).toHaveLength(1);
   await tap('pay_again');
   await waitFor(() => expect(opened).toHaveLength(1));
@@ -158,7 +158,7 @@ test('another thing that is paid for settles no earlier doubt', async () => {
   await choose('bank_card');
   await server.fail({ match: 'makePayment', isLost: true, once: true });
   await tap('pay');
-  await screen.findByText(strings('network_error'));
+  await screen.findByText(strings('maybe_charged'));
 
   const other = await open(100, orderedAs({ first_day: 13 }));
   await choose('bank_card');
@@ -232,7 +232,7 @@ test.each([
   screen.unmount();
   await open(120);
   await answer();
-  const message = 'Status 504';
+  const message = strings('maybe_charged');
   await screen.findByText(strings(news, { amount: '100 ريال', message }));
 });
 
@@ -302,7 +302,7 @@ test.each([
 const pressLastPay = () =>
   fireEvent.press(screen.getAllByRole('button', { name: strings('pay') }).at(-1) as never);
 
-async function payWithNewCard(number: string, expiry = '30 / 1') {
+async function payWithNewCard(number: string, expiry = '40 / 1') {
   await choose('bank_card');
   await enter('card_number', number);
   await enter('expiration_date', expiry);
@@ -328,10 +328,10 @@ test('each lost answer is asked about before the card is charged again', async (
 test('a new card is sent to the gateway alone, and its bank is asked where it wants to be', async () => {
   const sent = jest.spyOn(globalThis, 'fetch');
   await open(100);
-  await payWithNewCard('4444444444444448', '01 / 30');
+  await payWithNewCard('4444444444444448', '01 / 40');
   await screen.findByText(strings('bank_answer_awaited'));
   const form = sent.mock.calls.find(([url]) => String(url).endsWith('/gateway/token'));
-  expect(form?.[1]?.body).toContain('expiry_date=3001');
+  expect(form?.[1]?.body).toContain('expiry_date=4001');
   expect(JSON.stringify(jest.mocked(console.info).mock.calls)).not.toMatch(/4444444444444448|737/);
 
   // It asks about this order alone, wherever that is opened again.

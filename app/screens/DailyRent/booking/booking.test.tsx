@@ -107,7 +107,7 @@ test('a stay whose payment was answered by nobody is found among the bookings, a
   await server.fail({ match: 'makePointsPayment', isLost: true, once: true });
   await pressWallet();
   await tap('confirm');
-  await screen.findByText(strings('network_error'));
+  await screen.findByText(strings('maybe_charged'));
 
   // Without their list the bookings tell nothing.
   await server.fail({ match: 'getMyBookingRecords', body: '{"data":{"DailyRenting":{}}}', once: true });
@@ -127,7 +127,7 @@ test('a lost answer for the last of the balance leads to the stay that was paid,
   await pressWallet();
   await server.fail({ match: 'makePointsPayment', isLost: true, once: true });
   await tap('confirm');
-  await screen.findByText(strings('network_error'));
+  await screen.findByText(strings('maybe_charged'));
   await waitFor(() => expect(appStore.getState().auth.user?.points_balance).toBe(0));
   await pressWallet();
   await waitFor(() => expect(opened.map(({ name }) => name)).toEqual(['PaymentSuccessScreen']));

@@ -26,7 +26,8 @@ interface SavedCardOrder {
 // The error itself holds the answer, and what was sent belongs to nobody else.
 function report(error: Error) {
   const status = error instanceof RequestError ? error.status : undefined;
-  captureException(new Error(error.message), status ? { status: String(status) } : undefined);
+  const { message } = error.cause instanceof Error ? error.cause : error;
+  captureException(new Error(message), status ? { status: String(status) } : undefined);
 }
 
 /** Pays with a card that the server keeps. */

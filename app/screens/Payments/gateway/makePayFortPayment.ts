@@ -1,9 +1,10 @@
 import { logAdjustEvent } from '@/app/core/attribution';
 import { appConfig } from '@/app/core/config';
+import { captureException } from '@/app/core/crashReporting';
 import { convertSarToPoints } from '@/app/core/helpers';
 import { unlessDead } from '@/app/core/inTime';
 import { forThisLogin, withinLogin } from '@/app/core/login';
-import { apiRequest, defaultHeaders, isUnanswered } from '@/app/core/request';
+import { apiRequest, defaultHeaders, isUnanswered, RequestError } from '@/app/core/request';
 import { settings } from '@/app/core/settings';
 import type { User } from '@/app/domain';
 import { fetchPayfortDetails, type GatewayDetails, getPayfortRequestSignature } from '../operations';
@@ -143,6 +144,8 @@ export function makePayFortPayment(order: CardOrder): Promise<Charge | undefined
   return forThisLogin(charge(order)).catch((error) => {
     // The card may have been charged. The user has been told so, or that the line broke.
     if (isUnanswered(error)) throw error;
+    // A gateway that is set up wrongly takes nobody's money: whoever runs it has to hear of that.
+    if (!(error instanceof RequestError)) captureException(error);
     order.refuse(order.amount);
     return undefined;
   });

@@ -72,6 +72,10 @@ interface Charged {
 const awaited = new Set<Charged>();
 export const awaitedCharges = () => [...awaited];
 
+const begun = new Map<string, number>();
+/** How many charges for it this run of the app has sent, whatever became of them. */
+export const chargesFor = (sale: string) => begun.get(sale) ?? 0;
+
 /** The same for taking money: an answer that does not tell whether it was taken is none. */
 export function untilCharged<Answer>(
   charged: Charged,
@@ -79,16 +83,19 @@ export function untilCharged<Answer>(
   isResult: (answer: Answer) => boolean,
 ) {
   awaited.add(charged);
+  begun.set(charged.sale, chargesFor(charged.sale) + 1);
   const answered = untilAnswered(charged.sale, async () => {
     const answer = await charge();
     if (answer !== null && isResult(answer)) return answer;
-    const message = strings('maybe_charged');
-    showFailure(message);
-    throw new RequestError(message);
+    throw new RequestError(strings('maybe_charged'));
   }).catch((error) => {
     // It may have gone through, and changed the user's balance or package.
     fetchAuthState();
-    throw error;
+    if (!mayBeDone(error)) throw error;
+    // Its request has only said that it failed.
+    const message = strings('maybe_charged');
+    showFailure(message);
+    throw Object.assign(new RequestError(message, error.answer, error.status), { cause: error });
   });
   // It is never answered once the login has changed.
   untilLoginChanges(answered)

@@ -13,7 +13,17 @@ import type { Seller } from '../routes';
 import { askAgain } from './askAgain';
 import { askBank, showBankPage, useBankQuestions } from './bank';
 import { describeTries } from './describeTries';
-import { awaitedCharges, doubts, endTry, isRecent, nameTry, ownDoubt, setDoubtful, triesOf } from './doubts';
+import {
+  awaitedCharges,
+  chargesFor,
+  doubts,
+  endTry,
+  isRecent,
+  nameTry,
+  ownDoubt,
+  setDoubtful,
+  triesOf,
+} from './doubts';
 
 interface Checkout {
   /** What this one pays: the order as it was filled in, at its price. */
@@ -42,6 +52,8 @@ export function usePayment(payload: Payload, price: number, { wasPaid, onPaid, o
   const agreed = useRef<readonly string[]>([]);
   // The next press may come before the page is drawn anew.
   const isPaidFor = useRef(false);
+  // The charges for the same thing that the latest press knew of.
+  const knownCharges = useRef(0);
   const isOpen = useRef(true);
   const isHere = () => isOpen.current && isShown();
   const isSeen = () => [...checkouts].some((checkout) => checkout.bill === bill && checkout.isShown());
@@ -69,8 +81,8 @@ export function usePayment(payload: Payload, price: number, { wasPaid, onPaid, o
 
   /** Asked right before each charge: its user may have left while something else was awaited. */
   function isStillWanted(amount: number) {
-    // Whoever has followed a link may be paying for the same on another page.
-    if (isHere()) return true;
+    // Whoever has followed a link may be paying for the same on another page, or come back from there.
+    if (isHere() && chargesFor(sale) === knownCharges.current) return true;
     toast({ type: 'error', body: strings('payment_dropped', { amount: inRiyals(amount) }) });
     return false;
   }
@@ -111,6 +123,7 @@ export function usePayment(payload: Payload, price: number, { wasPaid, onPaid, o
 
   /** `charge` tells whether the amount was taken, `again` presses the button once more. */
   async function pay(amount: number, charge: () => Promise<boolean>, again: () => void) {
+    knownCharges.current = chargesFor(sale);
     if (isPaidFor.current || (await findPaid())) return;
     // The same at another price: no question could tell yet what becomes of the first.
     const earlier = awaitedCharges().find((one) => one.sale === sale);
@@ -153,7 +166,7 @@ export function usePayment(payload: Payload, price: number, { wasPaid, onPaid, o
     }
     const outcome = await answer;
     if (!outcome) {
-      toast({ type: 'info', body: strings('maybe_charged_by_bank') });
+      toast({ type: 'error', body: strings('maybe_charged_by_bank') });
       return false;
     }
     await endTry(thisTry);
