@@ -1,6 +1,8 @@
 import { QueryObserver } from '@tanstack/react-query';
 import { waitFor } from '@testing-library/react-native';
 import { AppState } from 'react-native';
+import { crashReporting } from '@/platform/crashReporting';
+import { RequestError } from './request/types';
 
 test('a query that wants to is asked again when the app comes back to the front', async () => {
   const listen = jest.spyOn(AppState, 'addEventListener');
@@ -20,4 +22,15 @@ test('a query that wants to is asked again when the app comes back to the front'
   for (const end of ends) end();
   queryClient.unmount();
   queryClient.clear();
+});
+
+test('crash reporting hears of a fault, but of nothing that its user was told', async () => {
+  const report = jest.spyOn(crashReporting, 'captureException').mockImplementation();
+  const { queryClient } = require('./queryClient') as typeof import('./queryClient');
+  const fault = new TypeError('The user has no phone');
+  for (const error of [fault, new RequestError('The line is broken'), 'denied']) {
+    const queryFn = () => Promise.reject(error);
+    await expect(queryClient.fetchQuery({ queryKey: ['broken'], queryFn })).rejects.toBe(error);
+  }
+  expect(report.mock.calls.map(([error]) => error)).toEqual([fault]);
 });

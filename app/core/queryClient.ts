@@ -1,6 +1,17 @@
-import { focusManager, hashKey, onlineManager, QueryClient, type QueryKey } from '@tanstack/react-query';
+import {
+  focusManager,
+  hashKey,
+  MutationCache,
+  onlineManager,
+  QueryCache,
+  QueryClient,
+  type QueryKey,
+} from '@tanstack/react-query';
 import { AppState } from 'react-native';
 import { isKnownOffline, onConnectionChange } from '@/platform/network';
+import { captureException } from './crashReporting';
+import { FormerLoginError } from './login';
+import { RefusedError, RequestError } from './request/types';
 
 // What waits for the connection, or failed without it, is asked again on its return.
 onlineManager.setEventListener((setOnline) => {
@@ -16,11 +27,22 @@ focusManager.setEventListener((setFocused) => {
 });
 
 /**
+ * What a request fails with is told there, and a refused permission is no error. All else is a fault
+ * of the code or the device, and nobody would hear of it.
+ */
+function reportFault(error: unknown) {
+  const isTold = [RequestError, RefusedError, FormerLoginError].some((kind) => error instanceof kind);
+  if (error instanceof Error && !isTold) captureException(error);
+}
+
+/**
  * No refetch on focus: it would overwrite what is being typed. No silent retry: every failure has
  * already been shown to the user. An order given without a connection fails at once: sent later
  * by itself, it would surprise its user.
  */
 export const queryClient = new QueryClient({
+  queryCache: new QueryCache({ onError: reportFault }),
+  mutationCache: new MutationCache({ onError: reportFault }),
   defaultOptions: {
     queries: { refetchOnWindowFocus: false, retry: false },
     mutations: { retry: false, networkMode: 'always' },

@@ -7,6 +7,7 @@ import { whenIdle } from '@/app/core/idle';
 import { currentScreen, type RouteName, useCurrentScreen } from '@/app/core/navigation';
 import { getCurrentLocation } from '@/app/core/position';
 import { queryClient } from '@/app/core/queryClient';
+import { RefusedError } from '@/app/core/request';
 import { appStore, useAppDispatch, useAppSelector } from '@/app/core/store';
 import {
   appendListListing,
@@ -32,7 +33,7 @@ async function search(filter: FilterState, screen: RouteName) {
   if (isNearest && filter.from === 0 && !(await getCurrentLocation(true))) {
     // The user has been told. The rows keep the order that they have.
     if (appStore.getState().filter.sort === filter.sort) appStore.dispatch(updateSort(noSort));
-    throw new Error('Without a position nothing is near');
+    throw new RefusedError('Without a position nothing is near');
   }
   const [category, city] = await Promise.all([categoryCondition(filter.category), searchedCity(filter)]);
   return { filter, ...(await fetchListing({ ...filter, city }, screen, { category })) };

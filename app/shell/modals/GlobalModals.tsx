@@ -2,6 +2,7 @@ import { type ComponentType, type ReactNode, useCallback, useEffect, useState } 
 import { ScrollView, StyleSheet } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import { deviceInfo } from '@/app/core/config';
+import { captureException } from '@/app/core/crashReporting';
 import {
   type GlobalModalType,
   LeadOn,
@@ -32,6 +33,7 @@ function useContent(type: GlobalModalType, pageKey: string) {
         if (isWanted) setArrived(type);
       },
       async (error) => {
+        captureException(error);
         const isOutdated = await isGone(error);
         if (!isWanted) return;
         dispatch(closeModalOver(pageKey));

@@ -1,6 +1,7 @@
 import { type ComponentType, useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppLayout } from '@/app/components';
+import { captureException } from '@/app/core/crashReporting';
 import { strings } from '@/app/texts';
 import { onConnectionChange } from '@/platform/network';
 import { restartApp } from '@/platform/restart';
@@ -37,6 +38,7 @@ export function lazyScreen({ load, forMembers }: LazyRoute): ComponentType {
           setScreen(() => Loaded);
         },
         async (error) => {
+          captureException(error);
           setIsOutdated(await isGone(error));
           setFailed(true);
         },
