@@ -74,7 +74,7 @@ async function payByNewCard(page: Page, text: (key: TranslationKey) => string) {
   const field = (key: TranslationKey) => page.getByRole('textbox', { name: text(key) });
   await page.getByRole('radio', { name: text('bank_card') }).click();
   await field('card_number').fill('4111111111111111');
-  await field('expiration_date').fill('3001');
+  await field('expiration_date').fill('4001');
   await field('card_security_code').fill('123');
   await page
     .getByRole('dialog')

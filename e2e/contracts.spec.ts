@@ -97,7 +97,7 @@ for (const language of ['ar', 'en'] as const) {
       await page.getByRole('radio', { name: text('bank_card') }).click();
       await fillAll(page, {
         card_number: '4111111111111111',
-        expiration_date: '3001',
+        expiration_date: '4001',
         card_security_code: '737',
       });
       await button(page, text('pay')).click();

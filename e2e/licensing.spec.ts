@@ -132,7 +132,7 @@ test.describe('where it is another day than in Greenwich', () => {
     // The space of such a listing is paid for first.
     await page.getByRole('radio', { name: text('bank_card') }).click();
     await page.getByRole('textbox', { name: text('card_number') }).fill('4464040000000007');
-    await page.getByRole('textbox', { name: text('expiration_date') }).fill('3001');
+    await page.getByRole('textbox', { name: text('expiration_date') }).fill('4001');
     await page.getByRole('textbox', { name: text('card_security_code') }).fill('737');
     await page
       .getByRole('dialog')

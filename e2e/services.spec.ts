@@ -112,7 +112,7 @@ for (const language of ['ar', 'en'] as const) {
       await press(page, 'next');
       await page.getByRole('radio', { name: text('bank_card') }).click();
       await fill(page, text('card_number'), '4111111111111111');
-      await fill(page, text('expiration_date'), '3001');
+      await fill(page, text('expiration_date'), '4001');
       await fill(page, text('card_security_code'), '737');
       await press(page, 'pay');
       await expect(page.getByText(text('payment_success_title'))).toBeVisible();

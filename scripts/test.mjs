@@ -17,6 +17,8 @@ function report(name, { code, output }, counts = { passed: code ? 0 : 1, failed:
   failed += code ? Math.max(counts.failed, 1) : counts.failed;
   console.log(`${code ? '✗' : '✓'} ${name}`);
   if (code) console.log(output.slice(-20000));
+  // What a failed search prints of its page pushes the name of its test out of sight.
+  for (const test of counts.broken ?? []) console.log(`● ${test}`);
 }
 
 async function check(name, command, args, env) {
@@ -30,6 +32,13 @@ function readCounts(file, pick) {
     return { passed: 0, failed: 0 };
   }
 }
+
+const brokenIn = ({ name, status, assertionResults }) => {
+  const tests = assertionResults.filter((test) => test.status === 'failed');
+  // A file that can't be loaded has no tests.
+  if (status === 'failed' && !tests.length) return [name];
+  return tests.map(({ fullName }) => `${name} › ${fullName}`);
+};
 
 await installPackages();
 const browser = await findBrowser();
@@ -49,7 +58,11 @@ report(
     // A busy machine takes its time.
     env: { SEARCH_TIMEOUT: '60000' },
   }),
-  readCounts(units, (run) => ({ passed: run.numPassedTests, failed: run.numFailedTests })),
+  readCounts(units, ({ numPassedTests, numFailedTests, testResults }) => ({
+    passed: numPassedTests,
+    failed: numFailedTests,
+    broken: testResults.flatMap(brokenIn),
+  })),
 );
 
 report('browser bundle', await buildClient());

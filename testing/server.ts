@@ -46,7 +46,7 @@ class TestServer extends RemoteControl {
   }
 
   /** As if somebody had paid with a card before. */
-  keepCard(account: Account, number: string, expiry = '3012') {
+  keepCard(account: Account, number: string, expiry = '4012') {
     const card = readCard(number, expiry);
     if (!card) throw new Error(`${number} is no card`);
     const { world } = this;

@@ -304,5 +304,5 @@ test.each<{ who: string; as?: Account }>([{ who: 'a guest' }, { who: 'an owner',
     expect(failed).toEqual([]);
   },
   // More than a hundred places, each with all that it loads: a busy machine needs minutes.
-  300_000,
+  900_000,
 );

@@ -22,7 +22,7 @@ test('who has forgotten the password when the login runs out comes back to the c
   act(() => navigate('PaymentMethodScreen', { pkg: { type_id: 30, value: 199 }, showWireTransfer: false }));
   await chooseCard();
   await enter('card_number', '4111111111111111');
-  await enter('expiration_date', '3001');
+  await enter('expiration_date', '4001');
   await enter('card_security_code', '737');
   server.world.expireLogins();
   await tap('pay');

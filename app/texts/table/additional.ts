@@ -1,4 +1,4 @@
-/** Texts that came with this client's own screens. */
+/** Texts of no single subject. */
 export const additional = {
   fiber: { ar: 'ألياف', en: 'Fiber' },
   new_release: {

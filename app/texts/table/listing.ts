@@ -38,8 +38,8 @@ export const listing = {
     en: 'Never share your verification codes with anyone',
   },
   awareness_5: {
-    ar: 'توثيق عقد الإيجار عبر منصة إيجار يحفظ حقوقك',
-    en: 'Document your rental contract through the Ejar platform',
+    ar: 'ننصح بتوثيق البيع أو الإيجار بعقد رسمي يحفظ حقوقك',
+    en: 'Have the sale or the rental documented in an official contract',
   },
   awareness_6: {
     ar: 'ننصح بالحذر من الأسعار الأقل بكثير من سعر السوق',

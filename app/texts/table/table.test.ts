@@ -36,7 +36,24 @@ test('invisible characters stand where they belong, and nowhere else', () => {
   const visible = (text: string) =>
     text.replace(/[\u00a0\u200b-\u200f\u202a-\u202e\u2066-\u2069\ufeff]/g, '');
   const marked = rows.filter(([, { ar, en }]) => visible(ar) !== ar || visible(en) !== en);
-  expect(marked).toHaveLength(16);
+  expect(marked.map(([key]) => key).sort()).toEqual([
+    'brigadier_general',
+    'calculate_button',
+    'captain',
+    'colonel',
+    'corporal',
+    'first_class_sergeant',
+    'general',
+    'job',
+    'lieutenant',
+    'lieutenant_colonel',
+    'major',
+    'master_sergeant',
+    'no_result_found',
+    'recalculate_button',
+    'user_reported_successfully',
+    'vice_sergeant',
+  ]);
   expect(translations.captain.ar).toBe('\u202bنقيب\u202c');
   expect(translations.no_result_found.ar).toMatch(/^\u00a0\S/);
 });
