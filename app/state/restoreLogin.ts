@@ -15,8 +15,9 @@ export async function fetchLocalToken() {
 
 let running: Promise<void> | undefined;
 
-export function fetchAuthState() {
-  const run = restore().finally(() => {
+/** `showErrors` is false where a failure would take the place of news that counts more. */
+export function fetchAuthState({ showErrors = true } = {}) {
+  const run = restore(showErrors).finally(() => {
     if (running === run) running = undefined;
   });
   running = run;
@@ -44,7 +45,7 @@ export function loginBeingRestored() {
  * works for is still the one in force: the user may have signed out, or signed in as somebody
  * else, while an answer was on its way.
  */
-async function restore() {
+async function restore(showErrors: boolean) {
   if (isKnownOffline()) return;
 
   const before = appConfig.tokens.auth.current;
@@ -62,7 +63,7 @@ async function restore() {
 
   // A refused login has been signed out by then; after any other failure the
   // user stays signed in with what is known.
-  const user = await fetchUser(token).catch(() => undefined);
+  const user = await fetchUser(token, showErrors).catch(() => undefined);
   if (!user || !isCurrent()) return;
   logUserProperties(user);
   appStore.dispatch(login({ token, user }));

@@ -35,8 +35,8 @@ import {
   VERIFY_BML_LICENSE,
 } from './documents';
 
-export const fetchUser = (token?: string): Promise<User | null> =>
-  ask('auth', GET_USER, ({ User }) => User.get, undefined, { token });
+export const fetchUser = (token?: string, showErrors?: boolean): Promise<User | null> =>
+  ask('auth', GET_USER, ({ User }) => User.get, undefined, { token, showErrors });
 
 export const getPublicInfo = (variables: Variables<'GET_PUBLIC_USER'>) =>
   ask('open', GET_PUBLIC_USER, ({ User }) => User.get, variables);

@@ -6,6 +6,7 @@ import type { RouteParams } from '@/app/core/navigation';
 import { queryClient } from '@/app/core/queryClient';
 import { appStore } from '@/app/core/store';
 import { strings } from '@/app/texts';
+import { crashReporting } from '@/platform/crashReporting';
 import { draw } from '@/testing/draw';
 import { enter, goBack, tap } from '@/testing/fingers';
 import { type Account, server } from '@/testing/server';
@@ -142,8 +143,12 @@ test('a payment that is listed nowhere may still be under way: only the user sen
   const { opened } = await open(100);
   await choose('bank_card');
   await server.fail({ match: 'makePayment', status: 504, once: true });
+  const answerRefresh = await server.hold('User.get', { status: 504 });
   await tap('pay');
-  await screen.findByText(strings('maybe_charged'));
+  await act(answerRefresh);
+  // A further toast would be on screen by now.
+  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  screen.getByText(strings('maybe_charged'));
   await tap('pay');
   await screen.findByRole('button', { name: strings('pay_again') });
   expect(await server.requests('makePayment')).toHaveLength(1);
@@ -323,6 +328,18 @@ test('each lost answer is asked about before the card is charged again', async (
     await tap('pay_again');
   }
   await waitFor(async () => expect(await charges()).toHaveLength(3));
+});
+
+test.each([
+  ['a gateway without a signature', { match: 'getPayfortRequestSignature', body: '{"data":{}}' }, 1],
+  ['no broken line', { match: '/gateway/token', isLost: true }, 0],
+])('crash reporting hears of %s', async (_, fault, reports) => {
+  const report = jest.spyOn(crashReporting, 'captureException').mockReset();
+  await open(100);
+  await server.fail({ ...fault, once: true });
+  await payWithNewCard(MADA);
+  await screen.findByText(strings('payment_error'));
+  expect(report).toHaveBeenCalledTimes(reports);
 });
 
 test('a new card is sent to the gateway alone, and its bank is asked where it wants to be', async () => {

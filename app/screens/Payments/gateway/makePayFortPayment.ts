@@ -76,11 +76,11 @@ async function tokenize({ details, card, user }: CardOrder) {
     headers: { ...defaultHeaders(), 'Content-Type': 'application/x-www-form-urlencoded' },
     body: encodeFetchTokenRequestBody(fields),
   });
-  return withinLogin(
-    unlessDead(
-      request.then(async (response) => parsePayfortTokenizationResponse(await response.text(), response.url)),
-    ),
+  const answer = unlessDead(
+    request.then(async (response) => parsePayfortTokenizationResponse(await response.text(), response.url)),
   );
+  // A broken line gives no token, and is no fault of the gateway's.
+  return withinLogin(answer.catch((): Awaited<typeof answer> => ({})));
 }
 
 interface GatewayAnswer {

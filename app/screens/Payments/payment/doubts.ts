@@ -90,7 +90,7 @@ export function untilCharged<Answer>(
     throw new RequestError(strings('maybe_charged'));
   }).catch((error) => {
     // It may have gone through, and changed the user's balance or package.
-    fetchAuthState();
+    fetchAuthState({ showErrors: false });
     if (!mayBeDone(error)) throw error;
     // Its request has only said that it failed.
     const message = strings('maybe_charged');
