@@ -9,7 +9,7 @@ import { logRequest } from './log';
 import { type Answer, type Request, RequestError, UnsentError } from './types';
 
 // The platform's own words for it are English and mean nothing to a user.
-function failUnanswered(): never {
+export function failUnanswered(): never {
   throw new RequestError(strings('network_error'));
 }
 

@@ -6,7 +6,7 @@ import { exchange } from './exchange';
 import { logFailure } from './log';
 import { type Request, RequestError, type RequestOptions } from './types';
 
-export { defaultHeaders } from './exchange';
+export { defaultHeaders, failUnanswered } from './exchange';
 export {
   isForUser,
   isRefusal,

@@ -2,6 +2,7 @@ import { ask, type Found } from '@/app/api/ask';
 import { appConfig } from '@/app/core/config';
 import { unlessDead } from '@/app/core/inTime';
 import { withinLogin } from '@/app/core/login';
+import { failUnanswered } from '@/app/core/request';
 import { GET_FEES, GET_RECURRING_FEES } from './documents';
 
 export const getFees = (offset = 0) => ask('auth', GET_FEES, ({ User }) => User.getFees, { offset });
@@ -19,7 +20,8 @@ export type Payment = InvoiceId & Found<typeof getFees>['list'][number];
 export async function fetchInvoice({ type, payment_id }: InvoiceId) {
   const token = appConfig.tokens.auth.current;
   const address = `${appConfig.saTarvikUrl}/invoice?token=${token}&type=${type}&payment_id=${payment_id}`;
-  const page = await withinLogin(unlessDead(fetch(address).then((response) => response.text())));
+  const answer = unlessDead(fetch(address).then((response) => response.text()));
+  const page = await withinLogin(answer.catch(failUnanswered));
   if (!page) throw new Error('The invoice is empty');
   return page;
 }
