@@ -61,8 +61,8 @@ async function restore(showErrors: boolean) {
     appStore.dispatch(login({ token, user: cached }));
   }
 
-  // A refused login has been signed out by then; after any other failure the
-  // user stays signed in with what is known.
+  // A refused login has been signed out by then, or is with the next request that shows its errors;
+  // after any other failure the user stays signed in with what is known.
   const user = await fetchUser(token, showErrors).catch(() => undefined);
   if (!user || !isCurrent()) return;
   logUserProperties(user);

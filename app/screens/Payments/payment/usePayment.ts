@@ -139,7 +139,7 @@ export function usePayment(payload: Payload, price: number, { wasPaid, onPaid, o
         agreed.current = open;
         again();
       };
-      return isStillWanted(amount) && askAgain(message, strings('pay_again'), payAgain);
+      return isShown() && askAgain(message, strings('pay_again'), payAgain);
     }
     const isCharged = await charge().catch((error: Error) => {
       if (isHere() || !isForUser(error)) throw error;
