@@ -120,7 +120,7 @@ for (const language of ['ar', 'en'] as const) {
       const [order, ...more] = await server.requests('VirtualTours.create');
       expect(more).toEqual([]);
       const asked = order?.variables as { data: { location: { lat: number } } } | undefined;
-      expect(asked?.data.location.lat).toBeGreaterThan(SEARCHED.latitude + 0.01);
+      expect(asked?.data.location.lat).toBeGreaterThan((home?.location?.lat ?? 90) + 0.001);
 
       await page.getByRole('tab', { name: text('my_profile') }).click();
       await press(page, 'payments');

@@ -6,6 +6,7 @@ import { GET_LISTING_DETAILS } from '@/app/api/listing/record/documents';
 import { SEARCH_LISTING, SEARCH_LISTING_COMBINED } from '@/app/api/listing/search/documents';
 import { GET_CITIES } from '@/app/api/places/documents';
 import { GET_USER, LISTING_COUNTER, LOGIN, LOGOUT } from '@/app/api/users/documents';
+import { asList } from '@/app/core/helpers';
 import type { Answer as AnswerTo, Document, Variables } from '@/contract/document';
 import type { Operations } from '@/contract/generated';
 import { cost } from '@/testing/cost';
@@ -61,8 +62,10 @@ const operate = <Name extends keyof Operations>(
   login?: string,
 ) => ask<AnswerTo<Name>>(query, variables, login);
 
-const search = async (variables: Variables<'SEARCH_LISTING'>) =>
-  (await operate(SEARCH_LISTING, variables)).data.Search.find;
+async function search(variables: Variables<'SEARCH_LISTING'>) {
+  const { listings, featured, total } = (await operate(SEARCH_LISTING, variables)).data.Search.find;
+  return { listings: asList(listings), featured: asList(featured), total };
+}
 
 async function signIn(account = seeker) {
   const answer = await operate(LOGIN, { phone: `0${account?.phone}`, pw: String(account?.password) });

@@ -121,10 +121,19 @@ function describe({ constant, document }: Checked) {
   return `  ${constant}: { answer: ${type}; variables: ${type}Variables };`;
 }
 
+// Only the local server promises its lists: to the client each may be missing.
+const doubtedSchema = visit(parse(schemaText), {
+  FieldDefinition: (field) =>
+    field.type.kind === Kind.NON_NULL_TYPE && field.type.type.kind === Kind.LIST_TYPE
+      ? { ...field, type: field.type.type }
+      : undefined,
+});
+
 async function writeTypes(documents: Checked[]) {
   const common = { schema: parse(schemaText), pluginMap: { typescript, operations, resolvers }, config };
   const client = await codegen({
     ...common,
+    schema: doubtedSchema,
     // What was asked for is in the answer, be it null.
     config: { ...config, avoidOptionals: { field: true } },
     filename: 'index.ts',

@@ -42,6 +42,8 @@ export async function draw<Name extends RouteName>(element: ReactElement, place:
           <NavigationContainer
             ref={navigationRef}
             onUnhandledAction={({ payload }) => {
+              // There is nothing to go back to.
+              if (!payload) return;
               const { name, params: given } = payload as (typeof opened)[number];
               opened.push(given ? { name, params: given } : { name });
             }}

@@ -1,4 +1,3 @@
-import { asList } from '@/app/core/helpers';
 import { beforeWaiting } from '@/app/core/login';
 import { askAllAnew } from '@/app/core/queryClient';
 import { mayBeDone, RefusedError, UntoldError } from '@/app/core/request';
@@ -50,10 +49,6 @@ export function mustTell<Told>(told: Told | null | undefined): Told {
   if (told === null || told === undefined) throw new UntoldError(strings('error_something_wrong'));
   return told;
 }
-
-/** Where an order is looked for: without the list another one might make a double. */
-export const listToLookIn = <Item>(list: readonly Item[] | null | undefined) =>
-  asList(mustTell(Array.isArray(list) ? list : null) as readonly Item[]);
 
 /**
  * For orders that would make a double. When the answer to an earlier try was lost, nobody knows

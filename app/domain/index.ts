@@ -26,6 +26,7 @@ export * from './helpers/validators';
 export * from './places/regions';
 export type * from './records/listing';
 export * from './records/listingStatus';
+export * from './records/rentPeriods';
 export type * from './records/user';
 export * from './search/conditions';
 export {

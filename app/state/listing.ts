@@ -11,7 +11,7 @@ import { closeCallout, openCallout } from './general';
 
 type TimeById = Record<number, number>;
 
-export type MapService = Answer<'SEARCH_SERVICES'>['Search']['find']['services'][number];
+export type MapService = NonNullable<Answer<'SEARCH_SERVICES'>['Search']['find']['services']>[number];
 
 export const favoritesKey = storageKey<TimeById>('favorites', tableOf(aNumber), {});
 export const openedKey = storageKey<TimeById>('opened_ads', tableOf(aNumber), {});

@@ -160,11 +160,12 @@ function createListing({ id, now, city, owners }: Draft): StoredListing {
       if (random.chance(0.6)) {
         listing.accept_quarterly = 1;
         listing.price_4_payments = roundPrice(price * 1.05);
-      }
-      if (random.chance(0.4)) {
-        listing.accept_monthly = 1;
-        listing.price_12_payments = Math.round((price * 1.1) / 12 / 50) * 50 * 12;
-        if (random.chance(0.3)) listing.rnpl_monthly_price = Math.round((price * 1.12) / 12);
+        // The client offers each way only with the one before.
+        if (random.chance(0.6)) {
+          listing.accept_monthly = 1;
+          listing.price_12_payments = Math.round((price * 1.1) / 12 / 50) * 50 * 12;
+          if (random.chance(0.3)) listing.rnpl_monthly_price = Math.round((price * 1.12) / 12);
+        }
       }
     }
   }

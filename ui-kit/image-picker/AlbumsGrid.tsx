@@ -15,10 +15,6 @@ async function readAlbums(): Promise<Album[]> {
   const access = await permissions.requestPhotoLibrary();
   if (knownAlbums.length > 0) return knownAlbums;
   const albums = await photos.getAlbums('photo');
-  for (const album of albums) {
-    if (album.thumbnail) continue;
-    [album.thumbnail] = await photos.getAlbumMedia(album.id, 'photo', 1);
-  }
   if (access === 'granted') knownAlbums = albums;
   return albums;
 }

@@ -1,6 +1,7 @@
+import { asList } from '@/app/core/helpers';
 import type { Variables } from '@/contract/document';
 import { ask, type Found, order } from '../ask';
-import { listToLookIn, orderOnce } from '../orderOnce';
+import { orderOnce } from '../orderOnce';
 import {
   ACTIVATE_SOV_CAMPAIGN,
   CALCULATE_VIEW_PERCENTAGE,
@@ -32,7 +33,7 @@ export const createCampaign = ({ data }: Variables<'CREATE_CAMPAIGN'>) =>
     null,
     async (_, isSince) => {
       const find = async () =>
-        listToLookIn((await getSovCampaigns())?.list).find(
+        asList((await getSovCampaigns())?.list).find(
           ({ listing_id, created_at }) =>
             listing_id === data.listing_id && isSince({ create_time: (created_at ?? 0) / 1000 }),
         );

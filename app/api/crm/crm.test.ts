@@ -69,12 +69,6 @@ test('an update whose answer was lost is added once, also under a new login of t
   await server.fail({ match: 'addTaskUpdate', isLost: true, once: true });
   await expect(add()).rejects.toThrow();
   appConfig.tokens.auth.current = server.world.signIn(server.person('owner').user_id);
-  await server.fail({
-    match: 'getTaskUpdates',
-    body: '{"data":{"CRM":{"getTaskUpdates":null}}}',
-    once: true,
-  });
-  await expect(add()).rejects.toThrow(strings('error_something_wrong'));
   await add();
   expect(await getTaskUpdates({ task_id })).toMatchObject({ total: 1 });
   await add();

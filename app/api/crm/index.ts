@@ -1,8 +1,9 @@
+import { asList } from '@/app/core/helpers';
 import { cleanObj } from '@/app/domain';
 import type { Variables } from '@/contract/document';
 import type { CrmClient } from '@/contract/generated';
 import { ask, order } from '../ask';
-import { listToLookIn, orderOnce } from '../orderOnce';
+import { orderOnce } from '../orderOnce';
 import {
   ADD_TASK_UPDATE,
   CHANGE_TASK_UPDATE,
@@ -65,7 +66,7 @@ export function createTaskUpdate(update: Variables<'ADD_TASK_UPDATE'>) {
     ['createTaskUpdate', task_id],
     update,
     async ({ title }, isSince) =>
-      listToLookIn((await getTaskUpdates({ task_id, offset: 0 }))?.updates).some(
+      asList((await getTaskUpdates({ task_id, offset: 0 }))?.updates).some(
         (known) => known.title === title && isSince(known),
       ) || undefined,
     () => order('auth', ADD_TASK_UPDATE, ({ CRM }) => CRM.addTaskUpdate !== false, update),

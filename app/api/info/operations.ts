@@ -1,4 +1,3 @@
-import type { CategoryFields } from '@/app/domain';
 import type { AppType } from '@/contract/generated';
 import { ask } from '../ask';
 import { APP_VERSION, BOOKING_CATEGORIES_FIELDS, CATEGORIES_FIELDS, CONFIGURATIONS } from './documents';
@@ -7,14 +6,20 @@ import { APP_VERSION, BOOKING_CATEGORIES_FIELDS, CATEGORIES_FIELDS, CONFIGURATIO
 export const configurations = (showErrors?: boolean) =>
   ask('open', CONFIGURATIONS, ({ Info }) => Info.configurations, {}, { showErrors });
 
-export const getCategoriesFields = (showErrors?: boolean): Promise<CategoryFields[] | null> =>
-  ask('open', CATEGORIES_FIELDS, ({ Info }) => Info.configurations.categories_fields, {}, { showErrors });
+export const getCategoriesFields = (showErrors?: boolean) =>
+  ask(
+    'open',
+    CATEGORIES_FIELDS,
+    ({ Info }): unknown => Info.configurations.categories_fields,
+    {},
+    { showErrors },
+  );
 
-export const getBookingCategoriesFields = (showErrors?: boolean): Promise<CategoryFields[] | null> =>
+export const getBookingCategoriesFields = (showErrors?: boolean) =>
   ask(
     'open',
     BOOKING_CATEGORIES_FIELDS,
-    ({ Info }) => Info.configurations.booking_categories_fields,
+    ({ Info }): unknown => Info.configurations.booking_categories_fields,
     {},
     { showErrors },
   );

@@ -1,4 +1,4 @@
-import { centerOf, isSamePlace } from '@/app/core/helpers';
+import { asList, centerOf, isSamePlace } from '@/app/core/helpers';
 import { getCurrentLocation } from '@/app/core/position';
 import {
   buildFilterQuery,
@@ -12,7 +12,7 @@ import { ask, type Found, knownLogin, order } from '../ask';
 import { knownPosition } from '../knownPosition';
 import type { SortInput } from '../listing';
 import { SEARCH_LISTING } from '../listing/search/documents';
-import { listToLookIn, orderOnce } from '../orderOnce';
+import { orderOnce } from '../orderOnce';
 import { USER_CREATE_SEARCH, USER_DELETE_SEARCH, USER_LIST_SEARCHES } from './documents';
 
 /** The user's own requests. */
@@ -46,7 +46,7 @@ export function createSearch(request: NewRequest) {
     'createSearch',
     search,
     async (sent, isSince) =>
-      listToLookIn(await fetchListSearches()).some(
+      asList(await fetchListSearches()).some(
         (own) =>
           own.category === sent.category &&
           (own.description ?? '') === sent.description &&

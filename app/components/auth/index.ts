@@ -1,6 +1,7 @@
 export { AuthScreenLayout } from './AuthScreenLayout';
 export { checkAuth } from './checkAuth';
 export { checkPhone } from './checkPhone';
+export { ForMembers } from './ForMembers';
 export { LoginScreen } from './LoginScreen';
 export { accountOf } from './localUsers';
 export { PasswordField } from './PasswordField';
@@ -8,7 +9,6 @@ export { PhoneField } from './PhoneField';
 export { PhoneIcon } from './PhoneIcon';
 export { redirectIfAuth } from './redirectIfAuth';
 export type { ReturnSettings } from './returnAfterLogin';
-export { signInFirst } from './signInFirst';
 export { useLocalUsers } from './useLocalUsers';
 export { useOTPFromSMS } from './useOTPFromSMS';
 export { useSignIn } from './useSignIn';

@@ -1,13 +1,12 @@
 import { configureStore } from '@reduxjs/toolkit';
 import { QueryClientProvider } from '@tanstack/react-query';
-import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native';
+import { act, render, renderHook, screen, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { queryClient } from '@/app/core/queryClient';
 import { type AppStore, appStore, setAppStore } from '@/app/core/store';
 import type { User } from '@/app/domain';
 import { authReducer, listingReducer, login } from '@/app/state';
-import { strings } from '@/app/texts';
 import { TarvikText } from '@/ui-kit';
 import { PagedList, usePagedList } from '.';
 
@@ -146,26 +145,16 @@ function Items({ fetchPage, filter }: ItemsProps) {
   );
 }
 
-test('a list without its answer is not called empty, and shows no rows of another filter', async () => {
+test.each([
+  ['page', null],
+  ['list', { items: null, total: 0 }],
+])('an answer without a %s is an empty one, and shows no rows of another filter', async (_, answer) => {
   const fetchPage = jest.fn<Promise<Page | null>, [number?]>();
-  fetchPage.mockResolvedValueOnce({ items: items(1), total: 1 });
+  fetchPage.mockResolvedValueOnce({ items: items(1), total: 1 }).mockResolvedValueOnce(answer);
   const { rerender } = render(<Items fetchPage={fetchPage} filter="a" />, { wrapper });
   await screen.findByText('row 1');
-
-  for (const [filter, answer] of [
-    ['b', null],
-    ['c', { total: 9 }],
-    ['d', { items: null }],
-  ] as const) {
-    fetchPage.mockResolvedValueOnce(answer);
-    rerender(<Items fetchPage={fetchPage} filter={filter} />);
-    expect(screen.queryByText('row 1')).not.toBeOnTheScreen();
-    await screen.findByText(strings('clients_not_loaded'));
-    expect(screen.queryByText('none')).not.toBeOnTheScreen();
-  }
-
-  fetchPage.mockResolvedValueOnce({ items: [] });
-  fireEvent.press(screen.getByRole('button', { name: strings('retry') }));
+  rerender(<Items fetchPage={fetchPage} filter="b" />);
+  expect(screen.queryByText('row 1')).not.toBeOnTheScreen();
   await screen.findByText('none');
 });
 

@@ -1,6 +1,6 @@
 import { type QueryKey, useInfiniteQuery } from '@tanstack/react-query';
 import { useEffect, useMemo, useRef } from 'react';
-import { mergePages, needList } from '@/app/core/helpers';
+import { mergePages } from '@/app/core/helpers';
 import { useOwnKey } from '@/app/state';
 import type { TranslationKey } from '@/app/texts';
 import { onConnectionChange } from '@/platform/network';
@@ -63,8 +63,8 @@ export function usePagedList<Page extends object, ListKey extends keyof Page, Cu
     initialPageParam: undefined as Cursor | undefined,
     queryFn: async ({ pageParam }) => {
       const page = await fetchPage(pageParam as Cursor | undefined);
-      needList(page?.[listKey] as Row[] | null | undefined);
-      return page as Page;
+      // Who has nothing yet may get no page at all.
+      return page ?? ({} as Page);
     },
     getNextPageParam: (last: Page, pages, cursor) => {
       if (!isEndless && !rowsOf([last]).length) return undefined;

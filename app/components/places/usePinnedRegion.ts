@@ -6,9 +6,9 @@ import { appStore } from '@/app/core/store';
 const LONGEST_GLIDE = 3000;
 const nextFrame = () => new Promise<void>((resolve) => requestAnimationFrame(() => resolve()));
 
-/** The value of a `LocationInput` that begins where the user last looked for listings. */
-export function usePinnedRegion() {
-  const [region, setRegion] = useState(() => appStore.getState().filter.region);
+/** The value of a `LocationInput`. Without a start of its own it begins where the user last looked for listings. */
+export function usePinnedRegion(start?: MapRegion) {
+  const [region, setRegion] = useState(() => start ?? appStore.getState().filter.region);
   useKeepTyped(region);
   const latest = useRef(region);
   // Set while the map glides: what to call once it stands still.

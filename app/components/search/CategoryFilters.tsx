@@ -13,6 +13,7 @@ import { type CategoryFields, getSearchFields, searchFields } from '@/app/domain
 import { type Filters, type FilterValue, resetPriceFilters, updateSingleFilter } from '@/app/state';
 import { SearchFieldInput } from './SearchFieldInput';
 
+// The filter's first choice. A listing says it with another number: see `rentPeriods`.
 const YEARLY = 0;
 
 const findField = (key: string) => searchFields.find((field) => field.key === key);

@@ -39,7 +39,7 @@ interface Subject<Params> {
 }
 
 interface OwnSubject<Params> {
-  /** As a text it tells the pages apart, and every record's text is the same. */
+  /** Its text tells the pages apart. A record won't do: the text of each is "[object Object]". */
   about: (params: Partial<Params>) => string | number | boolean | null | undefined;
   /**
    * Opened for something else, it lies on the page that is there already, and no answer that one

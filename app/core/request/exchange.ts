@@ -5,6 +5,7 @@ import { appConfig, deviceInfo } from '../config';
 import { whenIdle } from '../idle';
 import { inTime, LONGEST_ANSWER } from '../inTime';
 import { settings } from '../settings';
+import { aText } from '../shapes';
 import { logRequest } from './log';
 import { type Answer, type Request, RequestError, UnsentError } from './types';
 
@@ -33,7 +34,9 @@ export function defaultHeaders(): Record<string, string> {
 
 function parse(text: string): Answer | null | undefined {
   try {
-    return JSON.parse(text);
+    const answer = JSON.parse(text);
+    // What stands before the server may give one record, or a text, in place of the list.
+    return answer?.errors ? { ...answer, errors: [answer.errors].flat() } : answer;
   } catch {
     return undefined;
   }
@@ -54,8 +57,9 @@ export async function exchange(request: Request) {
     if (wasOffline && isKnownOffline()) throw new UnsentError(strings('network_error'));
   });
   const { response, text } = answered ?? failUnanswered();
-  const answer = parse(text);
-  const message = answer?.errors?.[0]?.message;
+  // A service that knows nothing of a place may say so without a body.
+  const answer = response.status === 204 ? null : parse(text);
+  const message = aText(answer?.errors?.[0]?.message);
   if (!response.ok) {
     const { status } = response;
     throw new RequestError(message || strings('request_failed', { status }), answer ?? undefined, status);
@@ -63,6 +67,6 @@ export async function exchange(request: Request) {
   whenIdle(() => logRequest(request));
   // Cut off on the way, or the sign-in page of a public Wi-Fi: the server was not reached.
   if (answer === undefined) failUnanswered();
-  if (answer?.errors) throw new RequestError(message || strings('unknown_error'), answer);
+  if (answer?.errors?.length) throw new RequestError(message || strings('unknown_error'), answer);
   return answer?.data ?? answer;
 }

@@ -9,7 +9,7 @@ function loggable(body: unknown) {
 }
 
 const loggableAnswer = (answer?: Answer) =>
-  answer && { AuthError: answer.AuthError, errors: answer.errors?.map(({ message }) => message) };
+  answer && { AuthError: answer.AuthError, errors: answer.errors?.map((error) => error?.message) };
 
 export function logRequest({ url, body, headers, method }: Request) {
   const line = {

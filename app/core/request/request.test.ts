@@ -80,6 +80,11 @@ test.each([
     strings('network_error'),
   ],
   ['an error without words', () => answer(200, { errors: [{}] }), strings('unknown_error')],
+  [
+    'a failure in place of its list',
+    () => answer(500, { errors: { detail: 'Broken' } }),
+    strings('request_failed', '500'),
+  ],
 ])('shows and throws %s', async (_, prepare, message) => {
   prepare();
   await expect(apiRequest({ url: 'https://a.b' })).rejects.toThrow(message);
@@ -90,6 +95,21 @@ test.each([
   await expect(apiRequest({ url: 'https://a.b' }, false)).rejects.toThrow(message);
   expect(toast).toHaveBeenCalledTimes(1);
 });
+
+test.each([
+  [200, { data: { User: { pay: null } }, errors: [{ message: 'No money' }] }, false],
+  [200, { data: { User: { pay: { success: true } } }, errors: [{ message: 'No name' }] }, true],
+  [429, '<h1>Too many requests</h1>', false],
+  [500, { errors: { detail: 'Broken' } }, true],
+  [504, '<h1>Gateway timeout</h1>', true],
+])(
+  'after a status of %i with %j an order may have been carried out: %p',
+  async (status, body, isDoubtful) => {
+    answer(status, body);
+    const error = await apiRequest({ url: 'https://a.b' }).catch((failure) => failure);
+    expect(mayBeDone(error)).toBe(isDoubtful);
+  },
+);
 
 test.each([
   ['has none at all', [true, true], false],

@@ -26,24 +26,45 @@ export class RequestError extends Error {
 /** The device had no connection: nothing has left it. */
 export class UnsentError extends RequestError {}
 
-/** The server answered, but did not do what it was asked for. Whoever gave the order shows it. */
+/**
+ * No request has failed, but what was ordered is not done: the server said no, or the client did before
+ * it asked. Whoever gave the order shows the message.
+ */
 export class RefusedError extends Error {}
 
-/** It answered without a result. */
+/** The server answered without a result: it may be done all the same. */
 export class UntoldError extends RefusedError {}
 
 /** Its message is meant for the user. An ended login says so itself. */
 export const isForUser = (error: unknown) =>
   error instanceof RequestError ? !error.answer?.AuthError : error instanceof RefusedError;
 
+const TOO_MANY_REQUESTS = 429;
+// Some proxies say so of an order that they have passed on, when its answer takes too long.
+const TIMED_OUT = 408;
+
+// One field of several failed: the rest was carried out.
+const holdsResult = (data: unknown): boolean =>
+  typeof data === 'object' && data !== null
+    ? Object.values(data).some(holdsResult)
+    : data !== null && data !== undefined;
+
+function isRefusedByServer({ answer, status }: RequestError) {
+  const isServersNo = status < 500 && status !== TOO_MANY_REQUESTS && status !== TIMED_OUT;
+  return Boolean(answer) && isServersNo && !holdsResult(answer?.data);
+}
+
 /** The server was reached and said no: asking again would change nothing. Its own failure is none. */
 export const isRefusal = (error: unknown) =>
-  error instanceof RequestError
-    ? Boolean(error.answer) && error.status < 500
-    : !(error instanceof UntoldError);
+  error instanceof RequestError ? isRefusedByServer(error) : !(error instanceof UntoldError);
 
 /** The line broke, or the server did, or it told no result: nobody knows whether an order was carried out. */
 export const isUnanswered = (error: unknown) => !isRefusal(error);
 
+// What stands before the server says so with a page of its own.
+const isTurnedAway = (error: unknown) =>
+  error instanceof RequestError && error.status >= 400 && error.status < 500 && error.status !== TIMED_OUT;
+
 /** Whether an order may have been carried out although it failed. */
-export const mayBeDone = (error: unknown) => isUnanswered(error) && !(error instanceof UnsentError);
+export const mayBeDone = (error: unknown) =>
+  isUnanswered(error) && !(error instanceof UnsentError) && !isTurnedAway(error);

@@ -3,6 +3,7 @@ import { strings } from '@/app/texts';
 import { categoriesIds } from '../categories/definitions';
 import { numberWithCommas } from '../helpers/texts';
 import type { ListingFields } from '../records/listing';
+import { rentPeriods } from '../records/rentPeriods';
 import { type DetailIcon, mapFieldsToSvgs } from './icons';
 
 type Brief = Partial<ListingFields>;
@@ -20,9 +21,8 @@ const {
 
 const isOneOf = (listing: Brief, ...categories: number[]) => categories.includes(listing.category ?? 0);
 
-const shortPeriods = { 1: 'daily', 2: 'monthly' } as const;
-const MONTHLY = 2;
-const YEARLY = 3;
+const { DAILY, MONTHLY, YEARLY } = rentPeriods;
+const shortPeriods = { [DAILY]: 'daily', [MONTHLY]: 'monthly' } as const;
 const MONTHLY_PLAN = 3;
 const uses = { 1: 'residential', 2: 'commercial', 3: 'commercial_residential' } as const;
 const roomCounts = { 2: 'two_bed_rooms', 3: 'three_bed_rooms', 4: 'four_bed_rooms' } as const;
@@ -146,14 +146,9 @@ export function getListingIconsBrief(listing: Brief): ListingBadge[] {
 const withSign = (number: string) =>
   appConfig.lang === 'ar' ? number.replace(/^-/, '\u200f\u200e-') : number;
 
-// 3 × 49.95 is a little more than 149.85.
-const inHalalas = (amount: number) => Number(amount.toFixed(2));
-
 /** "1,250,000 SAR". */
-export function inRiyals(amount: string | number | null | undefined) {
-  const number = numberWithCommas(typeof amount === 'number' ? inHalalas(amount) : (amount ?? 0));
-  return `${withSign(number)} ${strings('sar')}`;
-}
+export const inRiyals = (amount: string | number | null | undefined) =>
+  `${withSign(numberWithCommas(amount ?? 0))} ${strings('sar')}`;
 
 /** A price range in words. */
 export function getPriceFromObject(range?: { gte?: number | null; lte?: number | null } | null) {

@@ -2,6 +2,7 @@ import type { MapRegion } from '@/app/core/config';
 import { readNumber } from '@/app/core/helpers';
 import type { CreateListingInput, ListingExtendedDetailsInput } from '@/contract/generated';
 import type { CategoryFields } from '../categories/types';
+import { rentPeriods } from '../records/rentPeriods';
 import type { FieldDefinition } from './definition';
 import { fields } from './fields';
 
@@ -47,7 +48,6 @@ const isNote: Record<keyof DraftNotes, true> = {
   sent: true,
 };
 
-const MONTHLY = 2;
 const annualOnly = ['price_2_payments', 'price_4_payments', 'price_12_payments'];
 
 const commission = ['commission_percentage', 'commission_amount'].map(
@@ -77,7 +77,7 @@ export function formatListingInput(draft: Draft): CreateListingInput {
   const input = castInputToGraphQLTypes(JSON.parse(JSON.stringify(draft)));
   for (const key of Object.keys(isNote)) delete input[key];
   // The draft keeps them, for the rent may become annual again.
-  if (input.rent_period === MONTHLY) {
+  if (input.rent_period === rentPeriods.MONTHLY) {
     for (const key of annualOnly) if (key in input) input[key] = null;
   }
   return input;

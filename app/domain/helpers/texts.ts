@@ -1,6 +1,6 @@
-/** Separates thousands in the whole part; digits after the decimal point stay together. */
+/** Separates thousands in the whole part. Of a number, which may be computed, two decimals are shown. */
 export function numberWithCommas(value: string | number | null | undefined) {
-  return String(value ?? '')
+  return String(typeof value === 'number' ? Number(value.toFixed(2)) : (value ?? ''))
     .replaceAll(',', '')
     .replace(/(?<![\d.])\d+/g, (digits) => digits.replace(/\B(?=(?:\d{3})+$)/g, ','));
 }

@@ -12,8 +12,8 @@ export type { LocationInput } from '@/contract/generated';
 export type Listing = NonNullable<GetListingQuery['Listing']['get']>;
 
 /** A search hit. Some searches ask for less than others. */
-export type ElasticListing = SearchRelatedQuery['Search']['related']['listings'][number] &
-  Partial<SearchListingQuery['Search']['find']['listings'][number]>;
+export type ElasticListing = NonNullable<SearchRelatedQuery['Search']['related']['listings']>[number] &
+  Partial<NonNullable<SearchListingQuery['Search']['find']['listings']>[number]>;
 
 /** What a listing has wherever it comes from. */
 export type ListingFields = Pick<Listing, keyof Listing & keyof ElasticListing>;

@@ -17,4 +17,4 @@ export type PublicUser = Partial<User> & Pick<User, 'user_id'>;
 
 export type AuthUser = NonNullable<UpdateChangePhoneMutation['User']['updateChangePhone']>;
 
-export type Review = UserReviewsQuery['User']['reviews']['reviews'][number];
+export type Review = NonNullable<UserReviewsQuery['User']['reviews']['reviews']>[number];

@@ -1,4 +1,5 @@
 import { ask, type Found } from '@/app/api/ask';
+import { asList } from '@/app/core/helpers';
 import {
   ADD_LISTING_RULES_AGREEMENT,
   ADD_LISTING_RULES_SUCCESS_MESSAGE,
@@ -6,7 +7,16 @@ import {
 } from './documents';
 
 export const getAddingListingConfig = (category: number) =>
-  ask('auth', GET_ADDING_LISTING_CONFIG, ({ Listing }) => Listing.getAddingListingConfig, { category });
+  ask(
+    'auth',
+    GET_ADDING_LISTING_CONFIG,
+    ({ Listing: { getAddingListingConfig: config } }) =>
+      config && {
+        ...config,
+        category_fields: { ...config.category_fields, fields: asList(config.category_fields.fields) },
+      },
+    { category },
+  );
 
 export type AddingListingConfig = Found<typeof getAddingListingConfig>;
 

@@ -1,7 +1,7 @@
 import { ask, knownLogin } from '@/app/api/ask';
 import type { SortInput } from '@/app/api/listing';
 import { SEARCH_LISTING } from '@/app/api/listing/search/documents';
-import { dayInMilliseconds } from '@/app/core/helpers';
+import { asList, dayInMilliseconds } from '@/app/core/helpers';
 import { getCurrentLocation } from '@/app/core/position';
 import type { LocationInput, WhereInput } from '@/app/domain';
 import { GET_FAVORITES, GET_FAVORITES_IDS, TODAY_ADS_SEARCH_LISTING } from './documents';
@@ -20,13 +20,15 @@ export async function getAllFavListings(polygon: LocationInput[] | null, ids: nu
 
 const newestFirst: SortInput = { refresh: 'desc', has_img: 'desc' };
 
-const search = (whereInput: WhereInput, from = 0) =>
-  ask('open', TODAY_ADS_SEARCH_LISTING, ({ Search }) => Search.find, {
+async function search(whereInput: WhereInput, from = 0) {
+  const found = await ask('open', TODAY_ADS_SEARCH_LISTING, ({ Search }) => Search.find, {
     whereInput,
     fromInput: from,
     premium: true,
     sort: newestFirst,
   });
+  return found && { ...found, listings: asList(found.listings), featured: asList(found.featured) };
+}
 
 interface TodaySearch {
   city_id?: { eq: number };

@@ -1,5 +1,6 @@
 import { ask, type Found, order } from '@/app/api/ask';
-import { listToLookIn, orderOnce } from '@/app/api/orderOnce';
+import { orderOnce } from '@/app/api/orderOnce';
+import { asList } from '@/app/core/helpers';
 import type { Variables } from '@/contract/document';
 import {
   ADD_ICAL_LINK,
@@ -104,7 +105,7 @@ export const addIcalLink = (added: Variables<'ADD_ICAL_LINK'>) =>
     ['addIcalLink', added.listing_id],
     added,
     async ({ listing_id, link }) =>
-      listToLookIn(await getIcalLinks({ listing_id })).some((known) => known.link === link) || undefined,
+      asList(await getIcalLinks({ listing_id })).some((known) => known.link === link) || undefined,
     () => order('auth', ADD_ICAL_LINK, ({ DailyRenting }) => DailyRenting.addIcalLink, added),
   );
 
@@ -115,6 +116,6 @@ export const getReferralLink = (variables: Variables<'GET_REFERRAL_LINK'>) =>
   ask('auth', GET_REFERRAL_LINK, ({ DailyRenting }) => DailyRenting.getReferralLink, variables);
 
 export type BookingRecord = Found<typeof getMyBookingRecords>[number];
-export type Payout = Found<typeof getPayouts>['payouts'][number];
+export type Payout = NonNullable<Found<typeof getPayouts>['payouts']>[number];
 export type PayoutDetail = Found<typeof getPayoutDetail>;
 export type DayPrice = Found<typeof getDailyPrice>[number];

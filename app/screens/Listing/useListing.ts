@@ -54,8 +54,8 @@ export function useListing(listingId?: number, backTo?: RouteName, given?: Shown
   const full = useMemo(() => (data && known?.private_listing ? { ...known, ...data } : data), [data, known]);
   const listing: ShownListing | undefined = neighbour ?? full ?? known;
 
-  // What can be read already stays, whatever happens to the rest of it.
-  const isReadable = Boolean(listing?.id && listing.create_time && listing.address);
+  // What can be read already stays, whatever happens to the rest of it. Some places have no address.
+  const isReadable = Boolean(data || (listing?.id && listing.create_time && listing.address));
   const isRefused = opened.isError && isRefusal(opened.error) && !isReadable;
   useLeaveWhenNotFound((opened.data === null || isRefused) && !neighbour, { backTo });
 

@@ -11,7 +11,10 @@ export function ListingVerificationInfoModal({
   listingDetails,
 }: ModalParamList['listing-verification-info']) {
   const { navigate } = useAppNavigation();
-  const isOwnershipVerified = Boolean(listingDetails?.verifyingStatus?.ownership);
+  // A member of the office gets no details of the listing.
+  const isOwnershipVerified = Boolean(
+    listingDetails ? listingDetails.verifyingStatus?.ownership : listing.verified,
+  );
 
   const { order: sendCode, isPending } = useOrder(['verifyIdentity', listing.id], async () => {
     await verifyIdentity({ listing_id: listing.id });

@@ -63,16 +63,19 @@ test('what a deed lacks is told one by one; a complete one leads back to the ver
 });
 
 test.each([
-  ['ListingVerificationScreen', 0, 'unique_listing_no_verification_verify'],
-  ['VerifyUniqueListingScreen', 1, 'unique_listing_with_verification_continue'],
-] as const)('the way to a unique listing leads to %s', async (name, ownership, key) => {
-  const listing = await findOwnListing();
-  const listingDetails = { verifyingStatus: { ownership } } as never;
+  ['an unverified listing', { ownership: 0 }, 0, 'verify', 'ListingVerificationScreen'],
+  ['a verified listing', { ownership: 1 }, 1, 'continue', 'VerifyUniqueListingScreen'],
+  ['a verified listing, for a member of the office', null, 1, 'continue', 'VerifyUniqueListingScreen'],
+] as const)('the way to a unique listing, from %s', async (_, verifyingStatus, verified, step, name) => {
+  const listing = { ...(await findOwnListing()), verified };
+  const listingDetails = verifyingStatus && ({ verifyingStatus } as never);
   const { opened } = await draw(
     <ListingVerificationInfoModal listing={listing} listingDetails={listingDetails} />,
     { as: 'owner' },
   );
-  press(key);
+  press(
+    step === 'verify' ? 'unique_listing_no_verification_verify' : 'unique_listing_with_verification_continue',
+  );
   await waitFor(() => expect(opened).toEqual([{ name, params: { listing } }]));
 });
 

@@ -1,5 +1,6 @@
 import { ask, type Found, order } from '@/app/api/ask';
-import { listToLookIn, orderOnce } from '@/app/api/orderOnce';
+import { orderOnce } from '@/app/api/orderOnce';
+import { asList } from '@/app/core/helpers';
 import type { Variables } from '@/contract/document';
 import {
   addContractPartiesQuery,
@@ -22,7 +23,7 @@ export const createContract = ({ property }: Variables<'createContractMutation'>
     'createContract',
     property,
     async (sent) =>
-      listToLookIn((await getMyContractsDocumentations({ offset: 0 }))?.contracts).find(
+      asList((await getMyContractsDocumentations({ offset: 0 }))?.contracts).find(
         (own) =>
           own.category_id === sent?.category_id &&
           own.property_deed_id === sent?.property_deed_id &&

@@ -3,7 +3,7 @@ import Plus from 'lucide-react-native/icons/plus';
 import { StyleSheet } from 'react-native';
 import { AnimatedFlatList, AppLayout, useOnReturn } from '@/app/components';
 import { ListNotice, NotLoaded, requestOf } from '@/app/components/lists';
-import { needList } from '@/app/core/helpers';
+import { asList } from '@/app/core/helpers';
 import { useAppNavigation } from '@/app/core/navigation';
 import { useOwnQuery } from '@/app/state';
 import { strings } from '@/app/texts';
@@ -18,7 +18,7 @@ export function NeighborhoodScreen() {
   const { navigate } = useAppNavigation();
   const favourites = useOwnQuery({
     queryKey: ['getFavouriteDistricts'],
-    queryFn: async () => needList(await getFavouriteDistricts()),
+    queryFn: async () => asList(await getFavouriteDistricts()),
   });
   const request = requestOf(favourites, 'districts_not_loaded');
   useOnReturn(request.retry);

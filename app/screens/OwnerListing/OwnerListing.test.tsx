@@ -32,6 +32,13 @@ test('opened once more for the listing that it shows, the page asks for it anew'
   await waitFor(async () => expect(await server.requests('Listing.get')).toHaveLength(asked + 1));
 });
 
+test('a home at a place without an address opens, too', async () => {
+  const [own] = ownedBy('broker');
+  Object.assign(own ?? {}, { address: null });
+  await openPage('broker', own?.id);
+  await button('refresh_ad');
+});
+
 test('a paid promotion is paused and goes on', async () => {
   const id = ownedBy('broker')[0]?.id ?? 0;
   server.promote(id, 5000);
@@ -48,7 +55,7 @@ test('a member of an office is offered nothing that needs what only its manager 
   server.promote(id, 5000);
   await openPage('member', id);
   fireEvent.press(await button('resume'));
-  await waitFor(async () => expect(await server.requests('Listing.resumeBoosted')).toHaveLength(1));
+  await button('pause');
   fireEvent.press(await button('unique_listing'));
   expect(appStore.getState().general).toMatchObject({
     isGlobalModalOpen: true,

@@ -129,9 +129,9 @@ test.each([
 
   const { opened } = await open(100, orderedAs(next));
   await choose('bank_card');
-  await server.fail({ match: 'getFees', body: '{"data":{"User":{"getFees":{}}}}', once: true });
-  await tap('pay');
-  await screen.findByText(strings('error_something_wrong'));
+  // Nor does anybody need a list of payments to pay.
+  await server.fail({ match: 'getFees', body: '{"data":{"User":{"getFees":null}}}', once: true });
+  await server.fail({ match: 'getRecurringFees', status: 500, once: true });
   await tap('pay');
   await tap('pay_again');
   await waitFor(() => expect(opened).toHaveLength(1));

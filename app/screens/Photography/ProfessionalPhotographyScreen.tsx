@@ -22,7 +22,7 @@ export function ProfessionalPhotographyScreen() {
   const order = useServiceOrder(createProfessionalPhotographyRequest);
   const { user } = useUser();
   const [supportId] = useState(() => drawSupportId(support_user_ids));
-  const place = useHomePlace();
+  const place = useHomePlace(listing);
 
   const form = useForm({
     key: 'createProfessionalPhotographyRequest',

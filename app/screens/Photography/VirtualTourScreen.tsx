@@ -21,7 +21,7 @@ import { useHomePlace } from './useHomePlace';
 export function VirtualTourScreen() {
   const { listing, virtualTour } = useAppRoute<'VirtualTourScreen'>().params;
   const { user } = useUser();
-  const place = useHomePlace();
+  const place = useHomePlace(listing);
   const order = useServiceOrder(createVirtualTourRequest);
   const title = strings('photography_services_virtual_tour');
 

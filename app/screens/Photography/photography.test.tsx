@@ -1,26 +1,15 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { type PropsWithChildren, useState } from 'react';
 import { getById } from '@/app/api/listing';
-import { regionAround } from '@/app/core/helpers';
 import type { RouteParams } from '@/app/core/navigation';
-import { appStore } from '@/app/core/store';
-import { updateRegion } from '@/app/state';
 import { strings } from '@/app/texts';
 import { draw } from '@/testing/draw';
 import { tap } from '@/testing/fingers';
 import { server } from '@/testing/server';
 import { VirtualTourScreen } from './VirtualTourScreen';
 
-const place = { lat: 24.7, lng: 46.7 };
 const PRICE = 'getVirtualTourGetAreaAndPrice';
 
 beforeEach(() => server.reset());
-
-// The search was here last.
-function Nearby({ children }: PropsWithChildren) {
-  useState(() => appStore.dispatch(updateRegion({ region: regionAround(place, 0.04) })));
-  return children;
-}
 
 async function ownListing() {
   const { user_id } = server.person('owner');
@@ -37,12 +26,8 @@ const next = () => fireEvent.press(nextButton());
 /** The page after the map. */
 async function openDetails() {
   const listing = await ownListing();
-  const { opened } = await draw(
-    <Nearby>
-      <VirtualTourScreen />
-    </Nearby>,
-    { as: 'owner', route: 'VirtualTourScreen', params: { listing, virtualTour: { transaction_type: 46 } } },
-  );
+  const params = { listing, virtualTour: { transaction_type: 46 } };
+  const { opened } = await draw(<VirtualTourScreen />, { as: 'owner', route: 'VirtualTourScreen', params });
   await tap('next');
   await screen.findByText(`${strings('land_area')} *`);
   await waitFor(() => expect(nextButton()).toBeEnabled());
@@ -61,7 +46,7 @@ test('pressed twice, one tour is ordered and paid for at the price that was show
   const [order, ...more] = await server.requests('createVirtualTour');
   expect(more).toEqual([]);
   expect(order?.variables).toEqual({
-    data: { listing_id: listing.id, location: place, land_area: 150, floors: 1 },
+    data: { listing_id: listing.id, location: listing.location, land_area: 150, floors: 1 },
   });
   expect(opened[0]).toMatchObject({
     name: 'PaymentMethodScreen',

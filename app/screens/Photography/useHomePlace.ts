@@ -1,9 +1,13 @@
 import { useRef, useState } from 'react';
 import { usePinnedRegion } from '@/app/components/places';
+import { hasPlace, regionAround } from '@/app/core/helpers';
+import type { ShownListing } from '@/app/domain';
+
+const SPAN = 0.01;
 
 /** Both services first ask where the home stands, on a page of its own. */
-export function useHomePlace() {
-  const pin = usePinnedRegion();
+export function useHomePlace(home: ShownListing) {
+  const pin = usePinnedRegion(hasPlace(home) ? regionAround(home.location, SPAN) : undefined);
   const [isChosen, setIsChosen] = useState(false);
   const { latitude: lat = 0, longitude: lng = 0 } = pin.region ?? {};
   const location = { lat, lng };

@@ -5,7 +5,7 @@ import { AnimatedFlatList, AppLayout } from '@/app/components';
 import { checkAuth } from '@/app/components/auth';
 import { checkVerified } from '@/app/components/auth/identity';
 import { ListNotice, NotLoaded, requestOf } from '@/app/components/lists';
-import { needList } from '@/app/core/helpers';
+import { asList } from '@/app/core/helpers';
 import { useAppNavigation } from '@/app/core/navigation';
 import type { ShownListing } from '@/app/domain';
 import { useOwnQuery } from '@/app/state';
@@ -24,7 +24,7 @@ function PrivateListingList() {
   const { navigate } = useAppNavigation();
   const found = useOwnQuery({
     queryKey: ['findPrivateListing'],
-    queryFn: async () => needList((await findPrivateListing())?.listings),
+    queryFn: async () => asList((await findPrivateListing())?.listings),
   });
   const listings = found.data ?? [];
   const open = (listing: PrivateListing) =>

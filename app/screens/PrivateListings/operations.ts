@@ -1,5 +1,6 @@
 import { ask, type Found, order } from '@/app/api/ask';
-import { listToLookIn, orderOnce } from '@/app/api/orderOnce';
+import { orderOnce } from '@/app/api/orderOnce';
+import { asList } from '@/app/core/helpers';
 import { strings } from '@/app/texts';
 import type { Variables } from '@/contract/document';
 import { FIND_PRIVATE_LISTING, SUBMIT_PRIVATE_LISTING, SUBMIT_PRIVATE_LISTING_AGREEMENT } from './documents';
@@ -28,7 +29,7 @@ export const submitPrivateListing = (listing: NewPrivateListing, userId?: number
     async (sent, isSince) => {
       const isSent = (own: PrivateListing) =>
         own.user_id === userId && own.category === sent.category && own.price === sent.price && isSince(own);
-      return listToLookIn((await findPrivateListing())?.listings).some(isSent)
+      return asList((await findPrivateListing())?.listings).some(isSent)
         ? strings('request_sent')
         : undefined;
     },

@@ -28,10 +28,12 @@ function useBadges(user: PublicUser): Badge[] {
     add(strings(`ad_fee_subscribed_${paid}` as TranslationKey), stored(`subscribed-${paid}`, 18));
   }
   if (isCommittedToFees) add(strings('ad_fee_paid_fee'), stored('committed-to-fees', 18));
-  add(
-    `${strings('since')} ${shortFormat(Number(create_time) * 1000)}`,
-    <CalendarDays size={20} color={colors.GRAY_04} />,
-  );
+  if (create_time) {
+    add(
+      `${strings('since')} ${shortFormat(Number(create_time) * 1000)}`,
+      <CalendarDays size={20} color={colors.GRAY_04} />,
+    );
+  }
   if (last_seen) {
     const when = isUserSeenInLastThreeMinute ? strings('now') : fromToNow(last_seen * 1000);
     add(` ${strings('last_seen')}${when}`, <Clock size={20} color={colors.GRAY_04} />);

@@ -13,20 +13,18 @@ import {
 } from '@/app/components/form';
 import { appConfig } from '@/app/core/config';
 import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
-import type { ShownListing } from '@/app/domain';
+import { rentPeriods, type ShownListing } from '@/app/domain';
 import { strings } from '@/app/texts';
 import { colors, showDialog, TarvikSwitch } from '@/ui-kit';
 import { enableRentNowPaylater } from './operations';
 import { ServiceIntro } from './ServiceIntro';
 
 const WAIT = 4000;
-const DAILY = 1;
-const MONTHLY = 2;
 
 function annualRentOf({ price, rent_period }: ShownListing) {
   // What a night costs says nothing of a year.
-  if (!price || rent_period === DAILY) return undefined;
-  return Math.floor(rent_period === MONTHLY ? 12 * price : price);
+  if (!price || rent_period === rentPeriods.DAILY) return undefined;
+  return Math.floor(rent_period === rentPeriods.MONTHLY ? 12 * price : price);
 }
 
 export function RNPLActivationScreen() {

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { requestOf } from '@/app/components/lists';
-import { needList } from '@/app/core/helpers';
+import { asList } from '@/app/core/helpers';
 import { useOwnQuery, useUser } from '@/app/state';
 import { getPointsHistory } from './operations';
 
@@ -11,7 +11,7 @@ export function useWallet() {
   const [isBalanceLoading, setIsBalanceLoading] = useState(true);
   const history = useOwnQuery({
     queryKey: ['getPointsHistory'],
-    queryFn: async () => needList(await getPointsHistory('all')),
+    queryFn: async () => asList(await getPointsHistory('all')),
   });
 
   const { refetch } = history;

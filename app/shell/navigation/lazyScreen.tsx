@@ -14,8 +14,12 @@ interface LazyRoute {
 }
 
 const loadForMembers = async (load: LazyRoute['load']) => {
-  const [screen, { signInFirst }] = await Promise.all([load(), import('@/app/components/auth')]);
-  return signInFirst(screen);
+  const [Screen, { ForMembers }] = await Promise.all([load(), import('@/app/components/auth')]);
+  return () => (
+    <ForMembers staysHere>
+      <Screen />
+    </ForMembers>
+  );
 };
 
 /**

@@ -158,6 +158,10 @@ export const adding = {
   },
   property_note: { ar: 'ملاحظة عن العقار', en: 'Note about the property' },
   publish_now: { ar: 'نشر الإعلان', en: 'Publish Ad' },
+  published_before_correction: {
+    ar: 'نُشر إعلانك كما كان قبل رجوعك. إن عدّلت شيئًا فانشره مرة أخرى',
+    en: 'Your listing was published as it was before you went back. If you have changed it, publish it again',
+  },
   question_copy_to_suqro: { ar: 'نسخ الإعلان إلى سقرو؟', en: 'Copy the ad to Suqro?' },
   question_located_on_site: { ar: 'هل أنت في موقع العقار الآن؟', en: 'Are you at the property now?' },
   requests: { ar: 'الطلبات', en: 'Requests' },

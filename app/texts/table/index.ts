@@ -1,6 +1,5 @@
 import { account } from './account';
 import { adding } from './adding';
-import { additional } from './additional';
 import { agreements } from './agreements';
 import { appraisal } from './appraisal';
 import { banks } from './banks';
@@ -42,7 +41,6 @@ import { wallet } from './wallet';
 export const translations = {
   ...account,
   ...adding,
-  ...additional,
   ...agreements,
   ...appraisal,
   ...banks,

@@ -8,6 +8,7 @@ export const search = {
   all_categories: { ar: 'جميع الفئات', en: 'All categories' },
   available_categories: { ar: 'الفئات المتاحة', en: 'Available categories' },
   barcode_has_been_detected: { ar: 'تم التقاط رمز QR بنجاح', en: 'QR code has been detected' },
+  change_search: { ar: 'تعديل البحث', en: 'Change the search' },
   choose_province: { ar: 'اختيار المنطقة', en: 'Choose the region' },
   direct_from_owners: { ar: 'مباشر المالك', en: 'Direct from owners' },
   district_not_found: { ar: 'لم تجد الحي ؟', en: "Didn't find district ?" },

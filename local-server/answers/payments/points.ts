@@ -60,7 +60,6 @@ export function requirePoints(context: Context, amount: number) {
 }
 
 export function spendPoints(context: Context, amount: number, description: BothLanguages) {
-  requirePoints(context, amount);
   const user = requireUser(context);
   record(context, { type: 'service', amount, description });
   user.points_balance = (user.points_balance ?? 0) - amount;

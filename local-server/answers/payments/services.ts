@@ -52,7 +52,7 @@ const boost: Service = {
   },
 };
 
-// By transaction type.
+// By transaction type. The days of a campaign, paid from the wallet, have none.
 const services: Record<string, Service> = {
   campaign: { name: { ar: 'حملة تمييز إعلان', en: 'Promotion campaign' } },
   // One of the packages that offices and brokers buy.

@@ -1,6 +1,5 @@
-import { RefusedError } from '@/app/core/request';
+import { asList } from '@/app/core/helpers';
 import { formatListingInput } from '@/app/domain';
-import { strings } from '@/app/texts';
 import type { IncrementTypes } from '@/contract/generated';
 import { ask, type Found, order } from '../../ask';
 import { getMyListings } from '../../users';
@@ -27,7 +26,7 @@ export const createList = (input: Draft) =>
 export const updateList = ({ id, input }: { id: number; input: Draft }) =>
   order('auth', UPDATE_LIST, ({ Listing }) => Listing.update, { id, data: formatListingInput(input) });
 
-type OwnListing = Found<typeof getMyListings>['listings'][number];
+type OwnListing = NonNullable<Found<typeof getMyListings>['listings']>[number];
 
 /**
  * Among the user's own listings, the newest of which come first. One may be there although the
@@ -35,8 +34,7 @@ type OwnListing = Found<typeof getMyListings>['listings'][number];
  */
 export async function findOwnListing(isMeant: (listing: OwnListing) => boolean) {
   const own = await getMyListings({ offset: 0 });
-  if (!own) throw new RefusedError(strings('error_something_wrong'));
-  return own.listings.find(isMeant);
+  return asList(own?.listings).find(isMeant);
 }
 
 export const getListingDetails = (id: number) =>

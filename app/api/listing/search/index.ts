@@ -46,8 +46,13 @@ export interface ListingSearch extends SearchFilter {
 
 const RIYADH = 21;
 
+interface Lists {
+  listings?: ElasticListing[] | null;
+  featured?: ElasticListing[] | null;
+}
+
 /** Any list may be missing in an answer: such a page adds no rows. */
-const withLists = (found: Partial<SearchResult> | null): SearchResult => ({
+const withLists = (found: (Partial<Omit<SearchResult, keyof Lists>> & Lists) | null): SearchResult => ({
   ...found,
   total: found?.total ?? 0,
   listings: asList(found?.listings),

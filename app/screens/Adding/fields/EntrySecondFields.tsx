@@ -3,7 +3,7 @@ import { StyleSheet, type TextInput, View } from 'react-native';
 import { FieldSpot, type FieldSpots } from '@/app/components/form';
 import { appConfig } from '@/app/core/config';
 import { isDailyRentCategories } from '@/app/core/helpers';
-import type { ListingField } from '@/app/domain';
+import { type ListingField, rentPeriods } from '@/app/domain';
 import { strings } from '@/app/texts';
 import { TarvikButtonsGroup, TarvikTextInput } from '@/ui-kit';
 import { Commission } from './Commission';
@@ -12,8 +12,7 @@ import { Installments } from './Installments';
 import { linkPrices } from './linkedPrices';
 import { useDraftValues } from './useDraftFields';
 
-const MONTHLY = 2;
-const ANNUAL = 3;
+const { MONTHLY, YEARLY } = rentPeriods;
 
 interface EntrySecondFieldsProps {
   fields: ListingField[];
@@ -23,7 +22,7 @@ interface EntrySecondFieldsProps {
 
 function priceTitle(category: number, period: unknown) {
   if (isDailyRentCategories(category)) return strings('daily_price');
-  if (period === ANNUAL) return strings('yearly_price');
+  if (period === YEARLY) return strings('yearly_price');
   return strings(period === MONTHLY ? 'monthly_price' : 'price');
 }
 
@@ -33,7 +32,7 @@ export function EntrySecondFields({ fields, errors, spots }: EntrySecondFieldsPr
   const inputs = useRef<Record<string, TextInput | null>>({});
   const find = (id: string) => fields.find((field) => field.id === id);
   const hasPeriod = Boolean(find('rent_period'));
-  const period = hasPeriod ? (draft.rent_period ?? ANNUAL) : undefined;
+  const period = hasPeriod ? (draft.rent_period ?? YEARLY) : undefined;
 
   const goTo = (...ids: string[]) => inputs.current[ids.find((id) => inputs.current[id]) ?? '']?.focus();
 
@@ -72,7 +71,7 @@ export function EntrySecondFields({ fields, errors, spots }: EntrySecondFieldsPr
         <TarvikButtonsGroup
           title={strings('rent_period')}
           items={[
-            { label: strings('annually'), value: ANNUAL },
+            { label: strings('annually'), value: YEARLY },
             { label: strings('monthly2'), value: MONTHLY },
           ]}
           value={period as number}
@@ -81,7 +80,7 @@ export function EntrySecondFields({ fields, errors, spots }: EntrySecondFieldsPr
       )}
       {amount('price', priceTitle(draft.category, period), strings('sar'), ['meter_price', 'content'])}
       {amount('meter_price', nameOf('meter_price'), strings('sar'), ['content'])}
-      {period === ANNUAL && <Installments errors={errors} spots={spots} />}
+      {period === YEARLY && <Installments errors={errors} spots={spots} />}
       {draft.category < 100 && <Commission errors={errors} spots={spots} />}
       {content && (
         <FieldSpot spots={spots} name="content">

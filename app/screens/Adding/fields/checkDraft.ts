@@ -3,6 +3,7 @@ import {
   castInputToGraphQLTypes,
   type ListingField,
   numberWithCommas,
+  rentPeriods,
   validateAreaRange,
   validatePriceRange,
 } from '@/app/domain';
@@ -15,8 +16,6 @@ export interface DraftError {
   page: number;
 }
 export type DraftErrors = Record<string, DraftError>;
-
-const ANNUAL = 3;
 
 function isMissing({ type, errorMessage }: ListingField, value: unknown) {
   if (!errorMessage) return false;
@@ -50,7 +49,8 @@ const ways = [
 ] as const;
 
 function instalmentErrors(draft: NewListingState): [string, string][] {
-  if (draft.rent_period !== ANNUAL || !draft.haveInstallments || typeof draft.price !== 'number') return [];
+  const isInParts = draft.rent_period === rentPeriods.YEARLY && draft.haveInstallments;
+  if (!isInParts || typeof draft.price !== 'number') return [];
   return ways.slice(0, -1).flatMap(({ count, key, needs }, index): [string, string][] => {
     const next = ways[index + 1];
     const [total, lower] = [draft[key], draft[next?.key ?? 'price']];

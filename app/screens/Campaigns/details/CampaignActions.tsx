@@ -39,7 +39,7 @@ export function CampaignActions({ details }: { details: SovCampaignFullDetails }
       <TarvikButton
         color="white"
         title={strings('edit')}
-        disabled={isPending}
+        disabled={isPending || !details.listing}
         containerStyle={styles.button}
         onPress={() => navigate('EditCampaignForm', { campaignFullDetails: details })}
       />

@@ -4,7 +4,7 @@ import { FlatList } from 'react-native';
 import { getSovCampaigns } from '@/app/api/campaigns';
 import { AppLayout, SubmitButton, useOnReturn } from '@/app/components';
 import { ListNotice, NotLoaded, requestOf } from '@/app/components/lists';
-import { needList } from '@/app/core/helpers';
+import { asList } from '@/app/core/helpers';
 import { useAppNavigation } from '@/app/core/navigation';
 import { useOwnQuery } from '@/app/state';
 import { strings } from '@/app/texts';
@@ -15,7 +15,7 @@ export function ListingCampaignsListScreen() {
   const { navigate, push } = useAppNavigation();
   const query = useOwnQuery({
     queryKey: ['getSovCampaigns'],
-    queryFn: async () => needList((await getSovCampaigns())?.list),
+    queryFn: async () => asList((await getSovCampaigns())?.list),
   });
   const request = requestOf(query, 'campaigns_not_loaded');
   // Whatever lay over the list may have changed a campaign or added one.

@@ -8,14 +8,17 @@ interface ReachLineProps {
   share?: number | null;
 }
 
-export const ReachLine = ({ text, share }: ReachLineProps) => (
-  <View style={styles.line}>
-    <TarvikText type="body-3" color={colors.PRIMARY_07}>
-      {/* In binary 0.07 × 100 is a little more than 7. */}
-      {strings(text, { percentage: Number(((share ?? 0) * 100).toFixed(2)) })}
-    </TarvikText>
-  </View>
-);
+export function ReachLine({ text, share }: ReachLineProps) {
+  if (share === null || share === undefined) return null;
+  return (
+    <View style={styles.line}>
+      <TarvikText type="body-3" color={colors.PRIMARY_07}>
+        {/* In binary 0.07 × 100 is a little more than 7. */}
+        {strings(text, { percentage: Number((share * 100).toFixed(2)) })}
+      </TarvikText>
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   line: {

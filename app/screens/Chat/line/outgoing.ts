@@ -54,8 +54,8 @@ export const isSame = ({ talk, record }: Outgoing, message: Said) =>
   message.sender_id === talk.userId &&
   // A text that came back into the field ends with a blank there.
   (message.content ?? '').trim() === record.content.trim() &&
-  (message.img ?? undefined) === record.img &&
-  (message.payload ?? undefined) === record.payload;
+  (message.img || undefined) === record.img &&
+  (message.payload || undefined) === record.payload;
 
 /** Whether a message that the server holds is this one. */
 export const isArrived = (outgoing: Outgoing, message: Thread) =>

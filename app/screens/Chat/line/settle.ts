@@ -24,6 +24,9 @@ export function answered(outgoing: Outgoing, message: Thread) {
   answers.add(keyOfMessage(message));
 }
 
+/** Known to be what became of a message of this device. */
+export const isAnswer = (message: Thread) => answers.has(keyOfMessage(message));
+
 /** What the server has made of a message whose answer was lost, if it has arrived. */
 export function findAnswer(outgoing: Outgoing, messages: Thread[]) {
   const rivals = [...underWay].filter((one) => one !== outgoing && isEqual(one, outgoing));

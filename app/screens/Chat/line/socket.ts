@@ -3,7 +3,7 @@ import type { Thread } from '@/app/api/chat';
 import { appConfig } from '@/app/core/config';
 import { isKnownOffline } from '@/platform/network';
 import { isSame, type Outgoing } from './outgoing';
-import { answered } from './settle';
+import { answered, isAnswer } from './settle';
 import type { Talk } from './talk';
 import { getMsgIdsFromPIdAndUserId } from './threads';
 
@@ -59,7 +59,10 @@ export function connect(talk: Talk, listener: LineListener) {
   });
   socket.on('thread', (message: Thread) => {
     if (!msgIds.includes(message.msg_id)) return;
-    const sent = opened.unanswered.find((outgoing) => isSame(outgoing, message));
+    // What the server has changed in a text is the user's all the same: answers come in order.
+    const sent =
+      opened.unanswered.find((outgoing) => isSame(outgoing, message)) ??
+      (message.sender_id === userId && !isAnswer(message) ? opened.unanswered[0] : undefined);
     if (sent) {
       opened.unanswered.splice(opened.unanswered.indexOf(sent), 1);
       answered(sent, message);

@@ -2,7 +2,7 @@ import { type CRMUpdate, getTaskUpdates } from '@/app/api/crm';
 import { FormUploadImage, useForm, useStored } from '@/app/components/form';
 import { NotLoaded } from '@/app/components/lists';
 import { appConfig } from '@/app/core/config';
-import { needList } from '@/app/core/helpers';
+import { asList } from '@/app/core/helpers';
 import { strings } from '@/app/texts';
 import { BottomDrawer, TarvikButton } from '@/ui-kit';
 import { updateImageUrl } from './addresses';
@@ -60,7 +60,7 @@ function EditStored({ update, onDismiss }: Required<EditUpdateFormProps>) {
   const { stored, request } = useStored(
     changeOf(update),
     async () => {
-      const updates = needList((await getTaskUpdates({ task_id: update.task_id, offset: 0 }))?.updates);
+      const updates = asList((await getTaskUpdates({ task_id: update.task_id, offset: 0 }))?.updates);
       return updates.find(({ update_id }) => update_id === update.update_id) ?? update;
     },
     'tasks_not_loaded',

@@ -1,6 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { changeTaskUpdate, createTaskUpdate, getClient, getTaskUpdates } from '@/app/api/crm';
-import { needList } from '@/app/core/helpers';
+import { asList } from '@/app/core/helpers';
 import { useOwnQuery } from '@/app/state';
 import { strings } from '@/app/texts';
 import { toast } from '@/ui-kit';
@@ -14,7 +14,7 @@ export function useClientRecord(taskId: number, clientId?: number | null) {
   });
   const updates = useOwnQuery({
     queryKey: ['getTaskUpdates', taskId],
-    queryFn: async () => needList((await getTaskUpdates({ task_id: taskId, offset: 0 }))?.updates),
+    queryFn: async () => asList((await getTaskUpdates({ task_id: taskId, offset: 0 }))?.updates),
   });
   return { client, updates };
 }

@@ -1,7 +1,7 @@
 import { useMemo, useState } from 'react';
 import { type CRMPriorities, type CRMStatuses, type CRMTask, getTasks, updateTask } from '@/app/api/crm';
 import { requestOf } from '@/app/components/lists';
-import { needList } from '@/app/core/helpers';
+import { asList } from '@/app/core/helpers';
 import { useOwnQuery } from '@/app/state';
 import { shortFormat, unixFormat, utc } from '@/app/texts';
 import type { CalendarDay, DayMarking } from '@/ui-kit';
@@ -41,7 +41,7 @@ export function useCrmTasks() {
         status: status || undefined,
         priority: priority || undefined,
       });
-      return needList(page?.tasks);
+      return asList(page?.tasks);
     },
     // A card keeps the status that it was first drawn with: that of an earlier visit may be out of date.
     gcTime: 0,

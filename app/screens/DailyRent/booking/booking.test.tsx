@@ -109,11 +109,6 @@ test('a stay whose payment was answered by nobody is found among the bookings, a
   await tap('confirm');
   await screen.findByText(strings('maybe_charged'));
 
-  // Without their list the bookings tell nothing.
-  await server.fail({ match: 'getMyBookingRecords', body: '{"data":{"DailyRenting":{}}}', once: true });
-  await pressWallet();
-  await tap('confirm');
-  await screen.findByText(strings('error_something_wrong').trim());
   await pressWallet();
   await tap('confirm');
   await waitFor(() => expect(opened.at(-1)?.name).toBe('PaymentSuccessScreen'));

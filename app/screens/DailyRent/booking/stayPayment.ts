@@ -1,7 +1,7 @@
 import { getBookingPriceWithDiscountAuthed } from '@/app/api/dailyRent';
-import { listToLookIn, mustTell } from '@/app/api/orderOnce';
+import { mustTell } from '@/app/api/orderOnce';
 import { nameStay, ownStays, writeDay } from '@/app/components/booking';
-import { convertSarToPoints } from '@/app/core/helpers';
+import { asList, convertSarToPoints } from '@/app/core/helpers';
 import { queryClient } from '@/app/core/queryClient';
 import { inRiyals } from '@/app/domain';
 import { searchAgain } from '@/app/state';
@@ -22,7 +22,7 @@ export const staySeller = ({ listing_id, start_date, end_date }: StayPayload) =>
   async wasPaid() {
     const kinds = ['upcoming', 'all'] as const;
     const lists = await Promise.all(kinds.map((type) => getMyBookingRecords({ type, page: 1, limit: 20 })));
-    return lists.flatMap(listToLookIn).some(({ bookingDetails: booked }) => {
+    return lists.flatMap(asList).some(({ bookingDetails: booked }) => {
       const isSameDay = (day?: number, other?: number | null) => writeDay(day) === writeDay(other);
       return (
         booked?.listing_id === listing_id &&

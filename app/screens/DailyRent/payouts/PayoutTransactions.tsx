@@ -29,7 +29,7 @@ function TransactionRow({ transaction, onOpenBooking }: TransactionRowProps) {
           onPress={() => masked_resource_id && onOpenBooking(masked_resource_id)}
         >
           <TarvikText type="body-3" color={colors.BLUE_06}>
-            {`${strings('reserve')} ${masked_resource_id}`}
+            {masked_resource_id ? `${strings('reserve')} ${masked_resource_id}` : '---'}
           </TarvikText>
         </Pressable>
         <TarvikText type="caption-1" color={colors.GRAY_05}>

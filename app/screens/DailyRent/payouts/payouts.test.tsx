@@ -14,7 +14,7 @@ test('each transaction opens the booking that it names', async () => {
     params: { payout_id: 201 },
   });
   const secondPage = await getPayouts({ offset: 10, limit: 10 });
-  expect(secondPage?.payouts.length).toBeGreaterThan(0);
+  expect(secondPage?.payouts?.length).toBeGreaterThan(0);
   const payout = await getPayoutDetail({ payout_id: 201 });
   const numbers = payout?.payment_transactions?.map(({ masked_resource_id }) => masked_resource_id) ?? [];
   expect(new Set(numbers).size).toBe(2);

@@ -33,6 +33,17 @@ interface Options {
   onSaveSuccess: () => void;
 }
 
+// What the host of a new unit begins with.
+const unpriced: PricedWeekday[] = [
+  { day: 'SATURDAY' },
+  { day: 'SUNDAY' },
+  { day: 'MONDAY' },
+  { day: 'TUESDAY' },
+  { day: 'WEDNESDAY' },
+  { day: 'THURSDAY' },
+  { day: 'FRIDAY' },
+];
+
 const empty: PricingForm = { pricing: [], showDiscount: false, weeklyDiscount: '', monthlyDiscount: '' };
 
 /**
@@ -47,11 +58,7 @@ function useStoredPricing(listingId: number) {
   const rate = config.data?.vat_percentage;
   const prices = useOwnQuery({
     queryKey: ['getDailyPrice', listingId],
-    queryFn: async () => {
-      const prices = await getDailyPrice({ id: listingId });
-      if (!prices) throw new Error('The answer lacks the prices');
-      return prices;
-    },
+    queryFn: async () => asList(await getDailyPrice({ id: listingId })),
     enabled: rate !== undefined,
     gcTime: 0,
   });
@@ -68,12 +75,13 @@ function useStoredPricing(listingId: number) {
   ]);
   if (rate === undefined || prices.data === undefined || discount.data === undefined) return { request };
   const { discount_daily_rentable_7_day: week, discount_daily_rentable_28_day: month } = discount.data ?? {};
+  const priced = prices.data.map(({ day, price }) => ({
+    day,
+    vat: price,
+    nonVat: calculateNonVat(price, rate),
+  }));
   const stored: PricingForm = {
-    pricing: asList(prices.data).map(({ day, price }) => ({
-      day,
-      vat: price,
-      nonVat: calculateNonVat(price, rate),
-    })),
+    pricing: priced.length ? priced : unpriced,
     showDiscount: Boolean(week || month),
     weeklyDiscount: String(week ?? ''),
     monthlyDiscount: String(month ?? ''),

@@ -23,8 +23,8 @@ export function BookingRecordCard({ record, isListingOwner }: BookingRecordCardP
       <BaseTarvikPressable containerStyle={styles.card} style={styles.content} onPress={open}>
         <View style={styles.texts}>
           <View style={styles.line}>
-            <TarvikText type="body-2" fontWeight="medium">{`${stay?.listing_id}#`}</TarvikText>
-            <TarvikText type="body-3">{`${strings('booking_nights')}: ${stay?.number_of_nights}`}</TarvikText>
+            <TarvikText type="body-2" fontWeight="medium">{`${stay?.listing_id ?? '---'}#`}</TarvikText>
+            <TarvikText type="body-3">{`${strings('booking_nights')}: ${stay?.number_of_nights ?? '---'}`}</TarvikText>
           </View>
           <TarvikText type="body-3" color={colors.PRIMARY_07}>
             {`${strings('booking_date')} : ${payment_date ? shortFormat(payment_date) : '---'}`}

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppLayout } from '@/app/components';
 import { ListNotice, NotLoaded, requestOf } from '@/app/components/lists';
 import { CallButtonList, UserImage } from '@/app/components/user';
-import { needList } from '@/app/core/helpers';
+import { asList } from '@/app/core/helpers';
 import { useAppRoute } from '@/app/core/navigation';
 import { getReadablePrice } from '@/app/domain';
 import { useOwnQuery } from '@/app/state';
@@ -35,7 +35,7 @@ export function ListingBiddingOffersListScreen() {
   const saleId = useListingBidding(listing).biddingDetails?.listing_bidding_id;
   const offers = useOwnQuery({
     queryKey: ['listBiddingOffers', saleId],
-    queryFn: async () => needList(await listBiddingOffers({ listing_bidding_id: saleId ?? 0 })),
+    queryFn: async () => asList(await listBiddingOffers({ listing_bidding_id: saleId ?? 0 })),
     enabled: Boolean(saleId),
   });
 

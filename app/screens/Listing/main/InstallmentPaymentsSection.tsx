@@ -1,12 +1,10 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ListingScreenDivider, ListingTitle } from '@/app/components/listing';
-import { inRiyals, type ShownListing } from '@/app/domain';
+import { inRiyals, rentPeriods, type ShownListing } from '@/app/domain';
 import { strings } from '@/app/texts';
 import { colors, rounded, spacing, TarvikText } from '@/ui-kit';
 import { keepPaymentsTable } from './paymentsPlace';
-
-const YEARLY = 3;
 
 const plans = [
   { total: 'price', text: 'price_1_payment', parts: 1, after: 'every_payment' },
@@ -24,7 +22,7 @@ export function InstallmentPaymentsSection({ listing, hideUnpublishedInfo }: Pay
   const { id } = listing;
   const table = useRef<View>(null);
   const offered = plans.filter(({ total }) => listing[total]);
-  const isOffered = !hideUnpublishedInfo && listing.rent_period === YEARLY && offered.length > 0;
+  const isOffered = !hideUnpublishedInfo && listing.rent_period === rentPeriods.YEARLY && offered.length > 0;
   useEffect(() => (isOffered ? keepPaymentsTable(id, table) : undefined), [id, isOffered]);
   if (!isOffered) return null;
 

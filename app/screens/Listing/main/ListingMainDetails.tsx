@@ -6,7 +6,7 @@ import { useCategories } from '@/app/api/categories';
 import type { ListingFullDetails } from '@/app/api/listing';
 import { useListingCategory } from '@/app/components/listing';
 import { appConfig } from '@/app/core/config';
-import { LICENSE_EXPIRED, type ShownListing } from '@/app/domain';
+import { LICENSE_EXPIRED, rentPeriods, type ShownListing } from '@/app/domain';
 import { CampaignButton } from '@/app/screens/Campaigns';
 import { OwnerRentPayLaterButton, UserRentPayLaterButton } from '@/app/screens/RentNowPayLater';
 import { strings } from '@/app/texts';
@@ -29,8 +29,6 @@ interface ListingMainDetailsProps {
   hideUnpublishedInfo?: boolean;
   isPreview?: boolean;
 }
-
-const YEARLY = 3;
 
 function PaymentOptionsLink({ onPress }: { onPress: () => void }) {
   const Arrow = isRightToLeft() ? ChevronLeft : ChevronRight;
@@ -81,12 +79,13 @@ export function ListingMainDetails({
             </TarvikText>
           ) : null}
         </View>
-        {listing.rent_period === YEARLY && scrollViewRef && !hideUnpublishedInfo && (
+        {listing.rent_period === rentPeriods.YEARLY && scrollViewRef && !hideUnpublishedInfo && (
           <PaymentOptionsLink onPress={() => scrollToPayments(listing.id, scrollViewRef)} />
         )}
       </View>
       {isOwner && listing.status === LICENSE_EXPIRED && <ExpiredLicense listing={listing} />}
       {hasLoans && <GenericLoanButton listing={listing} />}
+      <ListingNotice listing={listing} isOwner={isOwner} />
       {!isPreview && (
         <>
           {!hideUnpublishedInfo && <UserRentPayLaterButton listing={listing} />}
@@ -94,7 +93,6 @@ export function ListingMainDetails({
           <CampaignButton listing={listing} />
         </>
       )}
-      <ListingNotice listing={listing} isOwner={isOwner} />
     </View>
   );
 }

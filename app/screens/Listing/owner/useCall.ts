@@ -6,6 +6,7 @@ import { appConfig } from '@/app/core/config';
 import { callNumber, noop, openUrl } from '@/app/core/helpers';
 import { useAppNavigation } from '@/app/core/navigation';
 import { checkAndRequestPermission } from '@/app/core/permissions';
+import { RefusedError } from '@/app/core/request';
 import type { Listing, ShownListing } from '@/app/domain';
 import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
@@ -28,6 +29,7 @@ export function useCall({ listing, isProjectUnit }: { listing: ShownListing; isP
     const contact = await getPhoneAsStringAsync({ id, whatsapp: forWhatsapp });
     if (!isStillShown()) return undefined;
     if (!contact) {
+      if (user) throw new RefusedError(strings('error_something_wrong'));
       navigate('LoginScreen', { returnToListing: listing });
       return undefined;
     }

@@ -1,5 +1,6 @@
 import { ask, order } from '@/app/api/ask';
-import { listToLookIn, orderOnce } from '@/app/api/orderOnce';
+import { orderOnce } from '@/app/api/orderOnce';
+import { asList } from '@/app/core/helpers';
 import { appStore } from '@/app/core/store';
 import type { Variables } from '@/contract/document';
 import type { ListingComment } from '@/contract/generated';
@@ -20,7 +21,7 @@ export const addComment = (question: { comment: string; listing_id: number }) =>
     async ({ comment, listing_id }, isSince) => {
       const newest = await getListingComments({ listing_id, page_size: NEWEST, last_comment_id: '' });
       const userId = appStore.getState().auth.user?.user_id;
-      return listToLookIn(newest?.comments).find(
+      return asList(newest?.comments).find(
         (known) =>
           known.created_by === userId &&
           known.comment === comment &&

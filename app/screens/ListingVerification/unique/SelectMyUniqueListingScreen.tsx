@@ -5,7 +5,7 @@ import { AppLayout, useOrder } from '@/app/components';
 import { useEndForm } from '@/app/components/form';
 import { ListingSummary } from '@/app/components/listing';
 import { ListNotice, NotLoaded, requestOf } from '@/app/components/lists';
-import { needList } from '@/app/core/helpers';
+import { asList } from '@/app/core/helpers';
 import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
 import type { ElasticListing } from '@/app/domain';
 import { useOwnQuery } from '@/app/state';
@@ -19,7 +19,7 @@ export function SelectMyUniqueListingScreen() {
   const endForm = useEndForm();
   const query = useOwnQuery({
     queryKey: ['fetchUniqueListings'],
-    queryFn: async () => needList((await fetchUniqueListings())?.listings),
+    queryFn: async () => asList((await fetchUniqueListings())?.listings),
   });
   // These records are shorter than other lists' and leave out that they are published.
   const listings = (query.data ?? []).map((one) => ({ ...one, published: 1 }) as unknown as ElasticListing);

@@ -4,8 +4,6 @@ import { getIAMStatus } from '@/app/api/users';
 import { useEndForm, useForm } from '@/app/components/form';
 // biome-ignore lint/style/noRestrictedImports: another page may show the very agreement that was sent
 import { currentEntry, resetToMap, useAppRoute } from '@/app/core/navigation';
-import { RefusedError } from '@/app/core/request';
-import { strings } from '@/app/texts';
 import { useConfiguration } from '../configuration';
 import { addContractParties, createContract } from '../operations';
 import { emptyProperty, writeProperty } from './property';
@@ -46,7 +44,6 @@ export function useCreateContractForm() {
     defaultValues: {},
     submit: async () => {
       const identity = await getIAMStatus();
-      if (!identity) throw new RefusedError(strings('error_something_wrong'));
       if (isProven(identity)) setPage(2);
     },
   });

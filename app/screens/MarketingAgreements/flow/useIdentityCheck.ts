@@ -13,7 +13,7 @@ export function useIdentityCheck() {
   const { navigate } = useAppNavigation();
 
   function isProven(identity: Identity) {
-    if (identity && !identity.id) {
+    if (!identity?.id) {
       navigate('IAMLoginScreen', {
         desiredService: 'agent_agreement',
         returnTo: 'NewContractDocumentationScreen',

@@ -1,6 +1,7 @@
 import Pause from 'lucide-react-native/icons/pause';
 import Play from 'lucide-react-native/icons/play';
 import Rocket from 'lucide-react-native/icons/rocket';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { pauseBoostingAd, resumeBoostingAd } from '@/app/api/listing';
 import { useOrder } from '@/app/components';
@@ -13,10 +14,14 @@ type ListingBoostProps = Pick<ListingSectionProps, 'listing' | 'listingDetails' 
 /** How far the paid promotion has come. A paused one reports no progress. */
 export function ListingBoost({ listing, listingDetails, refetchListingDetails }: ListingBoostProps) {
   const { current = null, target = null } = listingDetails?.boostingProgress ?? {};
-  const isRunning = current !== null && target !== null;
+  const isCounted = current !== null && target !== null;
+  // A member of the office gets no progress: the last press tells.
+  const [isResumed, setIsResumed] = useState(false);
+  const isRunning = refetchListingDetails ? isCounted : isResumed;
   const change = isRunning ? pauseBoostingAd : resumeBoostingAd;
   const { order, isPending } = useOrder(['changeBoost', listing.id], async () => {
     await change(listing.id);
+    setIsResumed(!isRunning);
     await refetchListingDetails?.();
   });
 
@@ -28,7 +33,7 @@ export function ListingBoost({ listing, listingDetails, refetchListingDetails }:
         <TarvikText type="body-1" fontWeight="medium">
           {strings('promote_ad')}
         </TarvikText>
-        {isRunning && (
+        {isCounted && (
           <TarvikText type="body-3" color={colors.GRAY_05}>
             {strings('boosted_views_count', { total: target, current })}
           </TarvikText>

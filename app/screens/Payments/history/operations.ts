@@ -14,7 +14,7 @@ export interface InvoiceId {
   type: 'fee' | 'recurring_fee';
   payment_id: number;
 }
-export type Payment = InvoiceId & Found<typeof getFees>['list'][number];
+export type Payment = InvoiceId & NonNullable<Found<typeof getFees>['list']>[number];
 
 /** The invoice as a page. Its address holds the login token: it is made here and told to nobody. */
 export async function fetchInvoice({ type, payment_id }: InvoiceId) {

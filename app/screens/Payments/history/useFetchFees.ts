@@ -1,5 +1,5 @@
 import { joinRequests, requestOf } from '@/app/components/lists';
-import { needList } from '@/app/core/helpers';
+import { asList } from '@/app/core/helpers';
 import { useOwnQuery } from '@/app/state';
 import { getFees, getRecurringFees, type Payment } from './operations';
 
@@ -7,7 +7,7 @@ function useRows(key: string, type: Payment['type'], operation: typeof getFees) 
   const query = useOwnQuery({
     queryKey: [key],
     queryFn: async (): Promise<Payment[]> =>
-      needList((await operation())?.list).map((payment) => ({ ...payment, type })),
+      asList((await operation())?.list).map((payment) => ({ ...payment, type })),
   });
   return { rows: query.data ?? [], request: requestOf(query, 'payments_not_loaded') };
 }

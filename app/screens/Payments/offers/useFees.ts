@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
-import { needList } from '@/app/core/helpers';
+import { asList } from '@/app/core/helpers';
 import { fetchFeesList } from '../operations';
 
 /** The fees that owners owe, for everybody the same. */
 export const useFees = () =>
-  useQuery({ queryKey: ['fetchFeesList'], queryFn: async () => needList(await fetchFeesList()) });
+  useQuery({ queryKey: ['fetchFeesList'], queryFn: async () => asList(await fetchFeesList()) });

@@ -1,4 +1,5 @@
-import { listToLookIn } from '@/app/api/orderOnce';
+import { asList } from '@/app/core/helpers';
+import { isForUser } from '@/app/core/request';
 import { dateTimeFormat } from '@/app/texts';
 import { getFees, getRecurringFees } from '../history/operations';
 
@@ -6,11 +7,17 @@ import { getFees, getRecurringFees } from '../history/operations';
 export const RECENT = 86400000;
 const SHOWN = 3;
 
+// Nobody is kept from paying because the list of earlier payments is broken.
+function unlessBroken(error: unknown) {
+  if (!isForUser(error)) throw error;
+  return null;
+}
+
 /** What the user has paid lately, in words, the newest first. */
 export async function latestPayments() {
-  const lists = await Promise.all([getFees(), getRecurringFees()]);
+  const lists = await Promise.all([getFees().catch(unlessBroken), getRecurringFees().catch(unlessBroken)]);
   return lists
-    .flatMap((fees) => listToLookIn(fees?.list))
+    .flatMap((fees) => asList(fees?.list))
     .filter(({ payment_time }) => Date.now() - payment_time * 1000 < RECENT)
     .sort((one, other) => other.payment_time - one.payment_time)
     .slice(0, SHOWN)

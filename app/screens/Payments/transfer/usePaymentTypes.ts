@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { readOffer } from '@/app/api/payments';
 import { joinRequests, requestOf } from '@/app/components/lists';
 import { appConfig } from '@/app/core/config';
-import { needList } from '@/app/core/helpers';
+import { asList } from '@/app/core/helpers';
 import { useFees } from '../offers/useFees';
 import { fetchPackagesList } from '../operations';
 
@@ -11,7 +11,7 @@ export function usePaymentTypes() {
   const fees = useFees();
   const packages = useQuery({
     queryKey: ['fetchPackagesList'],
-    queryFn: async () => needList(await fetchPackagesList()),
+    queryFn: async () => asList(await fetchPackagesList()),
   });
   const titleOf = (description?: string | null) => readOffer(description, appConfig.lang).title;
 

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { RealEstatesProject } from '@/app/api/projects';
 import { TarvikImage } from '@/app/components';
 import { getPictureUrl } from '@/app/components/listing';
+import { asList } from '@/app/core/helpers';
 import { useAppNavigation } from '@/app/core/navigation';
 import { getReadablePrice } from '@/app/domain';
 import { strings } from '@/app/texts';
@@ -20,7 +21,7 @@ export const ProjectCard = memo(function ProjectCard({ project }: { project: Rea
         onPress={() => navigate('ProjectDetailScreen', { project })}
       >
         <TarvikImage
-          source={{ uri: getPictureUrl(imgs[0] ?? '') }}
+          source={{ uri: getPictureUrl(asList(imgs)[0] ?? '') }}
           style={styles.picture}
           resizeMode="cover"
         />

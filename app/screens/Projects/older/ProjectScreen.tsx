@@ -4,6 +4,7 @@ import type { ProjectWithListings } from '@/app/api/projects';
 import { AnimatedFlatList, AppLayout, SubmitButton, TarvikImage } from '@/app/components';
 import { ListingSummary } from '@/app/components/listing';
 import { appConfig } from '@/app/core/config';
+import { asList } from '@/app/core/helpers';
 import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
 import type { ElasticListing } from '@/app/domain';
 import { useUser } from '@/app/state';
@@ -19,7 +20,7 @@ const PICTURES = 7;
 function About({ project }: { project: ProjectWithListings }) {
   const { navigate } = useAppNavigation();
   const openGallery = () => navigate('ProjectGalleryScreen', { project });
-  const images = project.imgs.slice(0, PICTURES);
+  const images = asList(project.imgs).slice(0, PICTURES);
   return (
     <View style={styles.about}>
       {project.cover_img ? (

@@ -3,6 +3,7 @@ import { HouseMarker } from '@/app/components/listing';
 import { BaseMapView, MapMarker } from '@/app/components/map';
 import { appConfig } from '@/app/core/config';
 import { hasPlace } from '@/app/core/helpers';
+import { numberWithCommas } from '@/app/domain';
 import { strings } from '@/app/texts';
 import { colors, Dimensions, getSize, rounded, shadows, TarvikText } from '@/ui-kit';
 import type { RealEstateProjectDetails } from '../operations';
@@ -22,7 +23,7 @@ function LandmarkCard({ project }: OfProject) {
               {name[appConfig.lang]}
             </TarvikText>
             <TarvikText type="body-2" fontWeight="medium">
-              {`${distance_in_km ?? 0} ${strings('km')}`}
+              {distance_in_km === null ? '' : `${numberWithCommas(distance_in_km)} ${strings('km')}`}
             </TarvikText>
           </View>
         ))}

@@ -41,19 +41,26 @@ export function ProjectFigures({ project }: { project: RealEstateProjectDetails 
         title={strings('number_of_units')}
         value={`${units} ${strings('unit')}`}
       />
-      <ProjectInfo
-        icon={Scaling}
-        title={strings('building_calculator_areas')}
-        value={strings('area_from_to', { from: numberWithCommas(area_min), to: numberWithCommas(area_max) })}
-      />
-      <ProjectInfo
-        icon={Tag}
-        title={strings('home_plans_screen_price')}
-        value={strings('price_from_to', {
-          from: numberWithCommas(price_from),
-          to: numberWithCommas(price_to),
-        })}
-      />
+      {Boolean(area_max) && (
+        <ProjectInfo
+          icon={Scaling}
+          title={strings('building_calculator_areas')}
+          value={strings('area_from_to', {
+            from: numberWithCommas(area_min),
+            to: numberWithCommas(area_max),
+          })}
+        />
+      )}
+      {Boolean(price_to) && (
+        <ProjectInfo
+          icon={Tag}
+          title={strings('home_plans_screen_price')}
+          value={strings('price_from_to', {
+            from: numberWithCommas(price_from),
+            to: numberWithCommas(price_to),
+          })}
+        />
+      )}
     </Section>
   );
 }

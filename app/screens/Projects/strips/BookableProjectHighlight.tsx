@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { RealEstatesProject } from '@/app/api/projects';
 import { getPictureUrl } from '@/app/components/listing';
+import { asList } from '@/app/core/helpers';
 import { useAppNavigation } from '@/app/core/navigation';
 import { useAppSelector } from '@/app/core/store';
 import { projectsForSale } from '@/app/state';
@@ -12,7 +13,7 @@ import { Strip } from './Strip';
 
 function BookableProjectBanner({ project }: { project: RealEstatesProject }) {
   const { navigate } = useAppNavigation();
-  const [image] = project.imgs;
+  const [image] = asList(project.imgs);
   return (
     <ProjectTile
       project={project}

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import type { ProjectWithListings } from '@/app/api/projects';
 import { appConfig } from '@/app/core/config';
+import { asList } from '@/app/core/helpers';
 import { useAppNavigation } from '@/app/core/navigation';
 import { useAppSelector } from '@/app/core/store';
 import { ProjectTile } from './ProjectTile';
@@ -11,7 +12,7 @@ const pickOne = (names: string[]) => names[Math.floor(Math.random() * names.leng
 function ProjectBanner({ project }: { project: ProjectWithListings }) {
   const { navigate } = useAppNavigation();
   // Each new list shows another side of the project.
-  const [image] = useState(() => pickOne(project.menu_images));
+  const [image] = useState(() => pickOne(asList(project.menu_images)));
   return (
     <ProjectTile
       project={project}
@@ -28,7 +29,7 @@ export function ProjectsList() {
   return (
     <Strip>
       {projects.map((project) => (
-        <ProjectBanner key={`${project.id}-${project.menu_images.join()}`} project={project} />
+        <ProjectBanner key={`${project.id}-${asList(project.menu_images).join()}`} project={project} />
       ))}
     </Strip>
   );

@@ -58,9 +58,11 @@ function Details({ request, onNext, onPrevious }: DetailsProps) {
         </TarvikText>
         <WantedFields request={request} />
         {Boolean(description) && <Description>{description ?? ''}</Description>}
-        <TarvikText type="caption-1" color={colors.GRAY_05} containerStyle={styles.text}>
-          {`${strings('create_date')} ${shortFormat((create_time ?? 0) * 1000)}`}
-        </TarvikText>
+        {create_time ? (
+          <TarvikText type="caption-1" color={colors.GRAY_05} containerStyle={styles.text}>
+            {`${strings('create_date')} ${shortFormat(create_time * 1000)}`}
+          </TarvikText>
+        ) : null}
         <UserSearchLocationMap request={request} />
       </ScrollView>
       <StepBar onNext={onNext} onPrevious={onPrevious}>

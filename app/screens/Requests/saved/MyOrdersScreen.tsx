@@ -5,7 +5,7 @@ import { fetchListSearches, type SavedSearch } from '@/app/api/requests';
 import { AnimatedFlatList, AppLayout } from '@/app/components';
 import { checkAuth } from '@/app/components/auth';
 import { ListNotice, NotLoaded, requestOf } from '@/app/components/lists';
-import { needList } from '@/app/core/helpers';
+import { asList } from '@/app/core/helpers';
 import { useAppNavigation } from '@/app/core/navigation';
 import { useOwnQuery } from '@/app/state';
 import { strings } from '@/app/texts';
@@ -19,7 +19,7 @@ function MyOrders() {
   const { navigate } = useAppNavigation();
   const query = useOwnQuery({
     queryKey: ['fetchListSearches'],
-    queryFn: async () => needList(await fetchListSearches()),
+    queryFn: async () => asList(await fetchListSearches()),
   });
 
   const newOrder = (
