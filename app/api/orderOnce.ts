@@ -15,6 +15,7 @@ const unanswered = new Map<string, Sent<unknown>>();
 const keyOf = (kind: unknown) => JSON.stringify([appStore.getState().auth.user?.user_id, kind]);
 
 async function tryToSend<Result>(key: string, sent: Sent<unknown>, send: () => Promise<Result>) {
+  const earlier = unanswered.get(key);
   unanswered.set(key, sent);
   // With a login that has run out nothing is carried out, and no answer gets here any more.
   const end = beforeWaiting(() => {
@@ -26,7 +27,11 @@ async function tryToSend<Result>(key: string, sent: Sent<unknown>, send: () => P
     unanswered.delete(key);
     return result;
   } catch (error) {
-    if (!mayBeDone(error)) unanswered.delete(key);
+    if (!mayBeDone(error)) {
+      // That says nothing of a try before, which may arrive yet.
+      if (earlier) unanswered.set(key, earlier);
+      else unanswered.delete(key);
+    }
     throw error;
   } finally {
     end();

@@ -69,6 +69,11 @@ test('an update whose answer was lost is added once, also under a new login of t
   await server.fail({ match: 'addTaskUpdate', isLost: true, once: true });
   await expect(add()).rejects.toThrow();
   appConfig.tokens.auth.current = server.world.signIn(server.person('owner').user_id);
+  // It is not there yet, and a second one is turned away.
+  const body = '{"data":{"CRM":{"getTaskUpdates":null}}}';
+  await server.fail({ match: 'getTaskUpdates', body, once: true });
+  await server.fail({ match: 'addTaskUpdate', status: 429, once: true });
+  await expect(add()).rejects.toThrow();
   await add();
   expect(await getTaskUpdates({ task_id })).toMatchObject({ total: 1 });
   await add();

@@ -99,6 +99,7 @@ test.each([
 test.each([
   [200, { data: { User: { pay: null } }, errors: [{ message: 'No money' }] }, false],
   [200, { data: { User: { pay: { success: true } } }, errors: [{ message: 'No name' }] }, true],
+  [400, { data: { User: { pay: { success: true } } }, errors: [{ message: 'No name' }] }, true],
   [429, '<h1>Too many requests</h1>', false],
   [500, { errors: { detail: 'Broken' } }, true],
   [504, '<h1>Gateway timeout</h1>', true],

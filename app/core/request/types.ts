@@ -43,11 +43,9 @@ const TOO_MANY_REQUESTS = 429;
 // Some proxies say so of an order that they have passed on, when its answer takes too long.
 const TIMED_OUT = 408;
 
-// One field of several failed: the rest was carried out.
+// One field of several failed: the rest was carried out. `false` is a no of its own.
 const holdsResult = (data: unknown): boolean =>
-  typeof data === 'object' && data !== null
-    ? Object.values(data).some(holdsResult)
-    : data !== null && data !== undefined;
+  typeof data === 'object' && data !== null ? Object.values(data).some(holdsResult) : Boolean(data);
 
 function isRefusedByServer({ answer, status }: RequestError) {
   const isServersNo = status < 500 && status !== TOO_MANY_REQUESTS && status !== TIMED_OUT;
@@ -63,7 +61,11 @@ export const isUnanswered = (error: unknown) => !isRefusal(error);
 
 // What stands before the server says so with a page of its own.
 const isTurnedAway = (error: unknown) =>
-  error instanceof RequestError && error.status >= 400 && error.status < 500 && error.status !== TIMED_OUT;
+  error instanceof RequestError &&
+  error.status >= 400 &&
+  error.status < 500 &&
+  error.status !== TIMED_OUT &&
+  !holdsResult(error.answer?.data);
 
 /** Whether an order may have been carried out although it failed. */
 export const mayBeDone = (error: unknown) =>

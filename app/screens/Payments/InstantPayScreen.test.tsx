@@ -110,33 +110,40 @@ const orderedAs = (order: object) => ({
 });
 
 test.each([
-  ['a second order', { request_id: 2 }],
-  ['a corrected choice', { first_day: 13 }],
-])('after a lost answer the last payment is shown before another charge, for %s, too', async (_, next) => {
-  server.keepCard('seeker', MADA);
-  await open(100, orderedAs({ request_id: 1 }));
-  await choose('bank_card');
-  await server.fail({ match: 'makePayment', isLost: true, once: true });
-  await tap('pay');
-  await screen.findByText(strings('maybe_charged'));
+  ['a second order', { request_id: 2 }, { body: '{"data":{"User":{"getFees":null}}}' }, 1],
+  ['a corrected choice', { first_day: 13 }, { status: 500 }, 0],
+])(
+  'after a lost answer the user is asked before another charge, for %s, too',
+  async (_, next, fault, shown) => {
+    server.keepCard('seeker', MADA);
+    await open(100, orderedAs({ request_id: 1 }));
+    await choose('bank_card');
+    await server.fail({ match: 'makePayment', isLost: true, once: true });
+    await tap('pay');
+    await screen.findByText(strings('maybe_charged'));
 
-  // The next user of the device has nothing to do with it.
-  server.keepCard('owner', MADA);
-  const owners = await open(100, orderedAs({ request_id: 3 }), 'owner');
-  await choose('bank_card');
-  await tap('pay');
-  await waitFor(() => expect(owners.opened).toHaveLength(1));
+    // The next user of the device has nothing to do with it.
+    server.keepCard('owner', MADA);
+    const owners = await open(100, orderedAs({ request_id: 3 }), 'owner');
+    await choose('bank_card');
+    await tap('pay');
+    await waitFor(() => expect(owners.opened).toHaveLength(1));
 
-  const { opened } = await open(100, orderedAs(next));
-  await choose('bank_card');
-  // Nor does anybody need a list of payments to pay.
-  await server.fail({ match: 'getFees', body: '{"data":{"User":{"getFees":null}}}', once: true });
-  await server.fail({ match: 'getRecurringFees', status: 500, once: true });
-  await tap('pay');
-  await tap('pay_again');
-  await waitFor(() => expect(opened).toHaveLength(1));
-  expect(await server.requests('makePayment')).toHaveLength(3);
-});
+    const { opened } = await open(100, orderedAs(next));
+    await choose('bank_card');
+    // Nobody needs a list of payments to pay. Where one is broken, the other alone would deny the lost one.
+    await server.fail({ match: 'getFees', ...fault, once: true });
+    const list = [{ content: 'A package', payment_time: Date.now() / 1000, paid_via: 'mada' }];
+    const body = JSON.stringify({ data: { User: { getRecurringFees: { list } } } });
+    await server.fail({ match: 'getRecurringFees', body, once: true });
+    await tap('pay');
+    await screen.findByRole('button', { name: strings('pay_again') });
+    expect(screen.queryAllByText(/A package/)).toHaveLength(shown);
+    await tap('pay_again');
+    await waitFor(() => expect(opened).toHaveLength(1));
+    expect(await server.requests('makePayment')).toHaveLength(3);
+  },
+);
 
 test('a payment that is listed nowhere may still be under way: only the user sends another', async () => {
   server.keepCard('seeker', MADA);

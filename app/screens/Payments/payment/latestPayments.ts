@@ -7,15 +7,16 @@ import { getFees, getRecurringFees } from '../history/operations';
 export const RECENT = 86400000;
 const SHOWN = 3;
 
-// Nobody is kept from paying because the list of earlier payments is broken.
-function unlessBroken(error: unknown) {
+// Nobody is kept from paying because a list of earlier payments is broken. The other one alone would
+// deny a payment that stands in this.
+function noneIfBroken(error: unknown) {
   if (!isForUser(error)) throw error;
-  return null;
+  return [];
 }
 
 /** What the user has paid lately, in words, the newest first. */
 export async function latestPayments() {
-  const lists = await Promise.all([getFees().catch(unlessBroken), getRecurringFees().catch(unlessBroken)]);
+  const lists = await Promise.all([getFees(), getRecurringFees()]).catch(noneIfBroken);
   return lists
     .flatMap((fees) => asList(fees?.list))
     .filter(({ payment_time }) => Date.now() - payment_time * 1000 < RECENT)
