@@ -11,10 +11,27 @@ import { type Account, server } from '@/testing/server';
 import { toast } from '@/ui-kit';
 import { ChatScreen } from './ChatScreen';
 
+type Conversations = typeof import('@/local-server/chat/conversations');
+
 const mockOrigin = () => server.url;
 jest.mock('socket.io-client', () => ({
   io: (_: string, options: object) => jest.requireActual('socket.io-client').io(mockOrigin(), options),
 }));
+// What another server makes of a text that it is given.
+const mockChanges: Record<string, object> = {
+  'is it free?': { img: '', payload: '' },
+  'call 0500000004': { content: 'call 05********' },
+};
+const mockLost = new Set(['hello?!']);
+jest.mock('@/local-server/chat/conversations', () => {
+  const conversations = jest.requireActual<Conversations>('@/local-server/chat/conversations');
+  const write = (...[world, from, to, written, listingId]: Parameters<Conversations['write']>) => {
+    const content = written.content ?? '';
+    if (mockLost.delete(content)) return undefined;
+    return conversations.write(world, from, to, { ...written, ...mockChanges[content] }, listingId);
+  };
+  return { ...conversations, write };
+});
 jest.mock('@/app/core/upload/images', () => ({ compressImage: async () => new ArrayBuffer(1) }));
 
 const idOf = (account: Account) => server.person(account).user_id;
@@ -90,6 +107,38 @@ test('texts arrive in the order in which they were typed, however slow the first
   for (const words of texts) await screen.findByText(words);
   const latestFirst = appStore.getState().chat.sections.flatMap(({ data }) => data);
   expect(latestFirst.map(({ content }) => content).reverse()).toEqual(texts);
+});
+
+test.each([
+  ['with an empty picture', 'is it free?', 'is it free?'],
+  ['with a hidden number', 'call 0500000004', 'call 05********'],
+])('a message that comes back %s is not sent again when the line breaks', async (_, written, shown) => {
+  await drawChat();
+  open('owner');
+  await waitFor(() => expect(appStore.getState().chat.offset).toBeNull());
+  await enter('hint_enter_message', written);
+  await tap('send');
+  await screen.findByText(shown);
+  await server.chat('/chat/line', { up: false });
+  await enter('hint_enter_message', 'thank you');
+  await tap('send');
+  await screen.findByText('thank you');
+  const sent = (await server.requests('Chat.send')).map(({ variables }) => variables);
+  expect(sent).toMatchObject([{ content: 'thank you' }]);
+});
+
+test('what the same user writes on another device is no answer to a message that got lost', async () => {
+  await drawChat();
+  open('owner');
+  for (const words of ['good morning', 'hello?!']) {
+    await enter('hint_enter_message', words);
+    await tap('send');
+    await screen.findByText('good morning');
+  }
+  await says('newOwner', 'owner', 'on my way');
+  await screen.findByText('on my way');
+  await server.chat('/chat/line', { up: false });
+  await screen.findByText('hello?!');
 });
 
 test('a message whose answer was lost is not sent twice', async () => {

@@ -57,6 +57,20 @@ export const isSame = ({ talk, record }: Outgoing, message: Said) =>
   (message.img || undefined) === record.img &&
   (message.payload || undefined) === record.payload;
 
+const wordsOf = (text?: string | null): string[] => text?.match(/\p{L}+/gu) ?? [];
+
+/**
+ * Whether the server may have made a message of this one: it hides phone numbers, for example. Another
+ * device of the same user may say something else meanwhile.
+ */
+export function isMadeOf(outgoing: Outgoing, message: Said) {
+  const { content } = outgoing.record;
+  if (!isSame(outgoing, { ...message, content })) return false;
+  const [words, left] = [wordsOf(content), wordsOf(message.content)];
+  const isKept = words.length ? words.some((word) => left.includes(word)) : !left.length;
+  return isMedia(outgoing) || isKept;
+}
+
 /** Whether a message that the server holds is this one. */
 export const isArrived = (outgoing: Outgoing, message: Thread) =>
   message.send_time > outgoing.since && isSame(outgoing, message);

@@ -2,7 +2,7 @@ import { io, type Socket } from 'socket.io-client';
 import type { Thread } from '@/app/api/chat';
 import { appConfig } from '@/app/core/config';
 import { isKnownOffline } from '@/platform/network';
-import { isSame, type Outgoing } from './outgoing';
+import { isMadeOf, isSame, type Outgoing } from './outgoing';
 import { answered, isAnswer } from './settle';
 import type { Talk } from './talk';
 import { getMsgIdsFromPIdAndUserId } from './threads';
@@ -59,10 +59,9 @@ export function connect(talk: Talk, listener: LineListener) {
   });
   socket.on('thread', (message: Thread) => {
     if (!msgIds.includes(message.msg_id)) return;
-    // What the server has changed in a text is the user's all the same: answers come in order.
     const sent =
       opened.unanswered.find((outgoing) => isSame(outgoing, message)) ??
-      (message.sender_id === userId && !isAnswer(message) ? opened.unanswered[0] : undefined);
+      (isAnswer(message) ? undefined : opened.unanswered.find((outgoing) => isMadeOf(outgoing, message)));
     if (sent) {
       opened.unanswered.splice(opened.unanswered.indexOf(sent), 1);
       answered(sent, message);
