@@ -6,17 +6,19 @@ import {
   GET_ADDING_LISTING_CONFIG,
 } from './documents';
 
-export const getAddingListingConfig = (category: number) =>
-  ask(
+export async function getAddingListingConfig(category: number) {
+  const config = await ask(
     'auth',
     GET_ADDING_LISTING_CONFIG,
-    ({ Listing: { getAddingListingConfig: config } }) =>
-      config && {
-        ...config,
-        category_fields: { ...config.category_fields, fields: asList(config.category_fields.fields) },
-      },
+    ({ Listing }) => Listing.getAddingListingConfig,
     { category },
   );
+  const fields = asList(config?.category_fields?.fields);
+  // A form without them would publish a home without a price.
+  return (
+    config && { ...config, category_fields: fields.length ? { ...config.category_fields, fields } : null }
+  );
+}
 
 export type AddingListingConfig = Found<typeof getAddingListingConfig>;
 

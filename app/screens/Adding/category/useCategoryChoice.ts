@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
+import { showFailure } from '@/app/core/request';
 import { useAppDispatch } from '@/app/core/store';
 import {
   emptyNewListing,
@@ -8,6 +9,7 @@ import {
   setCategoryFields,
   updateLicenseConfig,
 } from '@/app/state';
+import { strings } from '@/app/texts';
 import { useBackToMainScreen } from '../AddingListingLayout';
 import { type AddingListingConfig, getAddingListingConfig } from '../operations';
 import { useDraft, useDraftValue } from '../useDraft';
@@ -26,6 +28,7 @@ export function useCategoryChoice() {
   const [held, setHeld] = useState<AddingListingConfig>();
 
   const confirm = ({ category_fields }: AddingListingConfig) => {
+    if (!category_fields) return showFailure(strings('error_something_wrong'));
     draft.change(setCategory({ category: category_fields.id }));
     draft.change(setCategoryFields({ categoryFields: category_fields }));
   };

@@ -63,8 +63,11 @@ test('a licensed rent, without a period or tenants, is saved as the page shows i
   expect(await save()).toMatchObject({ rent_period: 3, family: 1 });
 });
 
-test('without the form of the category nothing can be saved, and it is asked for again', async () => {
-  await server.fail({ match: 'getAddingListingConfig', status: 500, once: true });
+test.each([
+  ['answer', { status: 500 }],
+  ['fields', { body: '{"data":{"Listing":{"getAddingListingConfig":{"category_fields":{"fields":null}}}}}' }],
+])('without the %s of the category nothing can be saved, and it is asked for again', async (_, fault) => {
+  await server.fail({ match: 'getAddingListingConfig', ...fault, once: true });
   await edit({});
   fireEvent.press(await screen.findByRole('button', { name: strings('retry') }));
   await findSave();

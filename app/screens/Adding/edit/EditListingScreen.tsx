@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { getById } from '@/app/api/listing';
+import { mustTell } from '@/app/api/orderOnce';
 import { AppLayout, SubmitButton } from '@/app/components';
 import { useStored } from '@/app/components/form';
 import { NotLoaded } from '@/app/components/lists';
@@ -34,7 +35,7 @@ function useFilledDraft(listing: ShownListing) {
         getAddingListingConfig(listing.category),
         getById(listing.id),
       ]);
-      return config && draftFrom(current ?? listing, config.category_fields);
+      return draftFrom(current ?? listing, mustTell(config?.category_fields));
     },
     'listing_not_loaded',
   );
