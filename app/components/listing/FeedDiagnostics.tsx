@@ -13,7 +13,7 @@ export function FeedDiagnostics({ listing }: { listing: ElasticListing & { _scor
     `score: ${_score ?? ''}`,
     `create: ${asTime(create_time)}`,
     `refresh: ${asTime(refresh)}`,
-    `area: ${area} district: ${district_id} direction: ${direction_id}`,
+    `area: ${area ?? ''} district: ${district_id ?? ''} direction: ${direction_id ?? ''}`,
     `lat: ${location.lat}`,
     `lng: ${location.lng}`,
   ];

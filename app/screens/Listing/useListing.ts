@@ -55,7 +55,7 @@ export function useListing(listingId?: number, backTo?: RouteName, given?: Shown
   const listing: ShownListing | undefined = neighbour ?? full ?? known;
 
   // What can be read already stays, whatever happens to the rest of it. Some places have no address.
-  const isReadable = Boolean(data || (listing?.id && listing.create_time && listing.address));
+  const isReadable = Boolean(listing?.id && listing.create_time && listing.address !== undefined);
   const isRefused = opened.isError && isRefusal(opened.error) && !isReadable;
   useLeaveWhenNotFound((opened.data === null || isRefused) && !neighbour, { backTo });
 

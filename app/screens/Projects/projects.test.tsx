@@ -1,16 +1,21 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
-import type { ProjectWithListings } from '@/app/api/projects';
+import type { ProjectWithListings, RealEstatesProject } from '@/app/api/projects';
+import { appStore } from '@/app/core/store';
 import type { ShownListing } from '@/app/domain';
+import { enterMapMode, refreshBookableProject, refreshListListing } from '@/app/state';
 import { strings } from '@/app/texts';
 import { draw } from '@/testing/draw';
 import { tap } from '@/testing/fingers';
 import { type Account, server } from '@/testing/server';
+import { ProjectCard } from './list/ProjectCard';
 import { ProjectScreen } from './older/ProjectScreen';
 import type { ProjectMeta, RealEstateProjectDetails } from './operations';
 import { FeatureSection } from './project/FeatureSection';
 import { ProjectDetailScreen } from './project/ProjectDetailScreen';
 import { ProjectFigures } from './project/ProjectFigures';
+import { BookableProjectHighlight } from './strips/BookableProjectHighlight';
+import { ProjectsList } from './strips/ProjectsList';
 import { ProjectUnitDetailScreen } from './unit/ProjectUnitDetailScreen';
 import { type ProjectUnits, useProjectUnits } from './units/useProjectUnits';
 
@@ -37,15 +42,38 @@ const booked = async () =>
 
 beforeEach(() => server.reset());
 
-test('the units of all kinds are counted together', async () => {
-  const counts = {
+test('the units of all kinds are counted together, and what a project lacks is left out', async () => {
+  const figures = {
+    price_from: 500000,
     number_of_apartments: 10,
     number_of_floors: 2,
     number_of_lands: 0,
     number_of_villas: 3,
   };
-  await draw(<ProjectFigures project={counts as RealEstateProjectDetails} />);
+  await draw(<ProjectFigures project={figures as RealEstateProjectDetails} />);
   screen.getByText(`15 ${strings('unit')}`);
+  screen.getByText(`${strings('price_min')} 500,000 ${strings('riyals')}`);
+  expect(screen.queryByText(strings('building_calculator_areas'))).toBeNull();
+});
+
+test('a project without pictures stands among the homes for sale and in the list of projects', async () => {
+  const project = { id: 1, title: 'حي النخيل', imgs: null, menu_images: null, listings: null };
+  const projects = [project as unknown as ProjectWithListings & RealEstatesProject];
+  await draw(
+    <>
+      <ProjectsList />
+      <BookableProjectHighlight />
+      {projects.map((one) => (
+        <ProjectCard key={one.id} project={one} />
+      ))}
+    </>,
+  );
+  act(() => {
+    appStore.dispatch(enterMapMode('for_sale'));
+    appStore.dispatch(refreshListListing({ listings: [], projects, total: 0, sovTotal: 0 }));
+    appStore.dispatch(refreshBookableProject({ projects, total: 1 }));
+  });
+  expect(await screen.findAllByText(project.title)).toHaveLength(3);
 });
 
 test('the seventh feature waits for a press', async () => {

@@ -46,7 +46,7 @@ export function ProjectMarker({ project, text }: PricedMarkerProps) {
           maxFontSizeMultiplier={1.2}
           customStyle={styles.price}
         >
-          {text ?? getReadablePrice(project.starting_price ?? 0)}
+          {text ?? (project.starting_price ? getReadablePrice(project.starting_price) : '')}
         </TarvikText>
       </View>
       <View style={[styles.tip, { borderTopColor: color }]} />

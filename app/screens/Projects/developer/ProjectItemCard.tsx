@@ -22,7 +22,6 @@ import { projectFileUrl, projectPictureUrl, titleOf } from '../projectTexts';
 export const ProjectItemCard = memo(function ProjectItemCard({ project }: { project: DeveloperProject }) {
   const { navigate } = useAppNavigation();
   const { cover_img, icon, marker_color, address, listing_categories, starting_price } = project;
-  const thousands = Math.round((starting_price ?? 0) / 1000);
   return (
     <TarvikShadow size="xs" containerStyle={styles.card}>
       <BaseTarvikPressable
@@ -39,9 +38,11 @@ export const ProjectItemCard = memo(function ProjectItemCard({ project }: { proj
             />
           ) : null}
           <ProjectBadges project={project} color={colors.YELLOW_07} />
-          <TarvikText type="body-2" fontWeight="medium" color={colors.WHITE} customStyle={styles.price}>
-            {strings('price_from', { price: numberWithCommas(thousands) })}
-          </TarvikText>
+          {starting_price ? (
+            <TarvikText type="body-2" fontWeight="medium" color={colors.WHITE} customStyle={styles.price}>
+              {strings('price_from', { price: numberWithCommas(Math.round(starting_price / 1000)) })}
+            </TarvikText>
+          ) : null}
         </View>
         <View style={styles.row}>
           <View style={styles.texts}>

@@ -65,7 +65,7 @@ export function ProjectsMap({ projects }: { projects: DeveloperProject[] }) {
           >
             <ProjectMarker
               project={project}
-              text={`${getReadablePrice(project.price_from ?? 0)} - ${getReadablePrice(project.price_to ?? 0)}`}
+              text={[project.price_from, project.price_to].filter(Boolean).map(getReadablePrice).join(' - ')}
             />
           </MapMarker>
         ))}

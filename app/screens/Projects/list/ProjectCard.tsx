@@ -5,14 +5,12 @@ import { TarvikImage } from '@/app/components';
 import { getPictureUrl } from '@/app/components/listing';
 import { asList } from '@/app/core/helpers';
 import { useAppNavigation } from '@/app/core/navigation';
-import { getReadablePrice } from '@/app/domain';
-import { strings } from '@/app/texts';
 import { BaseTarvikPressable, colors, rounded, spacing, TarvikShadow, TarvikText } from '@/ui-kit';
-import { titleOf } from '../projectTexts';
+import { startingPriceOf, titleOf } from '../projectTexts';
 
 export const ProjectCard = memo(function ProjectCard({ project }: { project: RealEstatesProject }) {
   const { navigate } = useAppNavigation();
-  const { imgs, starting_price, real_estate_developer: developer } = project;
+  const { imgs, real_estate_developer: developer } = project;
   return (
     <TarvikShadow size="sm" containerStyle={styles.card}>
       <BaseTarvikPressable
@@ -31,7 +29,7 @@ export const ProjectCard = memo(function ProjectCard({ project }: { project: Rea
               {titleOf(project)}
             </TarvikText>
             <TarvikText type="body-2" color={colors.PRIMARY_07} fontWeight="medium">
-              {strings('starting_from', { price: getReadablePrice(starting_price ?? 0) })}
+              {startingPriceOf(project)}
             </TarvikText>
           </View>
           {developer?.logo_img ? (

@@ -1,10 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import type { ProjectWithListings } from '@/app/api/projects';
 import { TarvikImage } from '@/app/components';
-import { getReadablePrice } from '@/app/domain';
-import { strings } from '@/app/texts';
 import { BaseTarvikPressable, colors, getSize, rounded, TarvikText, transparentColor } from '@/ui-kit';
-import { titleOf } from '../projectTexts';
+import { startingPriceOf, titleOf } from '../projectTexts';
 
 interface ProjectTileProps {
   project: Pick<ProjectWithListings, 'title' | 'title_en' | 'starting_price'>;
@@ -29,7 +27,7 @@ export const ProjectTile = ({ project, picture, onPress }: ProjectTileProps) => 
         {titleOf(project)}
       </TarvikText>
       <TarvikText type="caption-1" color={colors.WHITE}>
-        {strings('starting_from', { price: getReadablePrice(project.starting_price ?? 0) })}
+        {startingPriceOf(project)}
       </TarvikText>
     </View>
   </BaseTarvikPressable>
