@@ -3,6 +3,7 @@ import { Linking } from 'react-native';
 import type { ProjectWithListings, RealEstatesProject } from '@/app/api/projects';
 import { appStore } from '@/app/core/store';
 import type { ShownListing } from '@/app/domain';
+import { ProjectMarker } from '@/app/screens/Map';
 import { enterMapMode, refreshBookableProject, refreshListListing } from '@/app/state';
 import { strings } from '@/app/texts';
 import { draw } from '@/testing/draw';
@@ -56,16 +57,16 @@ test('the units of all kinds are counted together, and what a project lacks is l
   expect(screen.queryByText(strings('building_calculator_areas'))).toBeNull();
 });
 
-test('a project without pictures stands among the homes for sale and in the list of projects', async () => {
-  const project = { id: 1, title: 'حي النخيل', imgs: null, menu_images: null, listings: null };
-  const projects = [project as unknown as ProjectWithListings & RealEstatesProject];
+test('a project without pictures stands among the homes for sale, on the map and in the list of projects', async () => {
+  const bare = { id: 1, title: 'حي النخيل', imgs: null, menu_images: null, listings: null };
+  const project = bare as unknown as ProjectWithListings & RealEstatesProject;
+  const projects = [project];
   await draw(
     <>
       <ProjectsList />
       <BookableProjectHighlight />
-      {projects.map((one) => (
-        <ProjectCard key={one.id} project={one} />
-      ))}
+      <ProjectCard project={project} />
+      <ProjectMarker project={project} />
     </>,
   );
   act(() => {
@@ -73,7 +74,7 @@ test('a project without pictures stands among the homes for sale and in the list
     appStore.dispatch(refreshListListing({ listings: [], projects, total: 0, sovTotal: 0 }));
     appStore.dispatch(refreshBookableProject({ projects, total: 1 }));
   });
-  expect(await screen.findAllByText(project.title)).toHaveLength(3);
+  expect(await screen.findAllByText(project.title)).toHaveLength(4);
 });
 
 test('the seventh feature waits for a press', async () => {

@@ -7,7 +7,7 @@ import { getReadablePrice } from '@/app/domain';
 import { colors, getSize, TarvikText } from '@/ui-kit';
 
 interface ProjectMarkerProps {
-  project: RealEstatesProject;
+  project: Pick<RealEstatesProject, 'title' | 'title_en' | 'marker_color'>;
 }
 
 export function BookableProjectMarker({ project }: ProjectMarkerProps) {
@@ -25,13 +25,15 @@ export function BookableProjectMarker({ project }: ProjectMarkerProps) {
 }
 
 interface PricedMarkerProps {
-  project: Pick<RealEstatesProject, 'icon' | 'marker_color' | 'starting_price'>;
+  project: ProjectMarkerProps['project'] & Pick<RealEstatesProject, 'icon' | 'starting_price'>;
   /** In place of the lowest price. */
   text?: string;
 }
 
 export function ProjectMarker({ project, text }: PricedMarkerProps) {
   const color = project.marker_color ?? colors.GOLDEN_09;
+  const price = text ?? (project.starting_price ? getReadablePrice(project.starting_price) : '');
+  if (!price && !project.icon) return <BookableProjectMarker project={project} />;
   return (
     <View style={styles.marker}>
       <View style={[styles.box, { backgroundColor: color, borderColor: color }]}>
@@ -46,7 +48,7 @@ export function ProjectMarker({ project, text }: PricedMarkerProps) {
           maxFontSizeMultiplier={1.2}
           customStyle={styles.price}
         >
-          {text ?? (project.starting_price ? getReadablePrice(project.starting_price) : '')}
+          {price}
         </TarvikText>
       </View>
       <View style={[styles.tip, { borderTopColor: color }]} />
