@@ -88,6 +88,8 @@ test('a chosen district is searched, though its part of the city is chosen too',
   await button(page, text('ok')).last().click();
   await page.getByRole('button', { name: new RegExp(`^${text('district')}, `) }).click();
   await page.getByRole('textbox').last().fill('جرير');
+  // The list follows once the typing pauses.
+  await letPass(page, 400);
   // Where it lies comes late: the confirmation waits for that.
   const locate = await server.hold('getDistrictInfo');
   await button(page, 'جرير').click();

@@ -1,4 +1,4 @@
-import { test as base, expect, type Page } from '@playwright/test';
+import { test as base, expect, type Locator, type Page } from '@playwright/test';
 import { type TranslationKey, translations } from '../app/texts/table';
 import { RemoteControl } from '../local-server/remoteControl';
 import { createServer, type LocalServer } from '../local-server/server';
@@ -55,7 +55,10 @@ export async function signInBefore(page: Page, local: LocalServer, phone = 50000
   return { token, person };
 }
 
-export const test = base.extend<{ server: RemoteControl }, { local: LocalServer }>({
+// In milliseconds, as long as a person's: what is drawn under the pointer meanwhile must not take it.
+const PRESS = 100;
+
+export const test = base.extend<{ server: RemoteControl; press: undefined }, { local: LocalServer }>({
   local: [
     // biome-ignore lint/correctness/noEmptyPattern: the test tool reads the names of the fixtures here
     async ({}, use) => {
@@ -72,6 +75,18 @@ export const test = base.extend<{ server: RemoteControl }, { local: LocalServer 
       const server = new RemoteControl(local.url);
       await server.reset();
       await use(server);
+    },
+    { auto: true },
+  ],
+  press: [
+    async ({ page }, use) => {
+      const locators: Locator = Object.getPrototypeOf(page.locator('body'));
+      const { click } = locators;
+      locators.click = function press(options) {
+        return click.call(this, { delay: PRESS, ...options });
+      };
+      await use(undefined);
+      locators.click = click;
     },
     { auto: true },
   ],

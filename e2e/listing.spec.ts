@@ -62,6 +62,19 @@ test('what can be read of a listing stays when its record fails, and the rest is
   await expect(shownId(page)).toHaveText(String(LISTING));
 });
 
+test('a press counts though the mouse trembles over a letter', async ({ page }) => {
+  await page.goto('/');
+  const tab = page.getByRole('tab', { name: text('services') });
+  const word = await tab.getByText(text('services')).boundingBox();
+  if (!word) throw new Error('Nothing to press');
+  const [x, y] = [word.x + word.width / 3, word.y + word.height / 2];
+  await page.mouse.move(x, y);
+  await page.mouse.down();
+  await page.mouse.move(x + 8, y);
+  await page.mouse.up();
+  await expect(tab).toHaveAttribute('aria-selected', 'true');
+});
+
 test('a swipe that moves nothing does not leave the page', async ({ page }) => {
   await page.goto('/');
   await expect(markers(page).first()).toBeVisible();

@@ -104,6 +104,8 @@ const styles = StyleSheet.create({
     borderRadius: 15,
     height: 30,
     opacity: 0.5,
+    // A mouse that was pressed on it, and let go after it, would have clicked on nothing.
+    pointerEvents: 'none',
     position: 'absolute',
     width: 30,
   },

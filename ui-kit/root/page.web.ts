@@ -77,10 +77,18 @@ svg { flex-shrink: 0; }
   * { transition-duration: 0s !important; }
 }`;
 
+// A hand that trembles would select a letter, and a press that selects something counts for nothing.
+function keepPress(event: Event) {
+  const target = event.target instanceof Element ? event.target : (event.target as Node).parentElement;
+  if (target && getComputedStyle(target).cursor === 'pointer') event.preventDefault();
+}
+
 export function installStyles() {
   const id = 'ui-kit';
   const element = document.getElementById(id) ?? document.createElement('style');
   element.id = id;
   element.textContent = [...fontFaces, page].join('\n');
   document.head.append(element);
+
+  document.addEventListener('selectstart', keepPress);
 }
