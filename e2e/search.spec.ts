@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 import { projects } from '../local-server/market/projects';
 import { colors } from '../ui-kit/theme/colors';
 import { expect, letPass, markers, searches, test, text } from './fixtures';
@@ -26,16 +26,31 @@ async function reachableMarker(page: Page) {
   return markers(page).nth(index);
 }
 
-test('from far away the map shows the regions, and a press flies into one', async ({ page, server }) => {
+async function startFarAway(page: Page) {
   const region = { latitude: 24.2, longitude: 46.4, latitudeDelta: 3.5, longitudeDelta: 2 };
   await page.addInitScript((value) => localStorage.setItem('last_region', JSON.stringify(value)), region);
   await page.goto('/');
+}
+
+test('from far away the map shows the regions, and a press flies into one', async ({ page, server }) => {
+  await startFarAway(page);
   await expect(page.locator('.map-marker')).toHaveCount(15);
   expect(await searches(server)).toEqual([]);
 
   await page.getByRole('button', { name: RIYADH, exact: true }).click();
   await expect(markers(page).first()).toBeVisible();
   expect((await searches(server)).length).toBeGreaterThan(0);
+});
+
+test('a press on a marker counts though the map comes under it meanwhile', async ({ page }) => {
+  const library = new Promise<Route>((resolve) => void page.route(/maplibre-gl/, resolve));
+  await startFarAway(page);
+  await page.getByRole('button', { name: RIYADH, exact: true }).hover();
+  await page.mouse.down();
+  await (await library).continue();
+  await letPass(page, 1000);
+  await page.mouse.up();
+  await expect(markers(page).first()).toBeVisible();
 });
 
 test('another mode searches anew, the same one changes nothing', async ({ page, server }) => {

@@ -110,6 +110,11 @@ export function MapView(props: MapViewProps) {
       };
     };
     const create = (library: Library) => {
+      // The markers move into the map. One that moves while it is pressed gets no click.
+      if (element.querySelector(':active')) {
+        frame = requestAnimationFrame(() => create(library));
+        return;
+      }
       if (element.clientWidth === 0 || element.clientHeight === 0) return;
       sizes.disconnect();
       const options = readOptions();
