@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test';
-import { expect, letPass, markers, readStorage, swipe, test, text } from './fixtures';
+import { expect, letPass, markers, readStorage, signInBefore, swipe, test, text } from './fixtures';
 
 const LISTING = 5200017;
+const WITH_QUESTIONS = 5200026;
 
 const shownId = (page: Page) => page.getByText(/^52\d{5}$/).filter({ visible: true });
 const button = (page: Page, key: Parameters<typeof text>[0]) =>
@@ -135,6 +136,28 @@ test('a guest’s heart leads to the login and back, and is still marked after a
   await expect.poll(() => readStorage(page, 'favorites')).toHaveProperty(String(LISTING));
   await page.reload();
   await expect(button(page, 'favorites')).toHaveAttribute('aria-pressed', 'true');
+});
+
+test('the advertiser’s WhatsApp takes this tab where no other opens, but from nobody who types', async ({
+  page,
+  local,
+  server,
+}) => {
+  await signInBefore(page, local);
+  await page.addInitScript(() => {
+    window.open = () => null;
+  });
+  await page.route('https://wa.me/**', (route) => route.fulfill({ body: 'WhatsApp' }));
+  await open(page, WITH_QUESTIONS);
+  const answer = await server.hold('getPhoneAsString');
+  await button(page, 'whatsapp').first().click();
+  const question = page.getByPlaceholder(text('add_question_placeholder'));
+  await question.fill('Is it free?');
+  await answer();
+  await letPass(page, 1000);
+  await expect(question).toHaveValue('Is it free?');
+  await button(page, 'whatsapp').first().click();
+  await expect(page).toHaveURL(/^https:\/\/wa\.me\/966\d{9}\?text=/);
 });
 
 test('a reported listing is remembered on this device', async ({ page, server }) => {

@@ -8,6 +8,8 @@ import { useStamp } from './useStamp';
 export type { CaptureAreaHandle, CaptureAreaProps, Stamp } from './types';
 
 const LONGEST_WAIT = 5000;
+// `ui-kit/root/page.web.ts` draws its texts so that a picture can show them.
+const mark: object = { dataSet: { captured: '' } };
 
 // A map that goes on moving is taken as it is.
 const mapsDrawn = (area: Element) =>
@@ -31,7 +33,7 @@ export function CaptureArea({ ref, children, style }: CaptureAreaProps) {
   }));
 
   return (
-    <View ref={area} style={style}>
+    <View ref={area} style={style} {...mark}>
       {children}
       {picture}
     </View>

@@ -28,8 +28,12 @@ export function onUrl(listener: (url: string) => void) {
 export async function openAddress(address: string) {
   if (!isAllowedAddress(address)) throw new Error('This address cannot be opened');
   const target = webAddressOf(address);
-  if (isOwn(target)) arrive(target);
+  if (isOwn(target)) return arrive(target);
   // A number or a mail address too: the browser's question about the program that
   // takes it would otherwise hold up this page until it is answered.
-  else open(target, '_blank', 'noopener');
+  const page = open(target, '_blank');
+  // With "noopener" nobody would know whether there is one.
+  if (page) page.opener = null;
+  // Safari opens none once an answer has been awaited after the press. Whoever types by then has gone on.
+  else if (!document.activeElement?.matches('input, textarea')) location.assign(target);
 }

@@ -3,7 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { useIsCovered, useIsCurrentScreen } from '../handle';
 import { type FocusPlace, giveFocus, placeOf, returnTo } from './focusPlace';
 
-const isSeen = (element: Element) => element.checkVisibility({ visibilityProperty: true });
+// Safari has `checkVisibility` since 17.4 only.
+const isSeen = (element: Element) =>
+  element.checkVisibility?.({ visibilityProperty: true }) ??
+  (element.getClientRects().length > 0 && getComputedStyle(element).visibility === 'visible');
 
 /**
  * Gives the focus to a new page's heading, and on the way back to whatever had it. What goes away

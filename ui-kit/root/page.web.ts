@@ -61,6 +61,8 @@ h1:focus-visible::after { content: none; }
 canvas:focus-visible { outline: 2px solid ${colors.GRAY_08}; }
 /* What the keyboard reaches comes to rest clear of the bars that lie over a page. */
 * { scroll-padding-block: 72px; }
+/* Where spaces are kept, Safari measures an Arabic word as two, and its picture falls apart. */
+[data-captured] * { white-space: pre-line !important; }
 /* As on Android, where only what is told to gives way to a long text. */
 svg { flex-shrink: 0; }
 @media (min-width: ${FRAME_WIDTH + 1}px) {
@@ -91,4 +93,8 @@ export function installStyles() {
   document.head.append(element);
 
   document.addEventListener('selectstart', keepPress);
+
+  // iPhones enlarge a page at each small field, and leave it so. Their users may zoom all the same.
+  const viewport = document.querySelector<HTMLMetaElement>('meta[name=viewport]');
+  if (viewport && CSS.supports('-webkit-touch-callout', 'none')) viewport.content += ', maximum-scale=1';
 }
