@@ -21,8 +21,10 @@ jest.mock('socket.io-client', () => ({
 const mockChanges: Record<string, object> = {
   'is it free?': { img: '', payload: '' },
   'call 0500000004': { content: 'call 05********' },
+  '0500000004': { content: '05XXXXXXXX' },
 };
-const mockLost = new Set(['hello?!']);
+const lostTexts = ['hello?!', '0500000005'];
+const mockLost = new Set(lostTexts);
 jest.mock('@/local-server/chat/conversations', () => {
   const conversations = jest.requireActual<Conversations>('@/local-server/chat/conversations');
   const write = (...[world, from, to, written, listingId]: Parameters<Conversations['write']>) => {
@@ -112,6 +114,7 @@ test('texts arrive in the order in which they were typed, however slow the first
 test.each([
   ['with an empty picture', 'is it free?', 'is it free?'],
   ['with a hidden number', 'call 0500000004', 'call 05********'],
+  ['as a hidden number', '0500000004', '05XXXXXXXX'],
 ])('a message that comes back %s is not sent again when the line breaks', async (_, written, shown) => {
   await drawChat();
   open('owner');
@@ -127,19 +130,22 @@ test.each([
   expect(sent).toMatchObject([{ content: 'thank you' }]);
 });
 
-test('what the same user writes on another device is no answer to a message that got lost', async () => {
-  await drawChat();
-  open('owner');
-  for (const words of ['good morning', 'hello?!']) {
-    await enter('hint_enter_message', words);
-    await tap('send');
-    await screen.findByText('good morning');
-  }
-  await says('newOwner', 'owner', 'on my way');
-  await screen.findByText('on my way');
-  await server.chat('/chat/line', { up: false });
-  await screen.findByText('hello?!');
-});
+test.each(lostTexts)(
+  'what the same user writes on another device is no answer to a lost "%s"',
+  async (lost) => {
+    await drawChat();
+    open('owner');
+    for (const words of ['good morning', lost]) {
+      await enter('hint_enter_message', words);
+      await tap('send');
+      await screen.findByText('good morning');
+    }
+    await says('newOwner', 'owner', 'ok');
+    await screen.findByText('ok');
+    await server.chat('/chat/line', { up: false });
+    await screen.findByText(lost);
+  },
+);
 
 test('a message whose answer was lost is not sent twice', async () => {
   await drawChat();

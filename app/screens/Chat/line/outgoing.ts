@@ -67,7 +67,9 @@ export function isMadeOf(outgoing: Outgoing, message: Said) {
   const { content } = outgoing.record;
   if (!isSame(outgoing, { ...message, content })) return false;
   const [words, left] = [wordsOf(content), wordsOf(message.content)];
-  const isKept = words.length ? words.some((word) => left.includes(word)) : !left.length;
+  // A hidden digit may have become a letter, and each the same one.
+  const isMask = new Set(left.join('')).size < 2;
+  const isKept = words.length ? words.some((word) => left.includes(word)) : isMask;
   return isMedia(outgoing) || isKept;
 }
 
