@@ -56,6 +56,7 @@ async function choose(...stay: string[]) {
 }
 
 beforeEach(() => {
+  setClock(new Date(2030, 4, 1));
   queryClient.clear();
   jest.clearAllMocks();
   jest.mocked(getReservedDatesPublic).mockResolvedValue([{ reserved_date: Date.parse('2030-05-09') }]);
