@@ -1,5 +1,5 @@
 // The library's native half does not exist in unit tests: its views are plain ones that keep their props.
-import { type ReactNode, type Ref, useImperativeHandle } from 'react';
+import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
 import { View } from 'react-native';
 
 interface Props {
@@ -16,8 +16,18 @@ export function Camera({ ref, ...props }: Props & { ref?: Ref<typeof camera> }) 
 
 const MapView = (props: Props) => <View testID="map" {...props} />;
 
+// As the library has it, on a phone alone.
+function useFrozenId(id: unknown) {
+  const [first] = useState(id);
+  if (id && id !== first) throw new Error('`id` cannot be changed');
+}
+
+export function Marker(props: Props) {
+  useFrozenId(props.id);
+  return <View testID="map-marker" {...props} />;
+}
+
 export { MapView as Map };
-export const Marker = (props: Props) => <View testID="map-marker" {...props} />;
 export const GeoJSONSource = (props: Props) => <View testID="map-source" {...props} />;
 export const Layer = () => null;
 export const Images = () => null;

@@ -37,6 +37,16 @@ test('from the map over the list to a home, which is kept after signing in', asy
   expect(await screen.findByRole('tab', { name: strings('for_sale') })).toBeTruthy();
 });
 
+test('a link to another home leads on from the surroundings of the first', async () => {
+  await startClient();
+  const [first, second] = server.world.listings.keys();
+  for (const listingId of [first, second]) {
+    act(() => fromOutside(() => openAbove('ListingScreen', { listingId })));
+    await tap('ad_detail_location_surrounding');
+    expect(await screen.findByRole('button', { name: strings('location') })).toBeTruthy();
+  }
+});
+
 test('an owner’s open requests for licenses are fetched once, for the map and its notes', async () => {
   await startClient({ as: 'owner' });
   await screen.findByRole('button', { name: /ترخيص إعلانك/ });

@@ -80,6 +80,8 @@ export function createSoundPlayer(uri: string): SoundPlayer {
     getCurrentTime: () => player.currentTime,
     release() {
       onEnd = undefined;
+      // Android forgets a removed player while it plays on.
+      player.pause();
       player.remove();
     },
   };

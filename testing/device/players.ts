@@ -28,17 +28,29 @@ export const recorders: AudioRecorder[] = [];
 
 class Player extends SharedObject {
   isLoaded = true;
+  isPlaying = false;
   duration = 1;
   currentTime = 0;
 
-  play() {}
-  pause() {}
+  play() {
+    this.isPlaying = true;
+  }
+  pause() {
+    this.isPlaying = false;
+  }
+  // Android forgets it, and it plays on.
   remove() {}
   async seekTo() {}
 }
 
+export const sounds: AudioPlayer[] = [];
+
 // Each package puts its own in the place of these.
 class AudioPlayer extends Player {
+  constructor() {
+    super();
+    sounds.push(this);
+  }
   replace() {}
   setPlaybackRate() {}
 }

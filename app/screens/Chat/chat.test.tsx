@@ -4,7 +4,7 @@ import { appStore } from '@/app/core/store';
 import type { User } from '@/app/domain';
 import { login, openChat, resetAuthState, setUploadedImage } from '@/app/state';
 import { strings } from '@/app/texts';
-import { recorders } from '@/testing/device/players';
+import { recorders, sounds } from '@/testing/device/players';
 import { draw } from '@/testing/draw';
 import { enter, tap } from '@/testing/fingers';
 import { type Account, server } from '@/testing/server';
@@ -324,6 +324,18 @@ test('a recording shows its length; only one that is sent reaches the store', as
   expect([...server.world.files]).toEqual([
     [expect.stringMatching(/^chats\/.*\.mp4$/), expect.objectContaining({ type: 'video/mp4' })],
   ]);
+});
+
+test('a voice note falls silent when its conversation is left', async () => {
+  const note = { content: 'Voice message', payload: 'sample.mp4' };
+  await server.chat('/chat/write', { from: idOf('owner'), to: idOf('newOwner'), ...note });
+  await drawChat();
+  open('owner');
+  await tap('play');
+  const playing = () => sounds.filter(({ isPlaying }) => isPlaying);
+  expect(playing()).toHaveLength(1);
+  open('manager');
+  await waitFor(() => expect(playing()).toEqual([]));
 });
 
 test('a block concerns one person alone', async () => {

@@ -46,7 +46,9 @@ export const listingRoutes = {
   },
   NearbyServicesScreen: {
     // When no place is given, the page goes back by itself.
-    about: () => true,
+    about: ({ location, listing }) => `${listing?.id} at ${location?.lat},${location?.lng}`,
+    // Its map stays at the first place, and the marker on it takes no other's number.
+    opensAnew: true,
     load: () => import('./location/NearbyServicesScreen').then((module) => module.NearbyServicesScreen),
   },
   ListingBiddingOfferScreen: {

@@ -13,6 +13,8 @@ const hide = () => showBankPage();
 function BankPage({ url, isShown, end }: BankQuestion) {
   // The last address is told when its page begins and again when it ends.
   const isOver = useRef(false);
+  // A bank refuses to be asked again, also when its customer had confirmed before the page was lost.
+  const isAskedAgain = useRef(false);
   useEffect(() => {
     if (!isShown) return undefined;
     const endBack = onHardwareBack(() => {
@@ -34,7 +36,7 @@ function BankPage({ url, isShown, end }: BankQuestion) {
     const outcome = readOutcome(address);
     if (!outcome || isOver.current) return;
     isOver.current = true;
-    end(outcome);
+    end(outcome.isPaid || !isAskedAgain.current ? outcome : undefined);
   }
 
   return (
@@ -45,6 +47,9 @@ function BankPage({ url, isShown, end }: BankQuestion) {
           title={strings('paying')}
           isPrivate
           onAddress={follow}
+          onRetry={() => {
+            isAskedAgain.current = true;
+          }}
           loader={
             <View style={styles.loader}>
               <Spinner size="large" />

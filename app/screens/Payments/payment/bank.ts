@@ -11,7 +11,7 @@ export interface BankQuestion {
   /** Riyals. */
   amount: number;
   isShown: boolean;
-  /** No outcome means that the customer has given up. */
+  /** No outcome means that the customer has given up, or that nobody can tell. */
   end: (outcome?: Outcome) => void;
 }
 
