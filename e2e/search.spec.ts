@@ -91,7 +91,8 @@ test('fifty markers; a press opens the home’s card and leaves its marker grey'
   const pill = marker.locator('[style*="background-color"]');
   const card = page.getByRole('button', { name: /ريال/ });
 
-  await marker.click();
+  // A hand trembles.
+  await marker.dragTo(marker, { sourcePosition: { x: 15, y: 10 }, targetPosition: { x: 20, y: 10 } });
   await expect(card).toBeVisible();
   await expect(pill).toHaveCSS('background-color', rgb(colors.BLUE_05));
   await expect.poll(async () => (await server.requests('Listing.increment')).length).toBe(1);

@@ -47,6 +47,8 @@ export interface Gestures {
 // Marks every move that the client makes; whatever comes without it was the user.
 const own = { own: true };
 const LONG_PRESS = 500;
+// In pixels: a hand that trembles while it presses moves no map.
+const TREMBLE = 8;
 
 // The library's own style sheet is many times larger; these are the rules that a map without its
 // controls needs.
@@ -127,7 +129,7 @@ function watchTouches(map: maplibregl.Map, container: HTMLElement, events: Canva
     }
   };
   const onPointerMove = (event: PointerEvent) => {
-    if (isDown && Math.hypot(event.clientX - downAt.x, event.clientY - downAt.y) > 3) {
+    if (isDown && Math.hypot(event.clientX - downAt.x, event.clientY - downAt.y) > TREMBLE) {
       clearTimeout(longPress);
       events.onTouchMove();
     }
@@ -196,6 +198,7 @@ export function createCanvas(
     attributionControl: false,
     renderWorldCopies: false,
     trackResize: false,
+    clickTolerance: TREMBLE,
     fadeDuration: 150,
     validateStyle: false,
     locale: { 'Map.Title': options.title },
