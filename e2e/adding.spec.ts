@@ -72,7 +72,7 @@ async function publishFromMap(page: Page) {
   await button(page, 'publish_now').click();
 }
 
-test('photos get captions and their order, and upload while the owner looks at other pages', async ({
+test('photos get captions and a cover, and upload while the owner looks at other pages', async ({
   page,
   local,
 }) => {
@@ -99,16 +99,6 @@ test('photos get captions and their order, and upload while the owner looks at o
   await expect(page.locator('img[src$="#image.jpg"]')).toHaveCount(3);
   const [first, second, third] = await pictures();
   await button(page, 'make_image_cover').nth(1).click();
-  expect(await pictures()).toEqual([third, first, second]);
-  // Dragged below the others by its handle, and brought back by a key.
-  const handles = page.getByRole('slider', { name: text('photo_order') });
-  await handles.first().hover();
-  await page.mouse.down();
-  await page.mouse.move(200, 600, { steps: 5 });
-  await expect(page.locator('img[src$="#image.jpg"]')).toHaveCount(6);
-  await page.mouse.up();
-  expect(await pictures()).toEqual([first, second, third]);
-  await handles.last().press('Home');
   expect(await pictures()).toEqual([third, first, second]);
 
   await button(page, 'back').first().click();

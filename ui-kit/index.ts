@@ -64,7 +64,6 @@ export * from './number-input';
 export * from './otp';
 export * from './progress';
 export * from './rating';
-export * from './reorder';
 export { KitRoot } from './root';
 export * from './slider';
 export { SwipeableRow } from './swipeable-row';

@@ -106,8 +106,8 @@ it('forgets what the form of another category does not show', () => {
   expect(held(after(...typed, choose(101, ['area', 'beds'])))).toEqual(['beds', 'area']);
 });
 
-it('moves a photo with its caption', () => {
-  const { imgs, imgs_desc } = after(...captioned, draft.moveImage({ from: 2, to: 0 }));
+it('makes a photo the cover with its caption', () => {
+  const { imgs, imgs_desc } = after(...captioned, draft.makeCover({ order: 2 }));
   expect(imgs.map(({ name }) => name)).toEqual(['c', 'a', 'b', 'd']);
   expect(imgs_desc).toEqual(['three', 'one', 'two', undefined]);
 });

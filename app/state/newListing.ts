@@ -91,10 +91,10 @@ const slice = createSlice({
       state.imgs = state.imgs.map((held) => (held.localPath === img.localPath ? newImage : held));
     },
     /** Each photo keeps its caption. */
-    moveImage: (state, { payload: { from, to } }: PayloadAction<{ from: number; to: number }>) => {
-      const captions = state.imgs.map((_, order) => state.imgs_desc[order]);
-      state.imgs.splice(to, 0, ...state.imgs.splice(from, 1));
-      captions.splice(to, 0, ...captions.splice(from, 1));
+    makeCover: (state, { payload: { order } }: PayloadAction<{ order: number }>) => {
+      const captions = state.imgs.map((_, position) => state.imgs_desc[position]);
+      state.imgs.unshift(...state.imgs.splice(order, 1));
+      captions.unshift(...captions.splice(order, 1));
       state.imgs_desc = captions;
     },
     deleteImage: (state, { payload: { img } }: PayloadAction<{ img: DraftMediaItem }>) => {
@@ -170,7 +170,7 @@ export const {
   addImages,
   updateImages,
   updateImage,
-  moveImage,
+  makeCover,
   deleteImage,
   updateImageDesc,
   addVideos,

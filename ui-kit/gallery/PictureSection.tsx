@@ -3,7 +3,6 @@ import { View } from 'react-native';
 import { TarvikText } from '../base';
 import { Carousel } from '../carousel';
 import { SingleImagePicker } from '../image-picker';
-import { ReorderFrame, ReorderHandle } from '../reorder';
 import { colors } from '../theme';
 import { say } from './say';
 
@@ -11,7 +10,6 @@ const SLIDES = [colors.PRIMARY_02, colors.BLUE_02, colors.YELLOW_02, colors.RED_
 
 export function PictureSection() {
   const [picture, setPicture] = useState('');
-  const [order, setOrder] = useState(SLIDES);
   return (
     <>
       <SingleImagePicker
@@ -37,20 +35,6 @@ export function PictureSection() {
           </View>
         )}
       />
-      <ReorderFrame
-        keys={order}
-        draw={(position) => <View style={{ backgroundColor: order[position], flex: 1 }} />}
-        onMove={(from, to) => {
-          const rest = order.filter((_, position) => position !== from);
-          setOrder([...rest.slice(0, to), ...order.slice(from, from + 1), ...rest.slice(to)]);
-        }}
-      >
-        {order.map((color, position) => (
-          <View key={color} style={{ backgroundColor: color }}>
-            <ReorderHandle position={position} label={say('الترتيب', 'Order')} />
-          </View>
-        ))}
-      </ReorderFrame>
     </>
   );
 }

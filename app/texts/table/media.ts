@@ -35,7 +35,6 @@ export const media = {
   max_images_attachment: { ar: 'يمكنك إضافة 30 صورة كحد أقصى', en: 'You can add up to 30 photos' },
   no_images: { ar: 'لا توجد صور', en: 'No images' },
   no_images_videos: { ar: 'لا توجد صور أو فيديو', en: 'No images or videos' },
-  photo_order: { ar: 'ترتيب الصورة', en: 'Photo order' },
   picker_all_image: { ar: 'جميع الصور', en: 'All images' },
   picker_cancel: { ar: 'إلغاء', en: 'Cancel' },
   picker_confirm_to_delete: { ar: 'حذف هذه الصورة؟', en: 'Delete this photo?' },

@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type DraftMediaItem, deleteImage, updateImageDesc } from '@/app/state';
 import { strings } from '@/app/texts';
-import { ReorderHandle, TarvikTextInput } from '@/ui-kit';
+import { spacing, TarvikTextInput } from '@/ui-kit';
 import { useDraft } from '../useDraft';
 import { CoverBadge } from './CoverBadge';
 import { DeleteButton } from './DeleteButton';
@@ -24,17 +24,14 @@ export const AddedImage = memo(function AddedImage({ img, order, desc, onMakeCov
   const place = order + 1;
   return (
     <View style={tileStyles.tile}>
-      <View style={styles.caption}>
-        <TarvikTextInput
-          placeholder={strings('enter_caption_here')}
-          accessibilityLabel={`${strings('enter_caption_here')} ${place}`}
-          maxLength={LONGEST_CAPTION}
-          value={desc}
-          onChangeText={(text) => change(updateImageDesc({ order, text }))}
-          containerStyle={styles.input}
-        />
-        <ReorderHandle position={order} label={strings('photo_order')} />
-      </View>
+      <TarvikTextInput
+        placeholder={strings('enter_caption_here')}
+        accessibilityLabel={`${strings('enter_caption_here')} ${place}`}
+        maxLength={LONGEST_CAPTION}
+        value={desc}
+        onChangeText={(text) => change(updateImageDesc({ order, text }))}
+        containerStyle={spacing.m2}
+      />
       <View style={tileStyles.media}>
         <View style={[StyleSheet.absoluteFill, img.isUploading && tileStyles.sending]}>
           <DraftPhoto img={img} />
@@ -50,9 +47,4 @@ export const AddedImage = memo(function AddedImage({ img, order, desc, onMakeCov
       {img.isUploading && <UploadProgress path={img.localPath} />}
     </View>
   );
-});
-
-const styles = StyleSheet.create({
-  caption: { flexDirection: 'row', alignItems: 'center', paddingStart: 8, paddingVertical: 8 },
-  input: { flex: 1, marginBottom: 0 },
 });

@@ -1,12 +1,11 @@
 import { useCallback, useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { type DraftMediaItem, moveImage } from '@/app/state';
+import { type DraftMediaItem, makeCover } from '@/app/state';
 import { strings } from '@/app/texts';
-import { colors, ReorderFrame, TarvikText } from '@/ui-kit';
+import { colors, TarvikText } from '@/ui-kit';
 import { useDraft, useDraftValue } from '../useDraft';
 import { AddedImage } from './AddedImage';
 import { AddedVideo } from './AddedVideo';
-import { DraftPhoto } from './DraftPhoto';
 import { FirstMediaButtons } from './FirstMediaButtons';
 import { MediaPickerModal } from './picker/MediaPickerModal';
 import { UploadAdditionalMediaButtons } from './UploadAdditionalMediaButtons';
@@ -22,8 +21,6 @@ export function UploadListingMedia({ setImageGeoLocation }: { setImageGeoLocatio
   const videos = useDraftValue((draft) => draft.videos);
   const { actions, picker } = useMediaSources(setImageGeoLocation);
   const list = useRef<ScrollView>(null);
-  const tops = useRef<number[]>([]);
-  const moved = useRef<number>(undefined);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: they say when there is more to scroll to
   useEffect(() => {
@@ -33,30 +30,17 @@ export function UploadListingMedia({ setImageGeoLocation }: { setImageGeoLocatio
     return () => flashes.forEach(clearTimeout);
   }, [imgs.length, videos.length]);
 
-  const move = useCallback(
-    (from: number, to: number) => {
-      moved.current = to;
-      change(moveImage({ from, to }));
+  const onMakeCover = useCallback(
+    (order: number) => {
+      change(makeCover({ order }));
+      list.current?.scrollTo({ y: 0 });
     },
     [change],
   );
-  // The page goes along with what has moved. All tiles are of one height: it lies where another lay.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the photos have changed their places now
-  useEffect(() => {
-    if (moved.current === undefined) return;
-    list.current?.scrollTo({ y: Math.max(0, (tops.current[moved.current] ?? 0) - MARGIN) });
-    moved.current = undefined;
-  }, [imgs]);
-  const makeCover = useCallback((order: number) => move(order, 0), [move]);
 
   const isEmpty = !imgs.length && !videos.length;
   return (
-    <ReorderFrame
-      keys={imgs.map(keyOf)}
-      draw={(order) => <DraftPhoto img={imgs[order] ?? {}} />}
-      onMove={move}
-      style={styles.whole}
-    >
+    <View style={styles.whole}>
       {!isEmpty && (
         <View style={styles.bar}>
           <TarvikText type="subtitle-3" isHeading>
@@ -73,21 +57,20 @@ export function UploadListingMedia({ setImageGeoLocation }: { setImageGeoLocatio
       >
         {isEmpty && <FirstMediaButtons {...actions} />}
         {imgs.map((img, order) => (
-          <View
+          <AddedImage
             key={keyOf(img)}
-            onLayout={({ nativeEvent }) => {
-              tops.current[order] = nativeEvent.layout.y;
-            }}
-          >
-            <AddedImage img={img} order={order} desc={captions[order] ?? ''} onMakeCover={makeCover} />
-          </View>
+            img={img}
+            order={order}
+            desc={captions[order] ?? ''}
+            onMakeCover={onMakeCover}
+          />
         ))}
         {videos.map((video) => (
           <AddedVideo key={keyOf(video)} video={video} />
         ))}
       </ScrollView>
       <MediaPickerModal {...picker} />
-    </ReorderFrame>
+    </View>
   );
 }
 

@@ -1,2 +1,0 @@
-export { ReorderFrame } from './ReorderFrame';
-export { ReorderHandle } from './ReorderHandle';
