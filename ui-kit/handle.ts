@@ -4,6 +4,7 @@ import { isRTL } from './theme';
 const texts = {
   back: ['رجوع', 'Back'],
   calendar: ['التقويم', 'Calendar'],
+  choosePicture: ['قم بتحديد الصورة وإضافتها', 'Choose the picture and add it'],
   clear: ['مسح', 'Clear'],
   close: ['إغلاق', 'Close'],
   day: ['اليوم', 'Day'],

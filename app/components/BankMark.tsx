@@ -13,11 +13,8 @@ const grounds: Partial<Record<TranslationKey, string>> = {
 };
 
 /** The first letter of a bank's name on the bank's colour. */
-export const BankMark = ({ name, size = 40 }: { name: TranslationKey; size?: number }) => (
-  <View
-    aria-hidden
-    style={[styles.mark, { width: size, height: size, backgroundColor: grounds[name] ?? colors.BLUE_08 }]}
-  >
+export const BankMark = ({ name }: { name: TranslationKey }) => (
+  <View aria-hidden style={[styles.mark, { backgroundColor: grounds[name] ?? colors.BLUE_08 }]}>
     <TarvikText type="subtitle-2" color={colors.WHITE}>
       {strings(name)
         .replace(/^((البنك )?ال|Al)/, '')[0]
@@ -27,5 +24,5 @@ export const BankMark = ({ name, size = 40 }: { name: TranslationKey; size?: num
 );
 
 const styles = StyleSheet.create({
-  mark: { ...rounded.sm, alignItems: 'center', justifyContent: 'center' },
+  mark: { ...rounded.sm, width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
 });

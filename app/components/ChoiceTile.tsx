@@ -9,7 +9,7 @@ interface ChoiceTileProps {
   title: string;
   isChosen: boolean;
   onPress: () => void;
-  /** More about the choice, under its title. */
+  /** More about the choice, between its icon and its title. */
   children?: ReactNode;
 }
 
@@ -27,6 +27,7 @@ export const ChoiceTile = ({ icon: Icon, mark, title, isChosen, onPress, childre
   >
     {mark}
     {Icon && <Icon width={32} height={32} color={colors.PRIMARY} />}
+    {children}
     <TarvikText
       type="body-2"
       fontWeight="regular"
@@ -36,7 +37,6 @@ export const ChoiceTile = ({ icon: Icon, mark, title, isChosen, onPress, childre
     >
       {title}
     </TarvikText>
-    {children}
   </BaseTarvikPressable>
 );
 

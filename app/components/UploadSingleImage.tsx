@@ -36,7 +36,6 @@ export function UploadSingleImage({
   label,
   folder,
   pdf,
-  placeholder = strings('upload_image'),
   error,
   currentUri = '',
   unfinished,
@@ -97,7 +96,6 @@ export function UploadSingleImage({
   return (
     <SingleImagePicker
       {...picker}
-      placeholder={placeholder}
       title={label}
       errorMessage={error}
       imageUri={chosen ?? currentUri}

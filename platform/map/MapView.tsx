@@ -42,11 +42,6 @@ function lookOf(type: MapType) {
   return look;
 }
 
-/** Here the library is part of the application: there is nothing to load. */
-export function preloadMap() {
-  return Promise.resolve();
-}
-
 export function MapView(props: MapViewProps) {
   const { ref, region, mapType = 'standard', mapPadding = noPadding, labels, style, onLayout } = props;
   const { scrollEnabled = true, zoomEnabled = true, rotateEnabled = true, pitchEnabled = true } = props;

@@ -15,8 +15,7 @@ const PATIENCE = 300;
 const FRAME = 16;
 let library: Promise<Library> | undefined;
 
-/** Starts loading what a map needs. Call it as early as the start allows: the first map then shows at once. */
-export function preloadMap(): Promise<Library> {
+function loadLibrary() {
   library ??= import('maplibre-gl').then(
     (loaded) => {
       loaded.prewarm();
@@ -38,7 +37,7 @@ function useLibrary(markers: MarkerLayer) {
     let timer: ReturnType<typeof setTimeout>;
     let isGone = false;
     const load = () => {
-      preloadMap().then(
+      loadLibrary().then(
         (result) => !isGone && setLoaded(result),
         () => {
           timer = setTimeout(load, RETRY);

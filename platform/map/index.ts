@@ -1,5 +1,5 @@
 export { isOnLand } from './isOnLand';
-export { MapView, preloadMap } from './MapView';
+export { MapView } from './MapView';
 export { Marker } from './Marker';
 export { cameraFor, isSameRegion, noPadding, regionOf } from './region';
 export { setupMap } from './settings';

@@ -25,7 +25,6 @@ interface TarvikCalendarProps {
   markingType?: string;
   dayComponent?: ComponentType<DayComponentProps>;
   onDayPress?: (day: CalendarDay) => void;
-  onMonthChange?: (month: CalendarDay) => void;
   enableSwipeMonths?: boolean;
   style?: StyleProp<ViewStyle>;
   testID?: string;
@@ -45,7 +44,6 @@ export function TarvikCalendar({
   markedDates,
   dayComponent: DayComponent,
   onDayPress,
-  onMonthChange,
   enableSwipeMonths = false,
   style,
   testID,
@@ -65,11 +63,7 @@ export function TarvikCalendar({
   const weeks = useMemo(() => getWeeks(monthStart), [monthStart]);
   const now = useToday();
 
-  function show(year: number, month: number) {
-    const start = startOfMonth(year, month);
-    setMonthStart(start);
-    onMonthChange?.(toCalendarDay(start));
-  }
+  const show = (year: number, month: number) => setMonthStart(startOfMonth(year, month));
   const move = (months: number) => show(shown.year, shown.month + months);
   const swipe = useMonthSwipe(enableSwipeMonths, move);
 

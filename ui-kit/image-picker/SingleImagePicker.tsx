@@ -55,7 +55,7 @@ const Chooser = ({ field, ...props }: BaseTarvikPressableProps & { field: FieldP
 );
 
 export function SingleImagePicker({
-  placeholder = 'قم بتحديد الصورة وإضافتها',
+  placeholder = kitText('choosePicture'),
   imageUri = '',
   indeterminateLoading = false,
   onFileChoosen,

@@ -22,9 +22,6 @@ export function List<Item>({
 
   useImperativeHandle(ref, () => ({
     scrollToOffset: (to) => list.current?.scrollToOffset(to),
-    scrollToEnd: (options) => {
-      list.current?.scrollToEnd(options);
-    },
     getScrollableNode: () => list.current?.getScrollableNode(),
   }));
 

@@ -1,10 +1,9 @@
 import type { ComponentType, ReactElement, Ref } from 'react';
-import type { RefreshControlProps, ScrollViewProps, StyleProp, ViewStyle } from 'react-native';
+import type { ScrollViewProps, StyleProp, ViewStyle } from 'react-native';
 
 /** What a screen can ask of a list, wherever it runs. */
 export interface ListHandle {
   scrollToOffset(to: { offset: number; animated?: boolean }): void;
-  scrollToEnd(options?: { animated?: boolean }): void;
   /** Where the platform attaches its own scroll handlers. */
   getScrollableNode(): unknown;
 }
@@ -39,7 +38,6 @@ export interface ListProps<Item>
   ListHeaderComponent?: Slot;
   ListFooterComponent?: Slot;
   ListEmptyComponent?: Slot;
-  ItemSeparatorComponent?: ComponentType;
   onEndReached?: () => void;
   /** In screen lengths before the end. */
   onEndReachedThreshold?: number;
@@ -48,7 +46,6 @@ export interface ListProps<Item>
   viewabilityConfig?: { itemVisiblePercentThreshold: number; minimumViewTime: number };
   refreshing?: boolean;
   onRefresh?: () => void;
-  refreshControl?: ReactElement<RefreshControlProps>;
   style?: StyleProp<ViewStyle>;
   contentContainerStyle?: StyleProp<ViewStyle>;
 }

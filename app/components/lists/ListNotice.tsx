@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors, type IconDrawing, TarvikButton, TarvikText } from '@/ui-kit';
 
@@ -7,11 +6,10 @@ interface ListNoticeProps {
   title?: string;
   hint?: string;
   action?: { title: string; onPress: () => void };
-  children?: ReactNode;
 }
 
 /** Says why a list or a page shows nothing, and what can be done about it. */
-export function ListNotice({ icon: Icon, title, hint, action, children }: ListNoticeProps) {
+export function ListNotice({ icon: Icon, title, hint, action }: ListNoticeProps) {
   return (
     <View style={styles.notice}>
       <View style={styles.picture}>
@@ -30,7 +28,6 @@ export function ListNotice({ icon: Icon, title, hint, action, children }: ListNo
       {action && (
         <TarvikButton title={action.title} onPress={action.onPress} containerStyle={styles.action} />
       )}
-      {children}
     </View>
   );
 }

@@ -30,7 +30,6 @@ export const accountModals = {
   'rega-approval': {
     trackedAs: 'fal_license',
     title: 'add_license',
-    contentHeight: true,
     load: () => import('./RegaLicenseModal').then((module) => module.RegaLicenseModal),
   },
   'verify-office': {

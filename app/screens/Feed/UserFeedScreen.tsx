@@ -1,10 +1,11 @@
 import { useCallback } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { AppLayout } from '@/app/components';
 import { ListingSkeletons, ListingSummary } from '@/app/components/listing';
 import { PagedList, usePagedList } from '@/app/components/lists';
 import type { ElasticListing } from '@/app/domain';
 import { strings } from '@/app/texts';
-import { colors } from '@/ui-kit';
+import { colors, ProgressBar } from '@/ui-kit';
 import { getFeed } from './operations';
 
 const PAGE = 50;
@@ -27,7 +28,10 @@ export function UserFeedScreen() {
   );
   return (
     <AppLayout headerText={strings('user_feed')} backgroundColor={colors.GRAY_01}>
+      <View style={styles.progress}>{feed.request.isFetching && <ProgressBar indeterminate />}</View>
       <PagedList list={feed} renderRow={renderRow} placeholder={<ListingSkeletons />} endThreshold={0.3} />
     </AppLayout>
   );
 }
+
+const styles = StyleSheet.create({ progress: { height: 3 } });

@@ -26,7 +26,11 @@ export function ServiceDescription({ title, texts, onExample }: ServiceDescripti
         </TarvikText>
       ))}
       {onExample && (
-        <TarvikTextButton title={strings('photography_services_example_link')} onPress={onExample} />
+        <TarvikTextButton
+          title={strings('photography_services_example_link')}
+          onPress={onExample}
+          containerStyle={styles.example}
+        />
       )}
     </View>
   );
@@ -34,4 +38,5 @@ export function ServiceDescription({ title, texts, onExample }: ServiceDescripti
 
 const styles = StyleSheet.create({
   box: { ...rounded.md, gap: 6, padding: 16, backgroundColor: colors.WHITE },
+  example: { alignSelf: 'center' },
 });

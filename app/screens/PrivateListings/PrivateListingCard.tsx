@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useCategories } from '@/app/api/categories';
 import { TarvikImage } from '@/app/components';
-import { getPictureUrl } from '@/app/components/listing';
 import { appConfig } from '@/app/core/config';
 import { getBrief, getPeriod, inRiyals } from '@/app/domain';
 import { BaseTarvikPressable, colors, rounded, TarvikShadow, TarvikText } from '@/ui-kit';
@@ -20,7 +19,9 @@ export function PrivateListingCard({ listing, onSelect }: PrivateListingCardProp
     <TarvikShadow size="sm" containerStyle={styles.shadow}>
       <BaseTarvikPressable containerStyle={styles.card} style={styles.content} onPress={onSelect}>
         <View style={styles.picture}>
-          {image && <TarvikImage source={{ uri: getPictureUrl(image) }} style={StyleSheet.absoluteFill} />}
+          {image && (
+            <TarvikImage source={{ uri: `${appConfig.s3Images}/${image}` }} style={StyleSheet.absoluteFill} />
+          )}
         </View>
         <View style={styles.texts}>
           <View style={styles.line}>

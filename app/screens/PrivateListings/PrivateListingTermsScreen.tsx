@@ -24,7 +24,7 @@ const anInfo = recordWith<Partial<AddingInfo>>({});
 
 const Points = ({ title, points }: { title?: string; points?: string[] }) => (
   <View style={styles.points}>
-    <TarvikText fontWeight="medium">{title}</TarvikText>
+    <TarvikText fontWeight="semiBold">{title}</TarvikText>
     {asList(points).map((point) => (
       <TarvikText key={point} type="body-2">
         {point}

@@ -13,7 +13,7 @@ function BrokerLicense({ user }: { user: PublicUser }) {
   const { bml_url: uri, bml_license_number: number } = user;
   if (!uri || !number) return null;
 
-  const title = `${strings('blm_license_number')} (${number})`;
+  const title = strings('blm_license_number');
   const open = () => {
     logUserAction('click_interaction', { target: 'open_user_license' });
     navigate('WebViewScreen', { title, uri });
@@ -22,7 +22,7 @@ function BrokerLicense({ user }: { user: PublicUser }) {
   const isWebPage = /^https?:\/\//i.test(uri);
   return (
     <TarvikText type="body-3" textAlign="center" onPress={isWebPage ? open : undefined}>
-      {title}
+      {`${title} (${number})`}
     </TarvikText>
   );
 }

@@ -29,7 +29,6 @@ export const profileRoutes = {
 export const profileModals = {
   'report-user': {
     title: 'report_user',
-    contentHeight: true,
     load: () => import('./ReportUserModal').then((module) => module.ReportUserModal),
   },
 } satisfies Partial<Modals>;

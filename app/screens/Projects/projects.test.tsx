@@ -175,7 +175,7 @@ test('a refused request for contact is no success', async () => {
   });
   await tap('project_request_contact');
   await tap('agree');
-  await screen.findByText(strings('error_something_wrong'));
+  await screen.findByText(strings('project_lead_failed'));
   expect(screen.queryByText(strings('request_sent'))).toBeNull();
 });
 

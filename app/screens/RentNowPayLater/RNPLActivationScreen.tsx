@@ -3,6 +3,7 @@ import { useQueryClient } from '@tanstack/react-query';
 import CircleCheck from 'lucide-react-native/icons/circle-check';
 import HandCoins from 'lucide-react-native/icons/hand-coins';
 import { useCallback, useState } from 'react';
+import { StyleSheet } from 'react-native';
 import {
   FormAmountInput,
   FormCheckbox,
@@ -82,7 +83,8 @@ export function RNPLActivationScreen() {
     check: required,
     valueLabel: strings('sar'),
     placeholder: strings('enter_here'),
-  };
+    textAlign: 'right',
+  } as const;
   return (
     <FormScreen
       form={{
@@ -104,15 +106,30 @@ export function RNPLActivationScreen() {
         renderMark={() => <CircleCheck width={20} height={20} color={colors.PRIMARY} />}
         helpUrl={appConfig.rnplOwnerHelpUrl}
       />
-      <FormAmountInput {...amount} name="rnplPrice" title={strings('rnpl_annual_rent')} />
-      <FormSwitch form={form} name="withServiceFee" title={strings('rnpl_additional_annual_fee')} />
+      <FormAmountInput
+        {...amount}
+        name="rnplPrice"
+        title={strings('rnpl_annual_rent')}
+        containerStyle={styles.parted}
+      />
+      <FormSwitch
+        form={form}
+        name="withServiceFee"
+        title={strings('rnpl_additional_annual_fee')}
+        containerStyle={styles.parted}
+      />
       <FormAmountInput
         {...amount}
         name="serviceFee"
         hidden={!withServiceFee}
         accessibilityLabel={strings('rnpl_additional_annual_fee')}
       />
-      <FormSwitch form={form} name="withComission" title={strings('rnpl_comission')} />
+      <FormSwitch
+        form={form}
+        name="withComission"
+        title={strings('rnpl_comission')}
+        containerStyle={styles.parted}
+      />
       <FormAmountInput
         {...amount}
         name="comission"
@@ -126,10 +143,15 @@ export function RNPLActivationScreen() {
           setHasInsurance(isOn);
           if (isOn) leaveAfter(strings('service_not_available_for_insurance'));
         }}
+        containerStyle={styles.parted}
       />
-      <FormCheckbox form={form} name="hasAgreed">
+      <FormCheckbox form={form} name="hasAgreed" containerStyle={styles.parted}>
         {strings('rnpl_agreement')}
       </FormCheckbox>
     </FormScreen>
   );
 }
+
+const styles = StyleSheet.create({
+  parted: { paddingTop: 16, borderTopWidth: 1, borderTopColor: colors.GRAY_02 },
+});

@@ -24,7 +24,12 @@ export function RNPLApplicationFormScreen() {
   });
 
   const isEmpty = form.watch(['income', 'commitments']).includes(undefined);
-  const amount = { form, valueLabel: strings('sar'), placeholder: strings('enter_here') };
+  const amount = {
+    form,
+    valueLabel: strings('sar'),
+    placeholder: strings('enter_here'),
+    textAlign: 'right',
+  } as const;
   return (
     <FormScreen
       form={form}

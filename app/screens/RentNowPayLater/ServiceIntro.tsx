@@ -29,7 +29,7 @@ export function ServiceIntro({
         <Icon width={36} height={36} color={colors.WHITE} />
       </View>
       <TarvikText textAlign="center">{strings(description)}</TarvikText>
-      <View style={styles.card}>
+      <View style={styles.lines}>
         <TarvikText type="subtitle-2">{strings(heading)}</TarvikText>
         {lines.map((line, index) => (
           <View key={line} style={styles.line}>
@@ -50,7 +50,13 @@ export function ServiceIntro({
 const styles = StyleSheet.create({
   intro: { alignItems: 'center', gap: 16 },
   badge: { padding: 18, backgroundColor: colors.PRIMARY, ...rounded.circle },
-  card: { alignSelf: 'stretch', backgroundColor: colors.WHITE, padding: 16, gap: 14, ...rounded.md },
+  lines: {
+    alignSelf: 'stretch',
+    gap: 14,
+    paddingTop: 16,
+    borderTopWidth: 1,
+    borderTopColor: colors.GRAY_02,
+  },
   line: { flexDirection: 'row', gap: 10 },
   text: { flex: 1 },
 });

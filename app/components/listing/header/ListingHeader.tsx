@@ -55,17 +55,18 @@ export const ListingHeader = memo(function ListingHeader({
             <TarvikText type={showHeader ? 'body-1' : 'body-2'} numberOfLines={price ? 1 : 2}>
               {category?.[appConfig.lang]}
             </TarvikText>
-            {Boolean(price) && (
-              <TarvikText type="subtitle-3" color={colors.PRIMARY_07} numberOfLines={1}>
-                {price}
-              </TarvikText>
-            )}
-            {/* Between the buttons is no room beside the price. */}
-            {isOwner && Boolean(listing.status) && (
-              <TarvikText type="caption-1" color={colors.RED} numberOfLines={1}>
-                {strings(asTranslationKey(`ad_status_${listing.status}`))}
-              </TarvikText>
-            )}
+            <View style={styles.line}>
+              {Boolean(price) && (
+                <TarvikText type="subtitle-3" color={colors.PRIMARY_07} numberOfLines={1}>
+                  {price}
+                </TarvikText>
+              )}
+              {isOwner && Boolean(listing.status) && (
+                <TarvikText type="caption-1" color={colors.RED} numberOfLines={1}>
+                  {strings(asTranslationKey(`ad_status_${listing.status}`))}
+                </TarvikText>
+              )}
+            </View>
           </View>
         </HeaderBar>
       )}
@@ -98,6 +99,14 @@ const styles = StyleSheet.create({
   besideButtons: { paddingStart: 67, paddingEnd: 112 },
   besideOptions: { paddingEnd: 160 },
   texts: { flex: 1 },
+  // Between the buttons a long price leaves no room beside it: the status goes below.
+  line: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    columnGap: 8,
+  },
   buttons: {
     position: 'absolute',
     top: headerSizes.buttonTop,

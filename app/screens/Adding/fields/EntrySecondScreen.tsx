@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { FieldSpot } from '@/app/components/form';
 import { appConfig } from '@/app/core/config';
 import { isDailyRentCategories, openUrl } from '@/app/core/helpers';
@@ -25,16 +25,13 @@ export function EntrySecondScreen() {
   const fields = usePageFields(2);
   const { draft, addDefaults } = useDraftValues();
   const { validate, errors, spots } = useInputValidation(fields, draft.category);
-  const [hasTried, setHasTried] = useState(false);
 
   const open = useRef(() => addDefaults(fields));
   useEffect(() => open.current(), []);
 
   function goOn() {
-    setHasTried(true);
     if (!validate(2)) return;
-    // What is missing is told below the box, so the page grows first.
-    if (!draft.agreeToTerms) requestAnimationFrame(() => spots[2].showFirst((name) => name === 'terms'));
+    if (!draft.agreeToTerms) spots[2].showFirst((name) => name === 'terms');
     else push('ListingPreviewScreen', { flow, listing: { ...draft, ...postedMedia(draft) } });
   }
 
@@ -47,9 +44,7 @@ export function EntrySecondScreen() {
     >
       <EntrySecondFields fields={fields} errors={errors} spots={spots[2]} />
       <FieldSpot spots={spots[2]} name="terms" style={spacing.mt4}>
-        <WithError
-          errorMessage={hasTried && !draft.agreeToTerms ? strings('field_error_required') : undefined}
-        >
+        <WithError errorMessage={draft.agreeToTerms ? undefined : strings('field_error_required')}>
           <TarvikCheckbox
             value={draft.agreeToTerms}
             onValueChange={(agreeToTerms) => change(updateTermsAgreement({ agreeToTerms }))}

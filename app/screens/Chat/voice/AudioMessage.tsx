@@ -41,7 +41,7 @@ export const AudioMessage = memo(({ message }: { message: Thread }) => {
           containerStyle={[styles.button, { backgroundColor: look.button }]}
           style={styles.icon}
         >
-          <Icon size={14} color={look.icon} fill={look.icon} />
+          <Icon size={12} color={look.icon} fill={look.icon} />
         </BaseTarvikPressable>
         <View style={styles.track}>
           <SliderTrack

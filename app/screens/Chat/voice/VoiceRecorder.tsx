@@ -4,7 +4,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { useIsCovered } from '@/app/core/navigation';
 import { useAppSelector } from '@/app/core/store';
 import { convertSecondsToMMSS, strings } from '@/app/texts';
-import { ClickableIcon, colors, TarvikText, useNativeDriver } from '@/ui-kit';
+import { ClickableIcon, colors, getSize, rounded, TarvikText, useNativeDriver } from '@/ui-kit';
 import { SendIconButton } from '../input/SendIconButton';
 import { useSendMessage } from '../line/useSendMessage';
 import { dropRecording, useVoiceRecorder } from './useVoiceRecorder';
@@ -60,6 +60,6 @@ export function VoiceRecorder() {
 
 const styles = StyleSheet.create({
   row: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 16 },
-  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: colors.RED },
+  dot: { ...getSize(6, 6), ...rounded.circle, backgroundColor: colors.RED },
   length: { flex: 1 },
 });

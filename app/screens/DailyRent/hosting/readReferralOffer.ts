@@ -1,5 +1,5 @@
 import { appConfig } from '@/app/core/config';
-import { asList } from '@/app/core/helpers';
+import { asList, readJson } from '@/app/core/helpers';
 
 interface Offer {
   description?: string;
@@ -9,12 +9,6 @@ interface Offer {
 
 /** What the server says of an offer in the app's language; the text may be no JSON at all. */
 export function readReferralOffer(text?: string | null) {
-  let offer: Offer | null | undefined;
-  try {
-    const languages: Record<string, Offer | undefined> | null = JSON.parse(text || '{}');
-    offer = languages?.[appConfig.lang];
-  } catch {
-    // A text that cannot be read counts as none.
-  }
+  const offer = (readJson(text) as Partial<Record<string, Offer>> | null)?.[appConfig.lang];
   return { ...offer, list: asList(offer?.list) };
 }

@@ -8,7 +8,7 @@ import { useAppRoute } from '@/app/core/navigation';
 import { getReadablePrice } from '@/app/domain';
 import { useOwnQuery } from '@/app/state';
 import { strings } from '@/app/texts';
-import { BaseTarvikPressable, colors, List, TarvikText } from '@/ui-kit';
+import { BaseTarvikPressable, colors, List, ProgressBar, TarvikText } from '@/ui-kit';
 import { type BiddingOffer, listBiddingOffers } from './operations';
 import { useListingBidding } from './useListingBidding';
 
@@ -48,6 +48,7 @@ export function ListingBiddingOffersListScreen() {
         ListEmptyComponent={
           <NotLoaded
             request={requestOf(offers, 'offers_not_loaded')}
+            placeholder={<ProgressBar indeterminate />}
             empty={<ListNotice icon={Gavel} title={strings('no_current_offers')} />}
           />
         }

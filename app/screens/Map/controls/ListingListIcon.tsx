@@ -32,7 +32,7 @@ export function ListingListIcon({ iconSize }: { iconSize: number }) {
       backgroundColor={colors.WHITE}
       onPress={press}
     >
-      <ListIcon size={iconSize * 0.7} color={colors.GRAY_06} />
+      <ListIcon size={iconSize} color={colors.GRAY_06} strokeWidth={1.75} />
     </ExpandingButton>
   );
 }

@@ -29,7 +29,7 @@ export const STCConnectionAvailabilityIcon = memo(function STCConnectionAvailabi
       badge={badges}
       onPress={() => navigate('StcServicesScreen')}
     >
-      <RadioTower size={20} color={colors.GRAY_05} strokeWidth={1.75} />
+      <RadioTower size={28} color={colors.GRAY_05} strokeWidth={1.75} />
     </MapButton>
   );
 });

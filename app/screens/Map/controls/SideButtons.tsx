@@ -17,7 +17,7 @@ import { useGoToMyLocation } from './useGoToMyLocation';
 
 const CLOSE_VIEW = 2;
 const LAND_CATEGORIES = [2, 15];
-const ICON = 22;
+const ICON = 30;
 
 function useButtonStates() {
   const isCloseView = useAppSelector(
@@ -87,7 +87,7 @@ export function SideButtons() {
       <View style={[styles.column, styles.atStart]} pointerEvents="box-none">
         <SatelliteIcon edge="start" iconSize={ICON} visible={shows.showsOthers} />
         <MyLocationIcon edge="start" iconSize={ICON} visible={shows.showsOthers} onPress={goToMyLocation} />
-        <ListingListIcon iconSize={30} />
+        <ListingListIcon iconSize={ICON} />
       </View>
     </>
   );

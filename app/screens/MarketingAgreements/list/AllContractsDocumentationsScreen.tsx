@@ -24,15 +24,7 @@ function Agreements({ active }: { active: boolean }) {
     (contract: MyAgreement) => <ContractDocumentationCard contract={contract} />,
     [],
   );
-  return (
-    <PagedList
-      list={list}
-      renderRow={renderRow}
-      endThreshold={1}
-      canRefresh
-      contentContainerStyle={styles.list}
-    />
-  );
+  return <PagedList list={list} renderRow={renderRow} endThreshold={1} contentContainerStyle={styles.list} />;
 }
 
 function AllContracts() {

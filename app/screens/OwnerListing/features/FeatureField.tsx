@@ -16,6 +16,7 @@ function NumericField({ title, value, onChange }: Omit<FeatureFieldProps, 'field
     <TarvikTextInput
       type="horizontal"
       title={title}
+      placeholder={title}
       isCurrency
       keyboardType="numeric"
       value={isEmptied ? '' : String(value ?? 0)}
@@ -34,7 +35,14 @@ export function FeatureField({ field, value, onChange }: FeatureFieldProps) {
     return <TarvikSwitch title={title} value={Boolean(value)} onValueChange={onChange} />;
   }
   if (field.type === 'text-input') {
-    return <TarvikTextInput title={title} value={String(value ?? '')} onChangeText={onChange} />;
+    return (
+      <TarvikTextInput
+        title={title}
+        placeholder={title}
+        value={String(value ?? '')}
+        onChangeText={onChange}
+      />
+    );
   }
   if (field.type === 'text-numeric') return <NumericField {...{ title, value, onChange }} />;
   if (field.type !== 'dropdown') return null;

@@ -35,6 +35,6 @@ export function PaymentCard({ card, isSelected, setSelected }: PaymentCardProps)
 const styles = StyleSheet.create({
   box: { borderWidth: 2, borderColor: colors.GRAY_02, backgroundColor: colors.WHITE, ...rounded.md },
   selected: { borderColor: colors.PRIMARY },
-  row: { flexDirection: 'row', alignItems: 'center', padding: 12 },
-  texts: { flex: 1 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12, padding: 12 },
+  texts: { flexShrink: 1, alignItems: 'flex-end' },
 });

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { ValueBeside } from '@/app/components';
 import { inRiyals } from '@/app/domain';
 import { strings } from '@/app/texts';
-import { colors, rounded, TarvikText } from '@/ui-kit';
+import { colors, TarvikSections, TarvikText } from '@/ui-kit';
 import type { usePromoCode } from './usePromoCode';
 
 interface SummaryProps {
@@ -12,19 +12,14 @@ interface SummaryProps {
 
 export function Summary({ price, promo }: SummaryProps) {
   const { couponCode: promo_code = '', discountPrice, totalPriceAfterDiscount } = promo;
+  const isReduced = discountPrice > 0;
   return (
-    <View style={styles.box}>
-      {discountPrice > 0 && (
-        <>
-          <ValueBeside label={strings('price')} value={inRiyals(price)} />
-          <ValueBeside
-            label={strings('promo_code_caption', { promo_code })}
-            value={inRiyals(-discountPrice)}
-          />
-          <View style={styles.divider} />
-        </>
+    <TarvikSections background="white">
+      {isReduced && <ValueBeside label={strings('price')} value={inRiyals(price)} />}
+      {isReduced && (
+        <ValueBeside label={strings('promo_code_caption', { promo_code })} value={inRiyals(-discountPrice)} />
       )}
-      <View style={styles.line}>
+      <View style={styles.total}>
         <TarvikText type="subtitle-3" containerStyle={styles.label}>
           {strings('total_price')}
         </TarvikText>
@@ -32,13 +27,11 @@ export function Summary({ price, promo }: SummaryProps) {
           {inRiyals(totalPriceAfterDiscount)}
         </TarvikText>
       </View>
-    </View>
+    </TarvikSections>
   );
 }
 
 const styles = StyleSheet.create({
-  box: { backgroundColor: colors.WHITE, paddingHorizontal: 16, paddingVertical: 8, ...rounded.md },
-  line: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 8 },
+  total: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },
   label: { flex: 1 },
-  divider: { height: 1, backgroundColor: colors.GRAY_01 },
 });

@@ -40,7 +40,7 @@ export const ProjectItemCard = memo(function ProjectItemCard({ project }: { proj
           <ProjectBadges project={project} color={colors.YELLOW_07} />
           {starting_price ? (
             <TarvikText type="body-2" fontWeight="medium" color={colors.WHITE} customStyle={styles.price}>
-              {strings('price_from', { price: numberWithCommas(Math.round(starting_price / 1000)) })}
+              {strings('price_from', { price: numberWithCommas(starting_price / 1000) })}
             </TarvikText>
           ) : null}
         </View>

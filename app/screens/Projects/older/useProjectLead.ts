@@ -1,5 +1,6 @@
 import { useOrder } from '@/app/components';
 import { useAppNavigation } from '@/app/core/navigation';
+import { RefusedError } from '@/app/core/request';
 import { strings } from '@/app/texts';
 import { toast } from '@/ui-kit';
 import { createProjectLead } from '../operations';
@@ -8,7 +9,9 @@ import { createProjectLead } from '../operations';
 export function useProjectLead(projectId: number) {
   const { resetToMap } = useAppNavigation();
   return useOrder(['createProjectLead', projectId], async () => {
-    await createProjectLead(projectId);
+    await createProjectLead(projectId).catch((error) => {
+      throw error instanceof RefusedError ? new RefusedError(strings('project_lead_failed')) : error;
+    });
     toast({ body: strings('request_sent') });
     resetToMap();
   });

@@ -24,7 +24,7 @@ export function TwoColumnsDetailDisplay({ data }: { data: GridItem[] }) {
               {title}
             </TarvikText>
             {value !== undefined && (
-              <TarvikText type="body-2" fontWeight="medium">
+              <TarvikText type="body-2" fontWeight="regular">
                 {value}
               </TarvikText>
             )}

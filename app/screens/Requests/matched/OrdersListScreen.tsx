@@ -6,7 +6,6 @@ import { useListingRows } from '@/app/components/listing';
 import { ListNotice, PagedList } from '@/app/components/lists';
 import { useAppRoute } from '@/app/core/navigation';
 import type { ListingSource } from '@/app/domain';
-import { useCurrentLocation } from '@/app/state';
 import { strings } from '@/app/texts';
 import { colors, TarvikButtonsGroup, TarvikTag } from '@/ui-kit';
 import { choices, useFetchOrderList } from './useFetchOrderList';
@@ -22,7 +21,6 @@ export function OrdersListScreen() {
   const request = useAppRoute<'OrdersListScreen'>().params;
   const [listingTypes, setListingTypes] = useState(request.listingTypes);
   const { sort, setSort, listing } = useFetchOrderList({ ...request, listingTypes });
-  const { currentLocation } = useCurrentLocation();
 
   const controls = (
     <View style={styles.controls}>
@@ -49,7 +47,7 @@ export function OrdersListScreen() {
   return (
     <AppLayout headerText={strings('matched_listings')} backgroundColor={colors.GRAY_01}>
       <PagedList
-        {...useListingRows(listing, { position: currentLocation })}
+        {...useListingRows(listing)}
         ListHeaderComponent={controls}
         empty={<ListNotice icon={SearchX} />}
       />

@@ -70,7 +70,7 @@ export function BuildingConstructionScreen() {
         placeholder={strings('enter_here')}
         multiline
         numberOfLines={4}
-        check={(text) => required(text.trim().length < SHORTEST_DESCRIPTION ? '' : text)}
+        check={(text) => required(text.length < SHORTEST_DESCRIPTION ? '' : text)}
       />
     </FormScreen>
   );

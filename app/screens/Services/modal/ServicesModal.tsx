@@ -10,7 +10,7 @@ import { StyleSheet, View } from 'react-native';
 import { useAppNavigation } from '@/app/core/navigation';
 import { useUser } from '@/app/state';
 import { strings, type TranslationKey } from '@/app/texts';
-import { ConfirmationDialog, TarvikText } from '@/ui-kit';
+import { ConfirmationDialog, colors, TarvikText } from '@/ui-kit';
 import { changeLanguage } from '../changeLanguage';
 import { Offer } from '../Offer';
 import { AboutLinks } from './AboutLinks';
@@ -24,6 +24,14 @@ const forMembers = [
   'MyOrdersScreen',
 ] as const;
 type Shortcut = (typeof forMembers)[number] | 'LeaseContract' | 'HomeFinanceCalculator' | 'ContactUsScreen';
+
+const offers = [
+  { title: 'my_orders', icon: ListChecks, name: 'MyOrdersScreen' },
+  { title: 'ejar', icon: FileSignature, name: 'LeaseContract' },
+  { title: 'real_state_loan', icon: Landmark, name: 'HomeFinanceCalculator' },
+  { title: 'user_searches', icon: Search, name: 'UserSearchesScreen' },
+  { title: 'surveying_services', icon: Ruler, name: 'SurveyServiceScreen' },
+] as const;
 
 const Section = ({ title, children }: { title: TranslationKey; children: ReactNode }) => (
   <View style={styles.section}>
@@ -63,15 +71,16 @@ export function ServicesModal() {
       </Section>
       <Section title="services">
         <View style={styles.offers}>
-          <Offer title="my_orders" icon={ListChecks} onPress={navigateToScreen('MyOrdersScreen')} />
-          <Offer title="ejar" icon={FileSignature} onPress={navigateToScreen('LeaseContract')} />
-          <Offer
-            title="real_state_loan"
-            icon={Landmark}
-            onPress={navigateToScreen('HomeFinanceCalculator')}
-          />
-          <Offer title="user_searches" icon={Search} onPress={navigateToScreen('UserSearchesScreen')} />
-          <Offer title="surveying_services" icon={Ruler} onPress={navigateToScreen('SurveyServiceScreen')} />
+          {offers.map(({ title, icon, name }) => (
+            <Offer
+              key={title}
+              title={title}
+              icon={icon}
+              backgroundColor={colors.GRAY_01}
+              iconBackground={colors.WHITE}
+              onPress={navigateToScreen(name)}
+            />
+          ))}
         </View>
       </Section>
       <Section title="tarvik_sections">
