@@ -5,25 +5,11 @@ import { NotLoaded } from './lists';
 
 const failed = { isFetching: false, isError: true, isPaused: false, notLoaded: 'page_not_loaded' } as const;
 
-interface WebPageProps extends Omit<WebViewProps, 'notLoaded'> {
-  /** It did not load, and starts from its first address again. */
-  onRetry?: () => void;
-}
-
 /** A page of the web above the keyboard, and a way on when it does not load. */
-export function WebPage({ onRetry, ...props }: WebPageProps) {
-  function drawFailure(startAgain: () => void) {
-    const retry = () => {
-      onRetry?.();
-      startAgain();
-    };
-    return <NotLoaded request={{ ...failed, retry }} />;
-  }
-  return (
-    <AboveKeyboard style={styles.page}>
-      <WebView {...props} notLoaded={drawFailure} />
-    </AboveKeyboard>
-  );
-}
+export const WebPage = (props: Omit<WebViewProps, 'notLoaded'>) => (
+  <AboveKeyboard style={styles.page}>
+    <WebView {...props} notLoaded={(retry) => <NotLoaded request={{ ...failed, retry }} />} />
+  </AboveKeyboard>
+);
 
 const styles = StyleSheet.create({ page: { flex: 1 } });

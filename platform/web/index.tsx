@@ -1,5 +1,5 @@
 import { requireNativeView } from 'expo';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { WebView as NativeWebView } from 'react-native-webview';
 import { openAddress } from '@/platform/linking';
@@ -38,8 +38,17 @@ interface PageProps extends WebViewProps {
   onFailure: () => void;
 }
 
-function Page({ uri, html, isStill, isPrivate = false, isInside, onAddress, onFailure, loader }: PageProps) {
+function Page(props: PageProps) {
+  const { uri, html, isStill, isPrivate = false, isInside, onAddress, onLost, onFailure, loader } = props;
   const [isLoading, setIsLoading] = useState(true);
+  // A page starts once its answer has come: one that cannot be reached fails without that.
+  const hasStarted = useRef(false);
+
+  function fail() {
+    if (hasStarted.current) onLost?.();
+    onFailure();
+  }
+
   return (
     <>
       <DeviceGuard />
@@ -51,10 +60,13 @@ function Page({ uri, html, isStill, isPrivate = false, isInside, onAddress, onFa
         originWhitelist={['*']}
         onShouldStartLoadWithRequest={({ url }) => isShownInside(url, isInside)}
         onNavigationStateChange={({ url }) => onAddress?.(url)}
+        onLoadStart={() => {
+          hasStarted.current = true;
+        }}
         onLoadEnd={() => setIsLoading(false)}
-        onError={onFailure}
+        onError={fail}
         // Android takes the memory of a page back while another app is in front, and leaves it blank.
-        onRenderProcessGone={onFailure}
+        onRenderProcessGone={fail}
         allowFileAccess={false}
         setSupportMultipleWindows={false}
         nestedScrollEnabled

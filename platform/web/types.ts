@@ -25,5 +25,7 @@ export interface WebViewProps {
    * browser shows a page of its own.
    */
   notLoaded?: (retry: () => void) => ReactElement;
+  /** `notLoaded` takes the place of a page that was in use. What its user did there may have counted. */
+  onLost?: () => void;
   style?: StyleProp<ViewStyle>;
 }

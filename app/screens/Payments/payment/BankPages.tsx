@@ -14,7 +14,7 @@ function BankPage({ url, isShown, end }: BankQuestion) {
   // The last address is told when its page begins and again when it ends.
   const isOver = useRef(false);
   // A bank refuses to be asked again, also when its customer had confirmed before the page was lost.
-  const isAskedAgain = useRef(false);
+  const wasLost = useRef(false);
   useEffect(() => {
     if (!isShown) return undefined;
     const endBack = onHardwareBack(() => {
@@ -36,7 +36,7 @@ function BankPage({ url, isShown, end }: BankQuestion) {
     const outcome = readOutcome(address);
     if (!outcome || isOver.current) return;
     isOver.current = true;
-    end(outcome.isPaid || !isAskedAgain.current ? outcome : undefined);
+    end(outcome.isPaid || !wasLost.current ? outcome : undefined);
   }
 
   return (
@@ -47,8 +47,8 @@ function BankPage({ url, isShown, end }: BankQuestion) {
           title={strings('paying')}
           isPrivate
           onAddress={follow}
-          onRetry={() => {
-            isAskedAgain.current = true;
+          onLost={() => {
+            wasLost.current = true;
           }}
           loader={
             <View style={styles.loader}>
