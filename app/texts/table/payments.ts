@@ -68,7 +68,7 @@ export const payments = {
     en: "We can't tell whether you were charged. If you were, it is listed in your profile, under Payments",
   },
   maybe_charged_by_bank: {
-    ar: 'ربما خصم البنك المبلغ قبل الإلغاء. إن خصمه فستجد العملية في «المدفوعات» ضمن «حسابي»',
+    ar: 'ربما خصم البنك المبلغ بالفعل. إن خصمه فستجد العملية في «المدفوعات» ضمن «حسابي»',
     en: 'Your bank may have taken the money already. If it has, it is listed in your profile, under Payments',
   },
   about_earlier_payment: {
