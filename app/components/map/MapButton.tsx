@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
   round: { borderRadius: 180, backgroundColor: colors.WHITE },
   badge: {
     position: 'absolute',
-    top: -6,
+    top: -8,
     alignSelf: 'center',
     paddingHorizontal: 5,
     borderRadius: 7,
