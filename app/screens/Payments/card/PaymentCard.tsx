@@ -23,7 +23,7 @@ export function PaymentCard({ card, isSelected, setSelected }: PaymentCardProps)
         <TarvikText type="body-2" fontWeight="regular">
           {endingOf(card)}
         </TarvikText>
-        <TarvikText type="caption-1" color={colors.GRAY_05}>
+        <TarvikText type="caption-1" color={colors.GRAY_05} containerStyle={styles.name}>
           {card.card_name || card.card_type}
         </TarvikText>
       </View>
@@ -36,5 +36,6 @@ const styles = StyleSheet.create({
   box: { borderWidth: 2, borderColor: colors.GRAY_02, backgroundColor: colors.WHITE, ...rounded.md },
   selected: { borderColor: colors.PRIMARY },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12, padding: 12 },
-  texts: { flexShrink: 1, alignItems: 'flex-end' },
+  texts: { flexShrink: 1 },
+  name: { alignSelf: 'flex-end' },
 });
