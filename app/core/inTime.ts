@@ -11,15 +11,21 @@ export async function inTime<Value>(promise: Promise<Value>, longest = 1000): Pr
   }
 }
 
-// A phone waits for a dead line without an end, and everything of the kind waits with it.
+// A phone waits for a dead line without an end, and everything of the kind waits with it. Android has
+// five requests under way to a server at a time: one that is given up must be taken back as well.
 export const LONGEST_ANSWER = 90000;
 
 /** Fails when the line is dead. */
-export async function unlessDead<Value>(answer: Promise<Value>, longest = LONGEST_ANSWER) {
+export async function unlessDead<Value>(
+  ask: (signal: AbortSignal) => Promise<Value>,
+  longest = LONGEST_ANSWER,
+) {
+  const line = new AbortController();
   const arrived = await inTime(
-    answer.then((value) => ({ value })),
+    ask(line.signal).then((value) => ({ value })),
     longest,
   );
-  if (!arrived) throw new Error('No answer has come');
-  return arrived.value;
+  if (arrived) return arrived.value;
+  line.abort();
+  throw new Error('No answer has come');
 }

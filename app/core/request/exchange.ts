@@ -46,8 +46,10 @@ function parse(text: string): Answer | null | undefined {
 export async function exchange(request: Request) {
   const { url, body, headers, method } = request;
   const wasOffline = isKnownOffline();
+  const line = new AbortController();
   const sent = fetch(url, {
     method,
+    signal: line.signal,
     headers: { ...defaultHeaders(), ...headers },
     ...(method === 'post' && { body: JSON.stringify(body) }),
   });
@@ -56,7 +58,11 @@ export async function exchange(request: Request) {
     // One that has come back meanwhile may have carried it.
     if (wasOffline && isKnownOffline()) throw new UnsentError(strings('network_error'));
   });
-  const { response, text } = answered ?? failUnanswered();
+  if (!answered) {
+    line.abort();
+    failUnanswered();
+  }
+  const { response, text } = answered;
   // A service that knows nothing of a place may say so without a body.
   const answer = response.status === 204 ? null : parse(text);
   const message = aText(answer?.errors?.[0]?.message);

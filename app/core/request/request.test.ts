@@ -3,6 +3,7 @@ import { strings } from '@/app/texts';
 import { isKnownOffline } from '@/platform/network';
 import { toast } from '@/ui-kit';
 import { appConfig, deviceInfo } from '../config';
+import { unlessDead } from '../inTime';
 import { renewLogin } from '../login';
 import { settings } from '../settings';
 import { apiRequest, defaultHeaders, mayBeDone, setAuthFailureHandler } from '.';
@@ -122,6 +123,20 @@ test.each([
   const error = await apiRequest<Error>({ url: 'https://a.b' }).catch((reason: Error) => reason);
   expect(error.message).toBe(strings('network_error'));
   expect(mayBeDone(error)).toBe(isDoubtful);
+});
+
+test.each([
+  ['a request', () => apiRequest({ url: 'https://a.b' })],
+  ['a file', () => unlessDead((signal) => fetch('https://a.b', { signal }))],
+])('%s that a dead line never answers is taken back', async (_, send) => {
+  fetchMock.mockReturnValueOnce(new Promise(() => {}));
+  const failed = expect(send()).rejects.toThrow();
+  const { signal } = fetchMock.mock.lastCall[1];
+  await jest.advanceTimersByTimeAsync(60000);
+  expect(signal.aborted).toBe(false);
+  await jest.advanceTimersByTimeAsync(60000);
+  await failed;
+  expect(signal.aborted).toBe(true);
 });
 
 test.each([

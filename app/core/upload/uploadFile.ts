@@ -42,12 +42,15 @@ export async function getUploadObjectSignedUrl(
   variables: SignedUrlOptions,
   headers: Headers,
 ) {
-  const request = fetch(`${url}?token=${token}`, {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json', ...headers },
-    body: JSON.stringify({ query: GET_UPLOAD_OBJECT_SIGNED_URL, variables }),
+  const answer: Reply = await unlessDead(async (signal) => {
+    const response = await fetch(`${url}?token=${token}`, {
+      method: 'POST',
+      headers: { 'Content-Type': 'application/json', ...headers },
+      body: JSON.stringify({ query: GET_UPLOAD_OBJECT_SIGNED_URL, variables }),
+      signal,
+    });
+    return checked(response).json();
   });
-  const answer: Reply = await unlessDead(request.then((response) => checked(response).json()));
   if (answer.errors) throw new Error(answer.errors[0]?.message);
   return rescue(() => answer.data?.User.getUploadObjectSignedUrl);
 }
@@ -55,13 +58,15 @@ export async function getUploadObjectSignedUrl(
 export async function uploadFile({ url, token, file, getSignedUrlOptions, headers = {} }: Upload) {
   const signed = await withinLogin(getUploadObjectSignedUrl(url, token, getSignedUrlOptions, headers));
   if (!signed) throw new Error('No address for the upload');
-  const request = fetch(signed.url, {
-    method: 'PUT',
-    headers: { ...headers, 'Content-Type': file.type },
-    body: file.buffer,
-  });
+  const send = (signal: AbortSignal) =>
+    fetch(signed.url, {
+      method: 'PUT',
+      headers: { ...headers, 'Content-Type': file.type },
+      body: file.buffer,
+      signal,
+    });
   const longest = LONGEST_ANSWER + file.buffer.byteLength / SLOWEST;
-  const uploadResponse = await withinLogin(unlessDead(request, longest));
+  const uploadResponse = await withinLogin(unlessDead(send, longest));
   checked(uploadResponse);
   return { fileName: signed.file_name, uploadResponse };
 }

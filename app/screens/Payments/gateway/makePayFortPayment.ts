@@ -71,14 +71,15 @@ async function tokenize({ details, card, user }: CardOrder) {
     },
     payfort_access_code,
   );
-  const request = fetch(payfort_token_url, {
-    method: 'POST',
-    headers: { ...defaultHeaders(), 'Content-Type': 'application/x-www-form-urlencoded' },
-    body: encodeFetchTokenRequestBody(fields),
+  const answer = unlessDead(async (signal) => {
+    const response = await fetch(payfort_token_url, {
+      method: 'POST',
+      headers: { ...defaultHeaders(), 'Content-Type': 'application/x-www-form-urlencoded' },
+      body: encodeFetchTokenRequestBody(fields),
+      signal,
+    });
+    return parsePayfortTokenizationResponse(await response.text(), response.url);
   });
-  const answer = unlessDead(
-    request.then(async (response) => parsePayfortTokenizationResponse(await response.text(), response.url)),
-  );
   // A broken line gives no token, and is no fault of the gateway's.
   return withinLogin(answer.catch((): Awaited<typeof answer> => ({})));
 }

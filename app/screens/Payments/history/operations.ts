@@ -20,7 +20,7 @@ export type Payment = InvoiceId & NonNullable<Found<typeof getFees>['list']>[num
 export async function fetchInvoice({ type, payment_id }: InvoiceId) {
   const token = appConfig.tokens.auth.current;
   const address = `${appConfig.saTarvikUrl}/invoice?token=${token}&type=${type}&payment_id=${payment_id}`;
-  const answer = unlessDead(fetch(address).then((response) => response.text()));
+  const answer = unlessDead((signal) => fetch(address, { signal }).then((response) => response.text()));
   const page = await withinLogin(answer.catch(failUnanswered));
   if (!page) throw new Error('The invoice is empty');
   return page;
