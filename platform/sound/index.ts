@@ -24,9 +24,11 @@ export const recorder: Recorder = {
     if (!current) throw new Error('Nothing is being recorded');
     const { recorder: stopped, name } = current;
     current = undefined;
-    await stopped.stop();
-    if (!stopped.uri) throw new Error('Nothing was recorded');
-    const file = new File(stopped.uri);
+    // After a double tap there is no sound yet: the file that `stopped.uri` names is broken then, and the
+    // answer, which the type hides, lacks it.
+    const { url } = (await stopped.stop()) as unknown as { url?: string };
+    if (!url) throw new Error('Nothing was recorded');
+    const file = new File(url);
     file.rename(`${name}.mp4`);
     return file.uri;
   },

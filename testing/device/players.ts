@@ -6,6 +6,7 @@ class AudioRecorder extends SharedObject {
   uri = '';
   isRecording = false;
   durationMillis = 0;
+  hasSound = true;
 
   async prepareToRecordAsync({ extension }: { extension: string }) {
     this.uri = new File(Paths.cache, `recording-${recorders.length}${extension}`).uri;
@@ -20,6 +21,7 @@ class AudioRecorder extends SharedObject {
   async stop() {
     this.isRecording = false;
     new File(this.uri).write('sound');
+    return this.hasSound ? { url: this.uri } : {};
   }
 }
 

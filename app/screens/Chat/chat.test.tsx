@@ -316,6 +316,11 @@ test('a recording shows its length; only one that is sent reaches the store', as
   open('manager');
   await screen.findByLabelText(strings('record_voice'));
   await waitFor(() => expect(recorders.map(({ isRecording }) => isRecording)).toEqual([false, false]));
+  await tap('record_voice');
+  await waitFor(() => expect(recorders).toHaveLength(3));
+  Object.assign(recorders[2] ?? {}, { hasSound: false });
+  await tap('send');
+  await screen.findByLabelText(strings('record_voice'));
   expect(await server.requests('User.getUploadObjectSignedUrl')).toEqual([]);
 
   await tap('record_voice');
