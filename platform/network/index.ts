@@ -5,8 +5,14 @@ import { useSyncExternalStore } from 'react';
 let connected: boolean | undefined;
 const listeners = new Set<(connected: boolean) => void>();
 let isWatching = false;
+let nextLook: ReturnType<typeof setTimeout>;
+
+const look = () => Network.getNetworkStateAsync().then(report, () => undefined);
 
 function report({ isConnected }: Network.NetworkState) {
+  clearTimeout(nextLook);
+  // Android closes the line to an app in the background, and says nothing when it opens it again.
+  if (isConnected === false) nextLook = setTimeout(look, 5000);
   if (isConnected === undefined || isConnected === connected) return;
   connected = isConnected;
   for (const listener of [...listeners]) listener(isConnected);
@@ -16,7 +22,7 @@ function watch() {
   if (isWatching) return;
   isWatching = true;
   Network.addNetworkStateListener(report);
-  Network.getNetworkStateAsync().then(report, () => undefined);
+  look();
 }
 
 export const isKnownOffline = () => connected === false;
