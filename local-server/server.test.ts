@@ -334,6 +334,20 @@ test('the samples agree with one another', async () => {
   expect(document.text).toContain('/Count 2');
 });
 
+test('whoever adds a first unit by the day is a host from then on, without guests of before', async () => {
+  await post('/__control/reset', {});
+  const { world } = server;
+  const { user_id } = world.register(512345672);
+  const login = `/auth-graphql?token=${world.signIn(user_id)}`;
+  const isHost = async () => (await operate(GET_USER, {}, login)).data.User.get?.has_daily_rentable;
+  expect(await isHost()).toBe(false);
+  await create(login, { category: 101 });
+  expect(await isHost()).toBe(true);
+
+  const another = await create(await signIn(owner), { category: 101 });
+  expect(bookings(world).filter(({ listingId }) => listingId === another)).toEqual([]);
+});
+
 test('a night costs what its host has set, on every day of the week', async () => {
   const login = await signIn(owner);
   const id = await create(login, { category: 101, price: 300 });

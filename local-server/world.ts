@@ -93,11 +93,7 @@ export class World {
     const unused = (listings.at(-1)?.id ?? 0) + 1;
     const units = createUnits(unused, now);
     const privateOnes = createPrivateListings(unused + units.length, people.slice(3), now);
-    for (const listing of [...listings, ...units, ...privateOnes]) {
-      this.listings.set(listing.id, listing);
-      const owner = this.people.get(listing.user_id);
-      if (owner && listing.daily_rentable) owner.has_daily_rentable = true;
-    }
+    for (const listing of [...listings, ...units, ...privateOnes]) this.listings.set(listing.id, listing);
     this.lastSample = Math.max(...this.listings.keys());
     this.lastListing = this.lastSample;
     // Its number keeps out of the way of the people whom the sample data are made of.

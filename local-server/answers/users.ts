@@ -80,16 +80,23 @@ export function publicRecord(person: Person) {
   const { user_id, phone, name, img, about, create_time, verified, status, ability, type, paid, fee } =
     person;
   const { role, ae, pe, le, ue, user_type, favs, review, crm, last_seen } = person;
-  const { bml_license_number, bml_url, has_daily_rentable, iam_verified } = person;
+  const { bml_license_number, bml_url, iam_verified } = person;
   return {
     ...{ user_id, phone, name, img, about, create_time, verified, status, ability, type, paid, fee },
     ...{ role, ae, pe, le, ue, user_type, favs, review, crm, last_seen },
-    ...{ bml_license_number, bml_url, has_daily_rentable, iam_verified },
+    ...{ bml_license_number, bml_url, iam_verified },
   };
 }
 
-const countListings = ({ user_id }: { user_id?: number | null }, _: object, { world }: Context) =>
-  ownListings(world, user_id ?? 0).length;
+interface Owner {
+  user_id?: number | null;
+}
+
+const ofListings = {
+  listings: ({ user_id }: Owner, _: object, { world }: Context) => ownListings(world, user_id ?? 0).length,
+  has_daily_rentable: ({ user_id }: Owner, _: object, { world }: Context) =>
+    ownListings(world, user_id ?? 0).some((one) => one.daily_rentable && one.user_id === user_id),
+};
 
 export const users: Resolvers = {
   UserQueries: {
@@ -190,9 +197,9 @@ export const users: Resolvers = {
     unfollowSimilarListings: (_, { listing_id }, context) =>
       context.world.keep(createSimilar)(requireUser(context).user_id).delete(listing_id),
   },
-  AuthUserField: { listings: countListings },
+  AuthUserField: ofListings,
   User: {
-    listings: countListings,
+    ...ofListings,
     // Everybody with a licence has a page that shows it.
     bml_url: ({ bml_url, bml_license_number }, _, { origin }) =>
       bml_url ?? (bml_license_number ? `${origin}/site/licenses/${bml_license_number}` : null),

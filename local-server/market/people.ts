@@ -57,7 +57,6 @@ function createPerson(index: number, now: number): Person {
     last_seen: now - Math.floor(random.next() ** 3 * 20 * DAY),
     bml_license_number: isOffice ? `12000${String(10000 + index)}` : null,
     bml_url: null,
-    has_daily_rentable: false,
     iam_verified: random.chance(0.6) ? 1 : 0,
     msgs: 0,
     email: '',

@@ -59,7 +59,7 @@ function createBookings(world: World): Booking[] {
     });
   };
 
-  const units = [...world.listings.values()].filter(({ daily_rentable }) => daily_rentable);
+  const units = [...world.listings.values()].filter((unit) => unit.daily_rentable && world.isSample(unit.id));
   const own = units.filter(({ user_id }) => user_id === owner?.user_id);
   const strange = units.filter(({ user_id }) => others.some((person) => person.user_id === user_id));
   [seeker, owner, broker].forEach((guest, person) => {
