@@ -40,6 +40,7 @@ export function useSpecialPricing({ listing }: Options) {
     queryKey: ['getUpcomingListingDailyPrices', listing.id],
     queryFn: () => getUpcomingListingDailyPrices({ listing_id: listing.id }),
     enabled: Boolean(listing.daily_rentable) || isDailyRentCategories(listing.category),
+    refetchOnWindowFocus: true,
   });
   const { prices, marks } = useMemo(() => readPrices(query.data), [query.data]);
   const [pickedDays, setPickedDays] = useState<DayMarks>({});

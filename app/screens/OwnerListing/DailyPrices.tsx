@@ -1,7 +1,7 @@
 import Link from 'lucide-react-native/icons/link';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SectionCard } from '@/app/components';
+import { SectionCard, useOnReturn } from '@/app/components';
 import { CalendarWithPricing, useSpecialPricing } from '@/app/components/booking';
 import { ListingScreenDivider } from '@/app/components/listing';
 import { FailedRequest } from '@/app/components/lists';
@@ -13,6 +13,8 @@ import { ActionSheet, colors, Loader, rounded } from '@/ui-kit';
 function PriceCalendar({ listing }: { listing: ShownListing }) {
   const { navigate } = useAppNavigation();
   const pricing = useSpecialPricing({ listing });
+  // A guest may have booked meanwhile.
+  useOnReturn(pricing.request.retry);
   const [isOpen, setIsOpen] = useState(false);
   const items = [
     { label: strings('edit_price'), action: () => navigate('EditDailyPricingScreen', { listing }) },
