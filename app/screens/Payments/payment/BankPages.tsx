@@ -10,11 +10,15 @@ import { type BankQuestion, showBankPage, useBankQuestions } from './bank';
 
 const hide = () => showBankPage();
 
+// By their addresses. A bank refuses to be asked again, also when its customer had confirmed before the
+// page was lost.
+const lostPages = new Set<string>();
+
 function BankPage({ url, isShown, end }: BankQuestion) {
   // The last address is told when its page begins and again when it ends.
   const isOver = useRef(false);
-  // A bank refuses to be asked again, also when its customer had confirmed before the page was lost.
-  const wasLost = useRef(false);
+  // Android may close the window while the code lives on, and the page begins anew in the next one.
+  useEffect(() => () => void lostPages.add(url), [url]);
   useEffect(() => {
     if (!isShown) return undefined;
     const endBack = onHardwareBack(() => {
@@ -36,7 +40,7 @@ function BankPage({ url, isShown, end }: BankQuestion) {
     const outcome = readOutcome(address);
     if (!outcome || isOver.current) return;
     isOver.current = true;
-    end(outcome.isPaid || !wasLost.current ? outcome : undefined);
+    end(outcome.isPaid || !lostPages.has(url) ? outcome : undefined);
   }
 
   return (
@@ -47,9 +51,7 @@ function BankPage({ url, isShown, end }: BankQuestion) {
           title={strings('paying')}
           isPrivate
           onAddress={follow}
-          onLost={() => {
-            wasLost.current = true;
-          }}
+          onLost={() => lostPages.add(url)}
           loader={
             <View style={styles.loader}>
               <Spinner size="large" />
