@@ -23,12 +23,19 @@ export const setClock = (now: Date) =>
     ],
   });
 
+const report = (state: 'active' | 'background') =>
+  act(() => {
+    AppState.currentState = state;
+    for (const [event, listener] of jest.mocked(AppState.addEventListener).mock.calls) {
+      if (event === 'change') listener(state);
+    }
+  });
+
 /** As if the phone had slept until then. */
 export function wakeAt(now: Date) {
   setClock(now);
-  act(() => {
-    for (const [event, listener] of jest.mocked(AppState.addEventListener).mock.calls) {
-      if (event === 'change') listener('active');
-    }
-  });
+  report('active');
 }
+
+export const putAppAside = () => report('background');
+export const comeBack = () => report('active');

@@ -1,6 +1,7 @@
 import { configureStore } from '@reduxjs/toolkit';
 import { appStore, setAppStore } from '@/app/core/store';
 import { type UploadEvent, uploads } from '@/platform/upload';
+import { comeBack, putAppAside } from '@/testing/clock';
 import { toast } from '@/ui-kit';
 import { authReducer } from './auth';
 import { backgroundUpload, cancelBackgroundUpload } from './backgroundUpload';
@@ -95,5 +96,22 @@ it('leaves the news of a failure to the notification, where the user lets it com
   await nextTurn();
   report(0, { type: 'error', error: new Error('403') });
   await expect(sent).rejects.toThrow('403');
+  expect(toast).not.toHaveBeenCalled();
+});
+
+it('asks for the address once more when the app was put aside over that', async () => {
+  fetchMock
+    .mockReset()
+    .mockRejectedValueOnce(new Error('no network'))
+    .mockResolvedValueOnce(signed('one.mp4'));
+  backgroundUpload(video);
+  putAppAside();
+  await nextTurn();
+  expect(uploads.start).not.toHaveBeenCalled();
+  jest.useFakeTimers({ doNotFake: ['setImmediate'] });
+  comeBack();
+  await jest.runAllTimersAsync();
+  jest.useRealTimers();
+  expect(uploads.start).toHaveBeenCalledTimes(1);
   expect(toast).not.toHaveBeenCalled();
 });

@@ -3,6 +3,7 @@ import { defaultHeaders } from '@/app/core/request';
 import { appStore, useAppSelector } from '@/app/core/store';
 import { getFileInfo, getUploadObjectSignedUrl, refuseFile, type SignedUrlOptions } from '@/app/core/upload';
 import { strings } from '@/app/texts';
+import { doAgain } from '@/platform/network';
 import { type UploadNotification, uploads } from '@/platform/upload';
 import { toast } from '@/ui-kit';
 import { addBackgroundUpload, removeBackgroundUpload, updateBackgroundUploadProgress } from './general';
@@ -45,13 +46,12 @@ const askForAddress = (path: string, variables: SignedUrlOptions) =>
       asked.delete(path);
       reject(error);
     };
-    getUploadObjectSignedUrl(appConfig.uri, appConfig.tokens.auth.current, variables, defaultHeaders()).then(
-      (signed) => {
-        if (!signed) fail(new Error('No address for the upload'));
-        else if (isWanted()) resolve(signed);
-      },
-      fail,
-    );
+    doAgain(() =>
+      getUploadObjectSignedUrl(appConfig.uri, appConfig.tokens.auth.current, variables, defaultHeaders()),
+    ).then((signed) => {
+      if (!signed) fail(new Error('No address for the upload'));
+      else if (isWanted()) resolve(signed);
+    }, fail);
   });
 
 /** Never ends when it is cancelled. */

@@ -1,6 +1,8 @@
 import * as Network from 'expo-network';
 import { useSyncExternalStore } from 'react';
 
+export { doAgain } from './doAgain';
+
 // Unknown until the device's first report.
 let connected: boolean | undefined;
 const listeners = new Set<(connected: boolean) => void>();

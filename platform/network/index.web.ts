@@ -1,6 +1,8 @@
 import { useSyncExternalStore } from 'react';
 import { onOutside } from '@/platform/outside/index.web';
 
+export { doAgain } from './doAgain';
+
 let connected = navigator.onLine;
 const listeners = new Set<(connected: boolean) => void>();
 

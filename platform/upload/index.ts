@@ -1,12 +1,13 @@
 import { randomUUID } from 'expo-crypto';
 import { File, type UploadTask } from 'expo-file-system';
 import { fileUri } from '@/platform/files/fileUri';
+import { doAgain } from '@/platform/network';
 import { canNotify, notify } from './notification';
 import type { UploadEvent, Uploads } from './types';
 
 export type { UploadEvent, UploadNotification, UploadOptions } from './types';
 
-const running = new Map<string, UploadTask>();
+const running = new Map<string, UploadTask | undefined>();
 
 export const uploads: Uploads = {
   notifies: canNotify,
@@ -16,15 +17,19 @@ export const uploads: Uploads = {
       notify(id, notification, event);
       listener(event);
     };
-    const task = new File(fileUri(path)).createUploadTask(url, {
-      httpMethod: 'PUT',
-      headers: { 'Content-Type': contentType },
-      onProgress: ({ bytesSent, totalBytes }) =>
-        report({ type: 'progress', percent: totalBytes > 0 ? (bytesSent / totalBytes) * 100 : 0 }),
-    });
-    running.set(id, task);
-    task
-      .uploadAsync()
+    const send = async () => {
+      if (!running.has(id)) throw new Error('Upload cancelled');
+      const task = new File(fileUri(path)).createUploadTask(url, {
+        httpMethod: 'PUT',
+        headers: { 'Content-Type': contentType },
+        onProgress: ({ bytesSent, totalBytes }) =>
+          report({ type: 'progress', percent: totalBytes > 0 ? (bytesSent / totalBytes) * 100 : 0 }),
+      });
+      running.set(id, task);
+      return task.uploadAsync();
+    };
+    running.set(id, undefined);
+    doAgain(send, 1)
       .then(
         ({ status }) =>
           status >= 200 && status < 300
