@@ -4,8 +4,11 @@ import { currentScreen, fromOutside } from '@/app/core/navigation';
 import { draftOf } from '@/app/state';
 import { backgroundUpload } from '@/app/state/backgroundUpload';
 import { strings } from '@/app/texts';
+import { photos } from '@/platform/photos';
+import { storage } from '@/platform/storage';
 import { startClient } from '@/testing/client';
 import { enter, goBack, navigate, tap } from '@/testing/fingers';
+import { settle } from '@/testing/network';
 import { server } from '@/testing/server';
 import { addPhotos } from './media/addMedia';
 
@@ -98,4 +101,15 @@ test('a half-filled listing is there again after another one was edited, with th
 
   act(() => navigate('EditListingScreen', { listing }));
   expect(await amount()).toHaveProp('value', listing.price?.toLocaleString('en'));
+});
+
+test('a second press on the camera leaves the copy that an app which Android ends behind it needs', async () => {
+  const shoot = jest.spyOn(photos, 'capture').mockResolvedValue(null);
+  shoot.mockReturnValueOnce(new Promise(() => undefined));
+  act(() => navigate('UploadImagesScreen'));
+  await tap('add_image_from_camera');
+  await waitFor(() => expect(shoot).toHaveBeenCalled());
+  await tap('add_image_from_camera');
+  await settle();
+  expect(await storage.getItem('draft_at_camera')).toContain('UploadImagesScreen');
 });
