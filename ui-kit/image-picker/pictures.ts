@@ -11,9 +11,9 @@ export interface PictureBox {
 /** A browser has no albums to show; its own file chooser stands in for them. */
 export const hasAlbums = !photos.usesFileDialog;
 
-/** Someone who refused is sent to the camera all the same: it says itself what is missing. */
 export async function takePicture(box: PictureBox): Promise<string | undefined> {
-  await permissions.request('android.permission.CAMERA');
+  // The camera would ask once more, and Android takes a second refusal for good.
+  if (hasAlbums && (await permissions.request('android.permission.CAMERA')) !== 'granted') return undefined;
   const picture = await photos.capture({ ...box, quality: 0.9 });
   return picture?.path;
 }
