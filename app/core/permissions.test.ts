@@ -1,6 +1,11 @@
 import { type PermissionStatus, permissions } from '@/platform/permissions';
 import { showDialog, toast } from '@/ui-kit';
-import { checkAndRequestPermission, requestCameraPermissions, requestVideoPermissions } from './permissions';
+import {
+  checkAndRequestPermission,
+  requestCameraPermissions,
+  requestImagePermissions,
+  requestVideoPermissions,
+} from './permissions';
 
 jest.mock('@/app/texts', () => ({
   strings: (key: string, values?: { permission: string }) => (values ? `${key}: ${values.permission}` : key),
@@ -8,7 +13,13 @@ jest.mock('@/app/texts', () => ({
 jest.mock('@/ui-kit', () => ({ toast: jest.fn(), showDialog: jest.fn() }));
 jest.mock('@/platform/photos', () => ({}));
 jest.mock('@/platform/permissions', () => ({
-  permissions: { check: jest.fn(), request: jest.fn(), requestMultiple: jest.fn(), openSettings: jest.fn() },
+  permissions: {
+    check: jest.fn(),
+    request: jest.fn(),
+    requestMultiple: jest.fn(),
+    requestPhotoLibrary: jest.fn(),
+    openSettings: jest.fn(),
+  },
 }));
 
 const device = jest.mocked(permissions);
@@ -21,6 +32,11 @@ function given(checked: PermissionStatus[], requested: PermissionStatus[]) {
   device.request.mockResolvedValue(requested[0] ?? 'denied');
 }
 
+const shownTexts = () => [
+  ...jest.mocked(toast).mock.calls.map(([{ body }]) => body),
+  ...jest.mocked(showDialog).mock.calls.map(([{ message }]) => message),
+];
+
 test.each<[PermissionStatus[], PermissionStatus[], boolean, string | undefined]>([
   [['granted', 'granted'], [], true, undefined],
   [['denied', 'granted'], ['granted', 'granted'], true, undefined],
@@ -31,12 +47,19 @@ test.each<[PermissionStatus[], PermissionStatus[], boolean, string | undefined]>
 ])('camera and microphone %p, then %p: %p', async (checked, requested, allowed, shown) => {
   given(checked, requested);
   expect(await requestVideoPermissions()).toBe(allowed);
-  const texts = [
-    ...jest.mocked(toast).mock.calls.map(([{ body }]) => body),
-    ...jest.mocked(showDialog).mock.calls.map(([{ message }]) => message),
-  ];
-  expect(texts).toEqual(shown ? [shown] : []);
+  expect(shownTexts()).toEqual(shown ? [shown] : []);
   expect(device.requestMultiple).toHaveBeenCalledTimes(requested.length ? 1 : 0);
+});
+
+test.each<[PermissionStatus, boolean, string[]]>([
+  ['granted', true, []],
+  ['limited', true, []],
+  ['denied', false, ['permission_denied']],
+  ['blocked', false, ['permission_blocked: permission_READ_MEDIA_IMAGES']],
+])('photos that are %s', async (status, allowed, shown) => {
+  device.requestPhotoLibrary.mockResolvedValue(status);
+  expect(await requestImagePermissions()).toBe(allowed);
+  expect(shownTexts()).toEqual(shown);
 });
 
 test('a failing permission service grants nothing', async () => {

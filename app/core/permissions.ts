@@ -37,15 +37,8 @@ function openSettingsDialog(blocked: Permission[]) {
   });
 }
 
-/** Fulfilled only when all of them may be used. A refusal is explained to the user. */
-export async function checkAndRequestMultiplePermissions(list: Permission[]): Promise<true> {
-  let statuses: PermissionStatus[];
-  try {
-    statuses = await Promise.all(list.map(permissions.check));
-    if (statuses.includes('denied')) statuses = await permissions.requestMultiple(list);
-  } catch {
-    throw 'issue requesting permissions';
-  }
+/** Fails where there is one, once the user has been told. */
+function explainRefusal(list: Permission[], statuses: PermissionStatus[]): true {
   const blocked = list.filter((_, index) => statuses[index] === 'blocked');
   if (blocked.length) {
     openSettingsDialog(blocked);
@@ -59,6 +52,18 @@ export async function checkAndRequestMultiplePermissions(list: Permission[]): Pr
   return true;
 }
 
+/** Fulfilled only when all of them may be used. A refusal is explained to the user. */
+export async function checkAndRequestMultiplePermissions(list: Permission[]): Promise<true> {
+  let statuses: PermissionStatus[];
+  try {
+    statuses = await Promise.all(list.map(permissions.check));
+    if (statuses.includes('denied')) statuses = await permissions.requestMultiple(list);
+  } catch {
+    throw 'issue requesting permissions';
+  }
+  return explainRefusal(list, statuses);
+}
+
 const allowed = (...list: Permission[]) => checkAndRequestMultiplePermissions(list).catch(() => false);
 
 const CAMERA = 'android.permission.CAMERA';
@@ -69,7 +74,11 @@ export const requestCameraPermissions = () => allowed(CAMERA);
 export const requestVideoPermissions = () => allowed(CAMERA, MICROPHONE);
 export const requestAudioPermissions = () =>
   permissions.storageIsOpen ? allowed(MICROPHONE) : allowed(STORAGE, MICROPHONE);
-export const requestImagePermissions = async () => (await permissions.requestPhotoLibrary()) !== 'denied';
+export const requestImagePermissions = () =>
+  permissions
+    .requestPhotoLibrary()
+    .then((status) => explainRefusal(['android.permission.READ_MEDIA_IMAGES'], [status]))
+    .catch(() => false);
 
 interface PickedImages {
   images: PickedImage[];

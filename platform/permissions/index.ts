@@ -91,7 +91,7 @@ export const permissions: Permissions = {
   requestMultiple,
   async requestPhotoLibrary() {
     const answer = await inTurn(() => requestPermissionsAsync(false, ['photo', 'video']));
-    if (answer?.status !== 'granted') return 'denied';
+    if (answer?.status !== 'granted') return answer?.canAskAgain === false ? 'blocked' : 'denied';
     return answer.accessPrivileges === 'limited' ? 'limited' : 'granted';
   },
   openSettings: () => {

@@ -17,6 +17,12 @@ test('a rough position that is allowed is a position', async () => {
   expect(await permissions.check(POSITION)).toBe('granted');
 });
 
+test('photos that are refused twice are refused for good', async () => {
+  decideWhenAsked({ READ_MEDIA_IMAGES: false, READ_MEDIA_VIDEO: false });
+  expect(await permissions.requestPhotoLibrary()).toBe('denied');
+  expect(await permissions.requestPhotoLibrary()).toBe('blocked');
+});
+
 test('each of several questions at the same time gets its own answer', async () => {
   decideWhenAsked({ CAMERA: true, RECORD_AUDIO: false });
   const asked = [CAMERA, MICROPHONE].map((permission) => permissions.request(permission));
