@@ -2,6 +2,8 @@ import { strings, type TranslationKey } from '@/app/texts';
 import { type Permission, type PermissionStatus, permissions } from '@/platform/permissions';
 import { type PickedImage, photos } from '@/platform/photos';
 import { showDialog, toast } from '@/ui-kit';
+import { aFlag } from './shapes';
+import { getFromStorage, setInStorage, storageKey } from './storage';
 import { refuseUnreadable } from './upload/refuseUnreadable';
 
 const PREFIX = 'android.permission.';
@@ -62,6 +64,20 @@ export async function checkAndRequestMultiplePermissions(list: Permission[]): Pr
     throw 'issue requesting permissions';
   }
   return explainRefusal(list, statuses);
+}
+
+const refusedKey = (permission: Permission) => storageKey(`refused_${permission}`, aFlag, false);
+
+/**
+ * For a question that no press has led to: whoever has refused it is left in peace. Android takes a
+ * second refusal for good.
+ */
+export async function askOnce(permission: Permission): Promise<boolean> {
+  if ((await permissions.check(permission)) === 'granted') return true;
+  if (await getFromStorage(refusedKey(permission))) return false;
+  if ((await permissions.request(permission)) === 'granted') return true;
+  await setInStorage(refusedKey(permission), true);
+  return false;
 }
 
 const allowed = (...list: Permission[]) => checkAndRequestMultiplePermissions(list).catch(() => false);

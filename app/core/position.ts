@@ -3,7 +3,7 @@ import { getPosition } from '@/platform/location';
 import { permissions } from '@/platform/permissions';
 import { toast } from '@/ui-kit';
 import { deviceInfo, HMS } from './config';
-import { checkAndRequestPermission } from './permissions';
+import { askOnce, checkAndRequestPermission } from './permissions';
 
 export interface Position {
   lat: number;
@@ -15,14 +15,11 @@ const FINE_LOCATION = 'android.permission.ACCESS_FINE_LOCATION';
 
 let last: ReturnType<typeof keep> | undefined;
 
-async function findPosition(): Promise<Position | null> {
+async function findPosition(askForLocation: boolean): Promise<Position | null> {
   if (deviceInfo.gmsOrHms === HMS) return null;
-  try {
-    if ((await checkAndRequestPermission(FINE_LOCATION)) !== 'granted') return null;
-  } catch {
-    return null;
-  }
-  return readPosition();
+  const asked = askForLocation ? checkAndRequestPermission(FINE_LOCATION) : askOnce(FINE_LOCATION);
+  const isAllowed = await asked.catch(() => false);
+  return isAllowed ? readPosition() : null;
 }
 
 async function readPosition(): Promise<Position | null> {
@@ -51,7 +48,7 @@ function keep(position: Promise<Position | null>) {
  */
 export async function getCurrentLocation(askForLocation = false): Promise<Position | null> {
   const isUsable = last && Date.now() - last.at < MEMORY && !(askForLocation && last.hasFailed);
-  if (!last || !isUsable) last = keep(findPosition());
+  if (!last || !isUsable) last = keep(findPosition(askForLocation));
   const position = await last.position;
   if (!position && askForLocation) toast({ type: 'error', body: strings('error_gps') });
   return position;
