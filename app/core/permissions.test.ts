@@ -1,6 +1,7 @@
 import { type PermissionStatus, permissions } from '@/platform/permissions';
 import { showDialog, toast } from '@/ui-kit';
 import {
+  askOnce,
   checkAndRequestPermission,
   requestCameraPermissions,
   requestImagePermissions,
@@ -12,6 +13,12 @@ jest.mock('@/app/texts', () => ({
 }));
 jest.mock('@/ui-kit', () => ({ toast: jest.fn(), showDialog: jest.fn() }));
 jest.mock('@/platform/photos', () => ({}));
+const mockStored = new Map<string, unknown>();
+jest.mock('./storage', () => ({
+  storageKey: (name: string) => name,
+  getFromStorage: async (key: string) => mockStored.get(key),
+  setInStorage: async (key: string, value: unknown) => mockStored.set(key, value),
+}));
 jest.mock('@/platform/permissions', () => ({
   permissions: {
     check: jest.fn(),
@@ -76,4 +83,13 @@ test('one permission: a refusal is explained only when asked for', async () => {
     type: 'error',
     body: 'permission_blocked: android.permission.CAMERA',
   });
+});
+
+test('a question without a press is put once, and its refusal is explained once', async () => {
+  given(['denied', 'denied'], ['blocked']);
+  for (let start = 0; start < 2; start++) {
+    expect(await askOnce('android.permission.POST_NOTIFICATIONS', true).catch(() => false)).toBe(false);
+  }
+  expect(device.request).toHaveBeenCalledTimes(1);
+  expect(shownTexts()).toEqual(['permission_blocked: permission_POST_NOTIFICATIONS']);
 });

@@ -72,12 +72,13 @@ const refusedKey = (permission: Permission) => storageKey(`refused_${permission}
  * For a question that no press has led to: whoever has refused it is left in peace. Android takes a
  * second refusal for good.
  */
-export async function askOnce(permission: Permission): Promise<boolean> {
+export async function askOnce(permission: Permission, isExplained = false): Promise<boolean> {
   if ((await permissions.check(permission)) === 'granted') return true;
   if (await getFromStorage(refusedKey(permission))) return false;
-  if ((await permissions.request(permission)) === 'granted') return true;
+  const status = await permissions.request(permission);
+  if (status === 'granted') return true;
   await setInStorage(refusedKey(permission), true);
-  return false;
+  return isExplained && explainRefusal([permission], [status]);
 }
 
 const allowed = (...list: Permission[]) => checkAndRequestMultiplePermissions(list).catch(() => false);

@@ -3,7 +3,7 @@ import { getPublicInfo } from '@/app/api/users';
 import { appConfig } from '@/app/core/config';
 import { noop } from '@/app/core/helpers';
 import { currentScreen, fromOutside } from '@/app/core/navigation';
-import { checkAndRequestMultiplePermissions } from '@/app/core/permissions';
+import { askOnce } from '@/app/core/permissions';
 import { getMessagingToken } from '@/app/core/push';
 import { appStore } from '@/app/core/store';
 import { type ChatUser, getPIdFromMsgId, openChat, useUser } from '@/app/state';
@@ -52,7 +52,7 @@ let startMessageHandled = false;
 
 async function mayNotify() {
   if (await push.hasPermission()) return true;
-  permissionAsked ??= checkAndRequestMultiplePermissions([NOTIFICATIONS]).catch(() => false);
+  permissionAsked ??= askOnce(NOTIFICATIONS, true).catch(() => false);
   return permissionAsked;
 }
 
