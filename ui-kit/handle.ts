@@ -1,3 +1,4 @@
+import type { Permission, PermissionStatus } from '@/platform/permissions';
 import { isRTL } from './theme';
 
 // What the kit says of its own accord, most of it to screen readers, in Arabic and in English.
@@ -45,6 +46,8 @@ export interface KitHandle {
   useIsCovered(): boolean;
   /** A hook: `close` runs when a link or a push message calls the user away from the screen. */
   useCalledAway(close: () => void): void;
+  /** Fails where a permission was refused, once the user has been told why nothing happens. */
+  checkPermission(permission: Permission, status: PermissionStatus): void;
 }
 
 const alwaysCurrent = () => true;
@@ -54,6 +57,9 @@ const onOnePage: KitHandle = {
   useIsCurrentScreen: () => alwaysCurrent,
   useIsCovered: () => false,
   useCalledAway() {},
+  checkPermission(_, status) {
+    if (status !== 'granted' && status !== 'limited') throw status;
+  },
 };
 let handle = onOnePage;
 
@@ -65,4 +71,5 @@ export const currentPage = () => handle.currentPage();
 export const goBack = () => handle.goBack();
 export const useIsCurrentScreen = () => handle.useIsCurrentScreen();
 export const useIsCovered = () => handle.useIsCovered();
+export const checkPermission: KitHandle['checkPermission'] = (...asked) => handle.checkPermission(...asked);
 export const useCalledAway = (close: () => void) => handle.useCalledAway(close);

@@ -40,7 +40,7 @@ function openSettingsDialog(blocked: Permission[]) {
 }
 
 /** Fails where there is one, once the user has been told. */
-function explainRefusal(list: Permission[], statuses: PermissionStatus[]): true {
+export function explainRefusal(list: Permission[], statuses: PermissionStatus[]): true {
   const blocked = list.filter((_, index) => statuses[index] === 'blocked');
   if (blocked.length) {
     openSettingsDialog(blocked);

@@ -6,6 +6,7 @@ import {
   useIsCovered,
   useIsCurrentScreen,
 } from '@/app/core/navigation';
+import { explainRefusal } from '@/app/core/permissions';
 import { retryFailed } from '@/app/core/queryClient';
 import { setAuthFailureHandler } from '@/app/core/request';
 import { appStore } from '@/app/core/store';
@@ -30,6 +31,7 @@ export function connectLayers() {
     useIsCurrentScreen,
     useIsCovered,
     useCalledAway: (close) => useCalledAway(close, { holdsText: true }),
+    checkPermission: (permission, status) => explainRefusal([permission], [status]),
   });
 
   // Only the login that was refused is over, and once: several requests may be refused together,

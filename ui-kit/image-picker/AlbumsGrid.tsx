@@ -1,8 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { permissions } from '@/platform/permissions';
 import { type Album, photos } from '@/platform/photos';
 import { TarvikText } from '../base';
+import { checkPermission } from '../handle';
 import { colors } from '../theme';
 import { PictureGrid } from './PictureGrid';
 import { PictureTile } from './PictureTile';
@@ -13,6 +14,7 @@ let knownAlbums: Album[] = [];
 
 async function readAlbums(): Promise<Album[]> {
   const access = await permissions.requestPhotoLibrary();
+  checkPermission('android.permission.READ_MEDIA_IMAGES', access);
   if (knownAlbums.length > 0) return knownAlbums;
   const albums = await photos.getAlbums('photo');
   if (access === 'granted') knownAlbums = albums;
@@ -21,16 +23,20 @@ async function readAlbums(): Promise<Album[]> {
 
 interface AlbumsGridProps {
   onSelectAlbum: (album: Album) => void;
+  /** There are no albums to look at. */
+  onFailure: () => void;
 }
 
-export function AlbumsGrid({ onSelectAlbum }: AlbumsGridProps) {
+export function AlbumsGrid({ onSelectAlbum, onFailure }: AlbumsGridProps) {
   const [albums, setAlbums] = useState<Album[]>();
+  const fail = useRef(onFailure);
+  fail.current = onFailure;
 
   useEffect(() => {
     let isShown = true;
     readAlbums().then(
       (found) => isShown && setAlbums(found),
-      () => undefined,
+      () => isShown && fail.current(),
     );
     return () => {
       isShown = false;

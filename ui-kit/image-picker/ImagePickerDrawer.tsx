@@ -41,7 +41,7 @@ export function ImagePickerDrawer({
             }}
           />
         ) : (
-          <AlbumsGrid onSelectAlbum={setAlbum} />
+          <AlbumsGrid onSelectAlbum={setAlbum} onFailure={onDismiss} />
         )}
       </View>
     </BottomDrawer>

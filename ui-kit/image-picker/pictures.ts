@@ -2,18 +2,21 @@ import { pickDocument } from '@/platform/documents';
 import { resizeImage } from '@/platform/images';
 import { permissions } from '@/platform/permissions';
 import { photos } from '@/platform/photos';
+import { checkPermission } from '../handle';
 
 export interface PictureBox {
   width: number;
   height: number;
 }
 
+const CAMERA = 'android.permission.CAMERA';
+
 /** A browser has no albums to show; its own file chooser stands in for them. */
 export const hasAlbums = !photos.usesFileDialog;
 
 export async function takePicture(box: PictureBox): Promise<string | undefined> {
-  // The camera would ask once more, and Android takes a second refusal for good.
-  if (hasAlbums && (await permissions.request('android.permission.CAMERA')) !== 'granted') return undefined;
+  // A refused camera is not opened: it would ask once more, and Android takes a second refusal for good.
+  if (hasAlbums) checkPermission(CAMERA, await permissions.request(CAMERA));
   const picture = await photos.capture({ ...box, quality: 0.9 });
   return picture?.path;
 }
