@@ -1,4 +1,6 @@
+import { getInitialNotification } from '@react-native-firebase/messaging';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Linking } from 'react-native';
 import { fromOutside, openAbove } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { storage } from '@/platform/storage';
@@ -61,4 +63,24 @@ test('what is being typed is there again after a link to the map', async () => {
   act(() => fromOutside(() => openAbove('MapScreen')));
   goBack();
   expect(await screen.findByLabelText(strings('add_license_link'))).toHaveProp('value', address);
+});
+
+test('a link, and then a message, open the app that the way back has closed', async () => {
+  const [listing] = server.world.listings.keys();
+  const [seeker, owner] = [server.person('seeker'), server.person('owner')];
+  const message = { messageId: '1', data: { msg_id: `${seeker.user_id}-${owner.user_id}` } };
+  const openAgain = async (ask: jest.Mock, opening: unknown) => {
+    screen.unmount();
+    let tell = (_: unknown) => {};
+    ask.mockReturnValueOnce(new Promise((resolve) => (tell = resolve)));
+    await startClient({ as: 'owner' });
+    tell(opening);
+  };
+  await startClient({ as: 'owner' });
+
+  await openAgain(jest.mocked(Linking.getInitialURL), `tarviksa://ad/${listing}`);
+  expect(await screen.findByText(String(listing))).toBeTruthy();
+  await openAgain(jest.mocked(getInitialNotification), message);
+  expect(await screen.findByText(String(seeker.name))).toBeTruthy();
+  screen.unmount();
 });

@@ -6,9 +6,15 @@ jest.mock('@react-native-async-storage/async-storage', () => ({
   setItem: async (key: string, value: string) => void mockStored.set(key, value),
   removeItem: async (key: string) => void mockStored.delete(key),
 }));
+let mockArrive = (_: { url: string }) => {};
 jest.mock('react-native/Libraries/Linking/Linking', () => ({
   __esModule: true,
-  default: { getInitialURL: async () => 'tarviksa://ad/1' },
+  default: {
+    getInitialURL: async () => 'tarviksa://ad/1',
+    addEventListener: (_: string, listener: typeof mockArrive) => {
+      mockArrive = listener;
+    },
+  },
 }));
 
 function start() {
@@ -33,4 +39,14 @@ it('opens the same link again in a new start', async () => {
   mockStored.clear();
   expect(await start().getInitialUrl()).toBe(LINK);
   expect(await start().getInitialUrl()).toBe(LINK);
+});
+
+it('opens a link that has arrived later not again after a restart', async () => {
+  const { onUrl, leaveStartLink } = start();
+  const listener = jest.fn();
+  onUrl(listener);
+  mockArrive({ url: LINK });
+  expect(listener).toHaveBeenCalledWith(LINK);
+  await leaveStartLink();
+  expect(await start().getInitialUrl()).toBeNull();
 });

@@ -14,7 +14,7 @@ import type { Push, PushMessage } from './types';
 
 export type { PushMessage } from './types';
 
-// Android hands the message that started the app to each restart within it as well.
+// Android hands the message that opened the app last to each restart within it as well.
 const OPENED = 'opened_start_message';
 
 // A build without Firebase's own configuration file has no service to talk to.
@@ -40,7 +40,11 @@ export const push: Push = {
       : () => undefined,
   onOpened: (listener) =>
     isConfigured()
-      ? onNotificationOpenedApp(getMessaging(), (message) => listener(toPushMessage(message)))
+      ? onNotificationOpenedApp(getMessaging(), (message) => {
+          // Firebase keeps it as the message of the next start, too.
+          push.getInitialMessage();
+          listener(toPushMessage(message));
+        })
       : () => undefined,
   async getInitialMessage() {
     const message = isConfigured() ? await getInitialNotification(getMessaging()) : null;

@@ -64,6 +64,10 @@ for (const change of [...sizes, 'locale', 'layoutDirection']) {
   assert.ok(followed.split('|').includes(change), `The activity starts anew with another ${change}`);
 }
 
+// The app that Android has ended is opened by a link or message: the activity's first intent is an old one.
+const activity = read('android/app/src/main/java/sa/tarvik/app/MainActivity.kt');
+assert.match(activity, /fun onNewIntent\(.+\{\s+setIntent\(intent\)/, 'It opens where it was first opened');
+
 // Firebase falls back to the app's icon, a white square, and to a channel called "Miscellaneous".
 const [, icon] = /default_notification_icon" android:resource="@drawable\/(\w+)"/.exec(generated) ?? [];
 const push = 'platform/push/android/src/main';

@@ -45,10 +45,8 @@ const openConversation = (message?: PushMessage | null) => {
   navigateToChatScreenIfMsgIdIncluded(message).catch(noop);
 };
 
-// Both last for the whole start: the permission is asked for once, and the
-// message that started the app is opened once.
+// Once in a start.
 let permissionAsked: Promise<boolean> | undefined;
-let startMessageHandled = false;
 
 async function mayNotify() {
   if (await push.hasPermission()) return true;
@@ -68,6 +66,7 @@ export function Notification({ refetchCount }: { refetchCount: () => void }) {
   const isSignedIn = Boolean(user);
   const refetch = useRef(refetchCount);
   refetch.current = refetchCount;
+  const startMessageHandled = useRef(false);
 
   // Every new record of the user is a new try: the permission may have been given since.
   useEffect(() => {
@@ -95,8 +94,8 @@ export function Notification({ refetchCount }: { refetchCount: () => void }) {
           });
         }),
       ]);
-      if (!startMessageHandled) {
-        startMessageHandled = true;
+      if (!startMessageHandled.current) {
+        startMessageHandled.current = true;
         push.getInitialMessage().then(openConversation);
       }
     };
