@@ -2,11 +2,13 @@ import { getInitialNotification } from '@react-native-firebase/messaging';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { fromOutside, openAbove } from '@/app/core/navigation';
+import { appStore } from '@/app/core/store';
 import { strings } from '@/app/texts';
 import { storage } from '@/platform/storage';
 import { startClient } from '@/testing/client';
 import { enter, goBack, navigate, tap } from '@/testing/fingers';
 import { server } from '@/testing/server';
+import { navigateToChatScreenIfMsgIdIncluded } from './startup/Notification';
 
 test('the client starts and finds its listings', async () => {
   const left = ['appraisal_first_form', 'appraisal_second_form', 'appraisal_third_form'];
@@ -65,10 +67,13 @@ test('what is being typed is there again after a link to the map', async () => {
   expect(await screen.findByLabelText(strings('add_license_link'))).toHaveProp('value', address);
 });
 
+const messageToOwner = () => {
+  const [seeker, owner] = [server.person('seeker'), server.person('owner')];
+  return { messageId: '1', data: { msg_id: `${seeker.user_id}-${owner.user_id}` } };
+};
+
 test('a link, and then a message, open the app that the way back has closed', async () => {
   const [listing] = server.world.listings.keys();
-  const [seeker, owner] = [server.person('seeker'), server.person('owner')];
-  const message = { messageId: '1', data: { msg_id: `${seeker.user_id}-${owner.user_id}` } };
   const openAgain = async (ask: jest.Mock, opening: unknown) => {
     screen.unmount();
     let tell = (_: unknown) => {};
@@ -80,7 +85,17 @@ test('a link, and then a message, open the app that the way back has closed', as
 
   await openAgain(jest.mocked(Linking.getInitialURL), `tarviksa://ad/${listing}`);
   expect(await screen.findByText(String(listing))).toBeTruthy();
-  await openAgain(jest.mocked(getInitialNotification), message);
-  expect(await screen.findByText(String(seeker.name))).toBeTruthy();
+  await openAgain(jest.mocked(getInitialNotification), messageToOwner());
+  expect(await screen.findByText(String(server.person('seeker').name))).toBeTruthy();
+  screen.unmount();
+});
+
+test('what is being written to somebody stays when their message is opened', async () => {
+  await startClient({ as: 'owner' });
+  await waitFor(() => expect(appStore.getState().auth.user).toBeTruthy());
+  await act(() => navigateToChatScreenIfMsgIdIncluded(messageToOwner()));
+  await enter('hint_enter_message', 'The flat is');
+  await act(() => navigateToChatScreenIfMsgIdIncluded(messageToOwner()));
+  expect(screen.getByLabelText(strings('hint_enter_message'))).toHaveProp('value', 'The flat is');
   screen.unmount();
 });

@@ -30,13 +30,14 @@ export async function navigateToChatScreenIfMsgIdIncluded(message?: PushMessage 
   const partner = await findPartner(getPIdFromMsgId(msgId, userId));
   if (appStore.getState().auth.user?.user_id !== userId) return;
 
-  fromOutside(() => appStore.dispatch(openChat({ user: partner, msgId })));
+  // Opened anew, the conversation would lose what was typed there.
+  fromOutside(() => isBeingRead(msgId) || appStore.dispatch(openChat({ user: partner, msgId })));
 }
 
 // The screen of the open conversation shows its messages by itself.
-function isBeingRead({ data }: PushMessage) {
+function isBeingRead(msgId = '') {
   const { auth, chat } = appStore.getState();
-  const partner = getPIdFromMsgId(data?.msg_id ?? '', auth.user?.user_id ?? 0);
+  const partner = getPIdFromMsgId(msgId, auth.user?.user_id ?? 0);
   return currentScreen() === 'ChatScreen' && chat.user?.user_id === partner;
 }
 
@@ -86,7 +87,7 @@ export function Notification({ refetchCount }: { refetchCount: () => void }) {
         push.onMessage((message) => {
           if (message.data?.intercom_push_type) return;
           refetch.current();
-          if (isBeingRead(message)) return;
+          if (isBeingRead(message.data?.msg_id)) return;
           toast({
             type: 'info',
             body: `${strings('new_message')} - ${message.notification?.body ?? ''}`,
