@@ -17,6 +17,10 @@ export type ContractInfo = Variables<'addContractPartiesQuery'>['contract_info']
 export const getDocumentationConfigurations = () =>
   ask('auth', getConfigurationsQuery, ({ AgentsVerification }) => AgentsVerification.getConfigurations);
 
+// What was agreed on with somebody else may be about the same property, at the same price.
+const isWaitingForParties = (status?: string | null) =>
+  status === 'pending_wathq' || status === 'pending_agreement_information';
+
 /** Gives the number of the new agreement. */
 export const createContract = ({ property }: Variables<'createContractMutation'>) =>
   orderOnce(
@@ -25,6 +29,7 @@ export const createContract = ({ property }: Variables<'createContractMutation'>
     async (sent) =>
       asList((await getMyContractsDocumentations({ offset: 0 }))?.contracts).find(
         (own) =>
+          isWaitingForParties(own.contract_status) &&
           own.category_id === sent?.category_id &&
           own.property_deed_id === sent?.property_deed_id &&
           own.property_value === sent?.property_value,
