@@ -1,7 +1,6 @@
 import { configureStore } from '@reduxjs/toolkit';
 import { appStore, setAppStore } from '@/app/core/store';
 import { type UploadEvent, uploads } from '@/platform/upload';
-import { comeBack, putAppAside } from '@/testing/clock';
 import { toast } from '@/ui-kit';
 import { authReducer } from './auth';
 import { backgroundUpload, cancelBackgroundUpload } from './backgroundUpload';
@@ -20,6 +19,7 @@ const signed = (file_name: string) => {
   return new Response(JSON.stringify({ data }));
 };
 const progressOf = (path: string) => appStore.getState().general.backgroundUploads[path]?.progress;
+let asked: Promise<string>[] = [];
 const nextTurn = () => new Promise(setImmediate);
 /** What the uploader reports of its upload number `order`. */
 const report = (order: number, event: UploadEvent) =>
@@ -30,7 +30,13 @@ beforeEach(() => {
   globalThis.fetch = fetchMock.mockReset();
   for (const name of ['one.mp4', 'two.mp4']) fetchMock.mockResolvedValueOnce(signed(name));
   let id = 0;
-  jest.mocked(uploads.start).mockImplementation(() => String(id++));
+  asked = [];
+  jest.mocked(uploads.start).mockImplementation(({ getUrl }, listener) => {
+    const url = getUrl();
+    url.catch((error) => listener({ type: 'error', error }));
+    asked.push(url);
+    return String(id++);
+  });
   const reducer = { general: generalReducer, auth: authReducer };
   setAppStore(configureStore({ reducer }) as unknown as typeof appStore);
 });
@@ -51,10 +57,7 @@ it('sends a file once, however often it is asked for, and once more when it is f
   await cancelBackgroundUpload(video.path);
   backgroundUpload(video);
   await nextTurn();
-  expect(jest.mocked(uploads.start).mock.calls.map(([{ url, path }]) => [url, path])).toEqual([
-    ['https://store/one.mp4', '/dcim/tour.mp4'],
-    ['https://store/two.mp4', '/dcim/tour.mp4'],
-  ]);
+  await expect(Promise.all(asked)).resolves.toEqual(['https://store/one.mp4', 'https://store/two.mp4']);
 });
 
 it('lets no word of a cancelled upload touch the one that follows it', async () => {
@@ -66,15 +69,6 @@ it('lets no word of a cancelled upload touch the one that follows it', async () 
   report(0, { type: 'cancelled' });
   report(1, { type: 'completed', status: 200 });
   await expect(second).resolves.toBe('two.mp4');
-});
-
-it('sends nothing when it is cancelled before there is an address', async () => {
-  const settled = jest.fn();
-  backgroundUpload(video).then(settled, settled);
-  await cancelBackgroundUpload(video.path);
-  await nextTurn();
-  expect(uploads.start).not.toHaveBeenCalled();
-  expect(settled).not.toHaveBeenCalled();
 });
 
 it('fails, says so, and can be tried again', async () => {
@@ -99,19 +93,14 @@ it('leaves the news of a failure to the notification, where the user lets it com
   expect(toast).not.toHaveBeenCalled();
 });
 
-it('asks for the address once more when the app was put aside over that', async () => {
-  fetchMock
-    .mockReset()
-    .mockRejectedValueOnce(new Error('no network'))
-    .mockResolvedValueOnce(signed('one.mp4'));
-  backgroundUpload(video);
-  putAppAside();
+it('takes the name and the address of the last try, and none for the next user', async () => {
+  const sent = backgroundUpload(video);
   await nextTurn();
-  expect(uploads.start).not.toHaveBeenCalled();
-  jest.useFakeTimers({ doNotFake: ['setImmediate'] });
-  comeBack();
-  await jest.runAllTimersAsync();
-  jest.useRealTimers();
-  expect(uploads.start).toHaveBeenCalledTimes(1);
-  expect(toast).not.toHaveBeenCalled();
+  const getUrl = jest.mocked(uploads.start).mock.lastCall?.[0].getUrl;
+  await expect(getUrl?.()).resolves.toBe('https://store/two.mp4');
+  report(0, { type: 'completed', status: 200 });
+  await expect(sent).resolves.toBe('two.mp4');
+  appStore.dispatch({ type: 'auth/userChanged', payload: { user_id: 2 } });
+  await expect(getUrl?.()).rejects.toThrow('login');
+  expect(fetchMock).toHaveBeenCalledTimes(2);
 });

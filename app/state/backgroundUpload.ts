@@ -1,10 +1,10 @@
 import { appConfig } from '@/app/core/config';
+import { FormerLoginError } from '@/app/core/login';
 import { defaultHeaders } from '@/app/core/request';
 import { appStore, useAppSelector } from '@/app/core/store';
 import { getFileInfo, getUploadObjectSignedUrl, refuseFile, type SignedUrlOptions } from '@/app/core/upload';
 import { strings } from '@/app/texts';
-import { doAgain } from '@/platform/network';
-import { type UploadNotification, uploads } from '@/platform/upload';
+import { type UploadNotification, type UploadOptions, uploads } from '@/platform/upload';
 import { toast } from '@/ui-kit';
 import { addBackgroundUpload, removeBackgroundUpload, updateBackgroundUploadProgress } from './general';
 
@@ -16,10 +16,6 @@ interface Chosen {
   /** Whether a failure still matters. */
   isWanted?: () => boolean;
 }
-
-// Files whose address is still being asked for. Without an entry in the store they would be sent
-// twice, and could not be cancelled.
-const asked = new Map<string, object>();
 
 const uploadOf = (path: string) => appStore.getState().general.backgroundUploads[path];
 const currentUser = () => appStore.getState().auth.user?.user_id;
@@ -35,30 +31,11 @@ const notification = (): UploadNotification => ({
   onCancelledMessage: strings('uploading_cancel_message'),
 });
 
-/** Never ends when the upload is cancelled meanwhile. */
-const askForAddress = (path: string, variables: SignedUrlOptions) =>
-  new Promise<{ url: string; file_name: string }>((resolve, reject) => {
-    const order = {};
-    asked.set(path, order);
-    const isWanted = () => asked.get(path) === order;
-    const fail = (error: unknown) => {
-      if (!isWanted()) return;
-      asked.delete(path);
-      reject(error);
-    };
-    doAgain(() =>
-      getUploadObjectSignedUrl(appConfig.uri, appConfig.tokens.auth.current, variables, defaultHeaders()),
-    ).then((signed) => {
-      if (!signed) fail(new Error('No address for the upload'));
-      else if (isWanted()) resolve(signed);
-    }, fail);
-  });
-
 /** Never ends when it is cancelled. */
-const send = (url: string, path: string, contentType: string) =>
+const send = (getUrl: UploadOptions['getUrl'], path: string, contentType: string) =>
   new Promise<void>((resolve, reject) => {
     const { dispatch } = appStore;
-    const options = { url, path: path.replace('file://', ''), contentType, notification: notification() };
+    const options = { getUrl, path: path.replace('file://', ''), contentType, notification: notification() };
     const uploadId = uploads.start(options, (event) => {
       // A late event must not touch the upload that has taken this one's place.
       const isCurrent = uploadOf(path)?.uploadId === uploadId;
@@ -83,31 +60,34 @@ export async function backgroundUpload({
   mimeType,
   isWanted = () => true,
 }: Chosen): Promise<string | undefined> {
-  if (asked.has(path) || uploadOf(path)) return undefined;
+  if (uploadOf(path)) return undefined;
   const kind = getFileInfo(path, mimeType);
   if (!kind) {
     refuseFile();
     return undefined;
   }
   const user = currentUser();
-  const tell = (error: unknown) => {
-    if (currentUser() === user && isWanted()) toast({ type: 'error', body: strings('upload_error') });
-    throw error;
-  };
   const variables = { folder, file_type: kind.graphqlType, file_extension: kind.extension };
-  const { url, file_name } = await askForAddress(path, variables).catch(tell);
-  const sending = send(url, path, kind.contentType);
-  asked.delete(path);
-  await sending.catch((error) => {
-    if (uploads.notifies()) throw error;
-    tell(error);
+  let name: string | undefined;
+  const getUrl = async () => {
+    if (currentUser() !== user) throw new FormerLoginError('The login has changed');
+    const { uri, tokens } = appConfig;
+    const signed = await getUploadObjectSignedUrl(uri, tokens.auth.current, variables, defaultHeaders());
+    if (!signed) throw new Error('No address for the upload');
+    name = signed.file_name;
+    return signed.url;
+  };
+  await send(getUrl, path, kind.contentType).catch((error) => {
+    const isTold = name && uploads.notifies();
+    if (!isTold && currentUser() === user && isWanted())
+      toast({ type: 'error', body: strings('upload_error') });
+    throw error;
   });
-  return file_name;
+  return name;
 }
 
 /** Works for an upload that has ended too: its file can be sent again after that. */
 export async function cancelBackgroundUpload(path: string) {
-  asked.delete(path);
   const id = uploadOf(path)?.uploadId;
   const isCancelled = id !== undefined && (await uploads.cancel(id));
   if (isCancelled && uploadOf(path)?.uploadId === id) {

@@ -11,13 +11,14 @@ const running = new Map<string, UploadTask | undefined>();
 
 export const uploads: Uploads = {
   notifies: canNotify,
-  start({ url, path, contentType, notification }, listener) {
+  start({ getUrl, path, contentType, notification }, listener) {
     const id = randomUUID();
     const report = (event: UploadEvent) => {
       notify(id, notification, event);
       listener(event);
     };
     const send = async () => {
+      const url = await getUrl();
       if (!running.has(id)) throw new Error('Upload cancelled');
       const task = new File(fileUri(path)).createUploadTask(url, {
         httpMethod: 'PUT',
@@ -26,15 +27,14 @@ export const uploads: Uploads = {
           report({ type: 'progress', percent: totalBytes > 0 ? (bytesSent / totalBytes) * 100 : 0 }),
       });
       running.set(id, task);
-      return task.uploadAsync();
+      const { status } = await task.uploadAsync();
+      if (status < 200 || status > 299) throw new Error(`Upload failed with status code ${status}`);
+      return status;
     };
     running.set(id, undefined);
     doAgain(send, 1)
       .then(
-        ({ status }) =>
-          status >= 200 && status < 300
-            ? report({ type: 'completed', status })
-            : report({ type: 'error', error: new Error(`Upload failed with status code ${status}`) }),
+        (status) => report({ type: 'completed', status }),
         (error: Error) => report(running.has(id) ? { type: 'error', error } : { type: 'cancelled' }),
       )
       .finally(() => running.delete(id));

@@ -1,5 +1,6 @@
 import { uuid } from '@/platform/crypto';
 import { blobOf } from '@/platform/files/fileAddress';
+import { doAgain } from '@/platform/network';
 import type { Uploads } from './types';
 
 export type { UploadEvent, UploadNotification, UploadOptions } from './types';
@@ -9,7 +10,7 @@ const running = new Map<string, XMLHttpRequest>();
 /** `fetch` tells no progress of what it sends. */
 export const uploads: Uploads = {
   notifies: () => false,
-  start({ url, path, contentType }, listener) {
+  start({ getUrl, path, contentType }, listener) {
     const id = uuid();
     const request = new XMLHttpRequest();
     running.set(id, request);
@@ -25,8 +26,8 @@ export const uploads: Uploads = {
     request.onabort = () => listener({ type: 'cancelled' });
     request.onloadend = () => running.delete(id);
 
-    blobOf(path).then(
-      (file) => {
+    doAgain(() => Promise.all([getUrl(), blobOf(path)])).then(
+      ([url, file]) => {
         if (!running.has(id)) return listener({ type: 'cancelled' });
         request.open('PUT', url);
         request.setRequestHeader('Content-Type', contentType);

@@ -10,7 +10,8 @@ export interface UploadNotification {
 }
 
 export interface UploadOptions {
-  url: string;
+  /** Asked anew for each try: the store may take one file there, and for some minutes only. */
+  getUrl: () => Promise<string>;
   /** The file itself is the body of a PUT. */
   path: string;
   /** The store refuses a file that does not say what it is. */

@@ -6,27 +6,32 @@ const send = jest.spyOn(UploadTask.prototype, 'uploadAsync');
 const broken = () => Promise.reject(new Error('Software caused connection abort'));
 const answer = (status: number) => async () => ({ status, body: '', headers: {} });
 const stored = answer(200);
+const getUrl = jest.fn();
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 function start(tries: (() => ReturnType<UploadTask['uploadAsync']>)[]) {
   send.mockReset();
+  let address = 0;
+  getUrl.mockReset().mockImplementation(async () => `https://store/${address++}`);
   for (const run of tries) send.mockImplementationOnce(run);
   const told: string[] = [];
-  const file = { url: 'https://store/put', path: '/hall.jpg', contentType: 'image/jpeg' };
+  const file = { getUrl, path: '/hall.jpg', contentType: 'image/jpeg' };
   return { id: uploads.start(file, ({ type }) => told.push(type)), told };
 }
 
 test.each([
   ['a file whose line broke is sent once more', [broken, stored], 'completed'],
   ['and no third time', [broken, broken], 'error'],
-  ['nor is one that was refused', [answer(403)], 'error'],
+  ['an address that has run out is replaced', [answer(403), stored], 'completed'],
+  ['a refusal is told in the end', [answer(403), answer(403)], 'error'],
 ])('%s', async (_, tries, end) => {
   const { told } = start(tries);
   await jest.advanceTimersByTimeAsync(60_000);
   expect(told).toEqual([end]);
-  expect(send).toHaveBeenCalledTimes(tries.length);
+  const urls = send.mock.contexts.map((task) => (task as unknown as { _url: string })._url);
+  expect(urls).toEqual(tries.map((_, order) => `https://store/${order}`));
 });
 
 test.each([
@@ -45,4 +50,12 @@ test.each([
   await jest.advanceTimersByTimeAsync(60_000);
   expect(told).toEqual([end]);
   expect(send).toHaveBeenCalledTimes(sent);
+});
+
+test('a file that is cancelled before it has an address is not sent', async () => {
+  const { id, told } = start([stored]);
+  await uploads.cancel(id);
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(told).toEqual(['cancelled']);
+  expect(send).not.toHaveBeenCalled();
 });
