@@ -1,7 +1,7 @@
-import { getInitialNotification } from '@react-native-firebase/messaging';
+import { getInitialNotification, onMessage } from '@react-native-firebase/messaging';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
-import { fromOutside, openAbove } from '@/app/core/navigation';
+import { currentScreen, fromOutside, openAbove } from '@/app/core/navigation';
 import { appStore } from '@/app/core/store';
 import { strings } from '@/app/texts';
 import { storage } from '@/platform/storage';
@@ -97,5 +97,27 @@ test('what is being written to somebody stays when their message is opened', asy
   await enter('hint_enter_message', 'The flat is');
   await act(() => navigateToChatScreenIfMsgIdIncluded(messageToOwner()));
   expect(screen.getByLabelText(strings('hint_enter_message'))).toHaveProp('value', 'The flat is');
+  screen.unmount();
+});
+
+test('a message is told of, and stays unread, while a page lies over its conversation', async () => {
+  const listeners = new Set<(message: never) => void>();
+  jest.mocked(onMessage).mockImplementation((_, listener) => {
+    listeners.add(listener);
+    return () => listeners.delete(listener);
+  });
+  const { messageId, data } = messageToOwner();
+  const message = { messageId, data, notification: { body: 'are you there?' } };
+  await startClient({ as: 'owner' });
+  await waitFor(() => expect(appStore.getState().auth.user).toBeTruthy());
+  await act(() => navigateToChatScreenIfMsgIdIncluded(message));
+  await waitFor(() => expect(appStore.getState().chat.offset).toBeDefined());
+  act(() => navigate('WalletScreen'));
+  await waitFor(() => expect(currentScreen()).toBe('WalletScreen'));
+
+  const fetched = await server.requests('Chat.threads');
+  for (const listener of listeners) listener(message as never);
+  await screen.findByText(/are you there/);
+  expect(await server.requests('Chat.threads')).toHaveLength(fetched.length);
   screen.unmount();
 });

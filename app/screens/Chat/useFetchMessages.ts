@@ -82,14 +82,14 @@ export function useFetchMessages() {
     if (isAwake) fetchNewest();
   }, [isAwake, fetchNewest]);
 
-  // What the socket has missed comes as a push.
+  // What the socket has missed comes as a push. Fetched, it counts as read, and its notice goes.
   useEffect(() => {
-    if (!userId || !opened) return;
+    if (!isAwake || !userId || !opened) return;
     const msgIds = getMsgIdsFromPIdAndUserId(Number(opened.user_id), userId);
     return push.onMessage(({ data }) => {
       if (msgIds.includes(data?.msg_id ?? '')) fetchNewest();
     });
-  }, [userId, opened, fetchNewest]);
+  }, [isAwake, userId, opened, fetchNewest]);
 
   const fetchNextPage = useCallback(async () => {
     const { offset } = appStore.getState().chat;
