@@ -85,6 +85,7 @@ afterAll(() => queryClient.clear());
 
 const map: Entry = { name: 'MapScreen' };
 const listing: Entry = { name: 'ListingScreen', params: { listingId: 5 } };
+const recommended: Entry = { name: 'ListingScreen', params: { listingId: 5, referralCode: 'R5' } };
 const listings = [{ id: 5 }, { id: 6 }];
 const project = { id: 3 };
 
@@ -96,6 +97,16 @@ test.each<[string, Entry[], Entry[]]>([
     'for a listing',
     [map, listing, { name: 'LoginScreen', params: { returnToListing: { id: 5 }, returnTo: 'ChatScreen' } }],
     [map, listing],
+  ],
+  [
+    'for a listing that its host has recommended',
+    [map, recommended, { name: 'LoginScreen', params: { returnToListing: { id: 5 } } }],
+    [map, recommended],
+  ],
+  [
+    'for another listing than that',
+    [map, recommended, { name: 'LoginScreen', params: { returnToListing: { id: 6 } } }],
+    [map, { name: 'ListingScreen', params: { listingId: 6 } }],
   ],
   [
     'for the neighbour of a listing',

@@ -16,17 +16,24 @@ export type OpenRoute = (name: RouteName, params?: object) => void;
 const openRoute = navigate as OpenRoute;
 
 interface Page {
+  listingId?: number;
+  referralCode?: string;
   listings?: { id: number }[];
   backTo?: RouteName;
 }
 
-// The page below, which asked for the login, keeps the list that it leads through.
+// The page below, which asked for the login, keeps the list that it leads through, and the code of the
+// host's link that has opened it.
 function returnToListingPage(listingId: number) {
   const routes = navigationRef.getRootState()?.routes ?? [];
   const page: Page = routes.findLast(({ name }) => name === 'ListingScreen')?.params ?? {};
-  const { listings, backTo } = page;
+  const { listings, backTo, referralCode } = page;
   const listing = listings?.find(({ id }) => id === listingId);
-  openRoute('ListingScreen', { listingId, ...(listing && { listing, listings, backTo }) });
+  openRoute('ListingScreen', {
+    listingId,
+    ...(listing && { listing, listings, backTo }),
+    ...(page.listingId === listingId && { referralCode }),
+  });
 }
 
 export function returnAfterLogin(settings: ReturnSettings) {
