@@ -21,6 +21,7 @@ const unsent = { localPath: 'file:///hall.jpg', isUploading: true };
 
 async function endAtCamera() {
   start(7);
+  await takeUpDraft();
   draft.set({ price: '900', imgs: [stored, unsent] });
   withCopy(draft, () => new Promise(() => undefined));
   await new Promise(setImmediate);

@@ -32,6 +32,8 @@ const copyKey = storageKey<Copy | null>(
 
 const currentUser = () => appStore.getState().auth.user?.user_id;
 
+let isCameraOpen = false;
+
 /**
  * Android may end the app while its camera is open, and the draft with it. Only for so long a copy
  * lies on the device.
@@ -39,12 +41,16 @@ const currentUser = () => appStore.getState().auth.user?.user_id;
 export async function withCopy<Taken>({ flow, read }: Draft, take: () => Promise<Taken>): Promise<Taken> {
   const page = currentEntry() as Copy['page'] | undefined;
   if (photos.usesFileDialog || !page) return take();
+  // Android would answer a second press at once, as if its user had backed out, and the copy would go.
+  if (isCameraOpen) throw new Error('The camera is open already');
+  isCameraOpen = true;
   const { name, params } = page;
   const files = photos.writtenByCamera();
   await setInStorage(copyKey, { userId: currentUser(), flow, draft: read(), page: { name, params }, files });
   try {
     return await take();
   } finally {
+    isCameraOpen = false;
     multiRemoveFromStorage([copyKey]);
   }
 }
@@ -57,6 +63,7 @@ const cutOff = (item: DraftMediaItem) => (item.name ? item : { ...item, isCutOff
  * it is known who has signed in. An offline start does not know it.
  */
 export async function takeUpDraft(): Promise<Copy['page'] | undefined> {
+  isCameraOpen = false;
   if (appConfig.tokens.auth.current && !currentUser()) return undefined;
   const copy = await getFromStorage(copyKey);
   if (!copy) return undefined;

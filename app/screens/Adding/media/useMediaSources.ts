@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react';
-import { useOrder } from '@/app/components';
 import { noop } from '@/app/core/helpers';
 import { useAppNavigation } from '@/app/core/navigation';
 import {
@@ -55,15 +54,13 @@ export function useMediaSources(setImageGeoLocation?: SetImageGeoLocation) {
   const draft = useDraft();
   const [isPickerOpen, setIsPickerOpen] = useState(false);
   useEffect(() => sendCutOff(draft), [draft]);
-  // A second press comes back empty while the camera is open, and would take the draft's copy with it.
-  const { order: openCamera } = useOrder('openCamera', (take: () => Promise<void>) => take());
   return {
     actions: {
       onUploadImagePressed: async () => {
         if (await requestImagePermissions()) setIsPickerOpen(true);
       },
-      onOpenCameraPressed: () => openCamera(() => takePhoto(draft, setImageGeoLocation)),
-      onUploadVideoPressed: () => openCamera(() => recordVideo(draft)),
+      onOpenCameraPressed: () => takePhoto(draft, setImageGeoLocation),
+      onUploadVideoPressed: () => recordVideo(draft),
       onAddTourPressed: () => push('VirtualTourLinkScreen', { flow: draft.flow }),
     },
     picker: {
