@@ -75,6 +75,33 @@ test('a quick tap elsewhere is another one', () => {
   expect(counted).toBe(2);
 });
 
+test('the second tap on the bin of a photo does not delete the one that has moved up', () => {
+  let photos = ['hall', 'kitchen', 'garden'];
+  function Photos() {
+    const [shown, setShown] = useState(photos);
+    photos = shown;
+    return shown.map((photo) => (
+      <BaseTarvikPressable
+        key={photo}
+        accessibilityLabel="Delete"
+        onPress={() => setShown(shown.filter((other) => other !== photo))}
+      />
+    ));
+  }
+  render(<Photos />);
+  for (const [pause, left] of [
+    [1000, 2],
+    [200, 2],
+    [1000, 1],
+  ] as const) {
+    const [button] = screen.getAllByLabelText('Delete');
+    clock += pause;
+    const nativeEvent = { timestamp: clock, pageX: 100, pageY: 50 };
+    fireEvent.press(button as never, { nativeEvent, currentTarget: button });
+    expect(photos).toHaveLength(left);
+  }
+});
+
 test('the question that a tap has raised is not answered by the second one', () => {
   const onDelete = jest.fn();
   function Bin() {

@@ -28,7 +28,7 @@ export const leaveLayer = () => {
   turns += 1;
 };
 
-let first: { tap: Tap; name?: string; page?: string } | undefined;
+let first: { tap: Tap; button?: unknown; name?: string; page?: string } | undefined;
 
 const timeOf = ({ timestamp, timeStamp = Number.NaN }: Tap) => timestamp ?? timeStamp;
 
@@ -46,7 +46,9 @@ function isQuickSecond(tap: Tap, before: Tap) {
 export function isStrayTap(event: GestureResponderEvent | undefined, name?: string) {
   const tap: Tap = event?.nativeEvent ?? {};
   const page = `${currentPage()} ${turns}`;
-  if (first && isQuickSecond(tap, first.tap) && (first.page !== page || first.name !== name)) return true;
-  first = { tap, name, page };
+  const button = event?.currentTarget;
+  const isSame = first?.page === page && first.name === name && first.button === button;
+  if (first && !isSame && isQuickSecond(tap, first.tap)) return true;
+  first = { tap, button, name, page };
   return false;
 }
