@@ -3,6 +3,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { currentScreen, fromOutside, openAbove } from '@/app/core/navigation';
 import { appStore } from '@/app/core/store';
+import { openChat } from '@/app/state';
 import { strings } from '@/app/texts';
 import { storage } from '@/platform/storage';
 import { startClient } from '@/testing/client';
@@ -97,6 +98,18 @@ test('what is being written to somebody stays when their message is opened', asy
   await enter('hint_enter_message', 'The flat is');
   await act(() => navigateToChatScreenIfMsgIdIncluded(messageToOwner()));
   expect(screen.getByLabelText(strings('hint_enter_message'))).toHaveProp('value', 'The flat is');
+  screen.unmount();
+});
+
+test('a message that opens late takes over no conversation that was opened since', async () => {
+  await startClient({ as: 'owner' });
+  await waitFor(() => expect(appStore.getState().auth.user).toBeTruthy());
+  await act(async () => {
+    const late = navigateToChatScreenIfMsgIdIncluded(messageToOwner());
+    appStore.dispatch(openChat({ user: server.person('broker') }));
+    await late;
+  });
+  expect(appStore.getState().chat.user?.user_id).toBe(server.person('broker').user_id);
   screen.unmount();
 });
 

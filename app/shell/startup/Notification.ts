@@ -27,8 +27,11 @@ export async function navigateToChatScreenIfMsgIdIncluded(message?: PushMessage 
   // Only a conversation of the signed-in user's own is opened.
   if (!userId || !msgId?.split('-').includes(String(userId))) return;
 
+  const before = appStore.getState().chat.user;
   const partner = await findPartner(getPIdFromMsgId(msgId, userId));
-  if (appStore.getState().auth.user?.user_id !== userId) return;
+  const { auth, chat } = appStore.getState();
+  // What is being written to somebody else by then would go to this one.
+  if (auth.user?.user_id !== userId || chat.user !== before) return;
 
   // Opened anew, the conversation would lose what was typed there.
   fromOutside(() => isBeingRead(msgId) || appStore.dispatch(openChat({ user: partner, msgId })));
