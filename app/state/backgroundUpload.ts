@@ -78,9 +78,9 @@ export async function backgroundUpload({
     return signed.url;
   };
   await send(getUrl, path, kind.contentType).catch((error) => {
-    const isTold = name && uploads.notifies();
-    if (!isTold && currentUser() === user && isWanted())
+    if (!uploads.notifies() && currentUser() === user && isWanted()) {
       toast({ type: 'error', body: strings('upload_error') });
+    }
     throw error;
   });
   return name;
