@@ -1,5 +1,5 @@
 import Search from 'lucide-react-native/icons/search';
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { deviceInfo, type MapRegion } from '@/app/core/config';
 import { regionAround } from '@/app/core/helpers';
@@ -28,9 +28,20 @@ export function LocationInput({ value, onChange, onMove, containerStyle }: Locat
   const [isSearching, setIsSearching] = useState(false);
   const { fetchLocation } = useCurrentLocation({ askForLocation: true, enabled: false });
 
+  const shown = useRef<object>(undefined);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each value is another place to start from
+  useEffect(() => {
+    shown.current = {};
+    return () => {
+      shown.current = undefined;
+    };
+  }, [value]);
+
   async function showOwnPlace() {
+    const before = shown.current;
     const { data: position } = await fetchLocation();
-    if (position) onChange(regionAround(position, SPAN));
+    // A slow device may find itself when its user has chosen another place, or has gone on with this one.
+    if (position && shown.current === before) onChange(regionAround(position, SPAN));
   }
 
   return (

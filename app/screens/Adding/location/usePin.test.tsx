@@ -49,6 +49,16 @@ test('the draft takes the place where the map rests, whatever comes late for an 
   expect(draft()).toMatchObject({ region: riyadh, location: { lat: 24.7, lng: 46.7 }, address: 'الرياض' });
 });
 
+test('a place that was agreed to stays, whatever comes late for another one', async () => {
+  const agreed = { region: riyadh, names: { whole: 'الرياض' } } as Parameters<Pin['keep']>[0];
+  pin.keep(agreed);
+  pin.settle(jeddah);
+  pin.keep(agreed);
+  name(jeddah, 'جدة');
+  await rest();
+  expect(draft()).toMatchObject({ region: riyadh, address: 'الرياض' });
+});
+
 test('a place that comes late does not enter an emptied draft', async () => {
   pin.settle(riyadh);
   draftOf('request').change(emptyNewListing());

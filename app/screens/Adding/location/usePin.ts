@@ -51,6 +51,8 @@ export function usePin() {
   const isCurrentScreen = useIsCurrentScreen();
 
   const keep = ({ region, names }: Verdict) => {
+    // A look-up that is still under way for another place is over with that.
+    pinned.current = region;
     draft.change(updateNewListingRegion({ region }));
     draft.change(updateListingLocation({ location: { lat: region.latitude, lng: region.longitude } }));
     draft.change(updateListingAddress({ address: names.whole }));
