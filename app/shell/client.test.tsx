@@ -3,7 +3,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { currentScreen, fromOutside, openAbove } from '@/app/core/navigation';
 import { appStore } from '@/app/core/store';
-import { openChat } from '@/app/state';
+import { openChat, setText } from '@/app/state';
 import { strings } from '@/app/texts';
 import { storage } from '@/platform/storage';
 import { startClient } from '@/testing/client';
@@ -101,12 +101,15 @@ test('what is being written to somebody stays when their message is opened', asy
   screen.unmount();
 });
 
-test('a message that opens late takes over no conversation that was opened since', async () => {
+test('a message that opens late takes over no conversation in which somebody writes', async () => {
   await startClient({ as: 'owner' });
   await waitFor(() => expect(appStore.getState().auth.user).toBeTruthy());
   await act(async () => {
-    const late = navigateToChatScreenIfMsgIdIncluded(messageToOwner());
+    let late = navigateToChatScreenIfMsgIdIncluded(messageToOwner());
     appStore.dispatch(openChat({ user: server.person('broker') }));
+    await late;
+    late = navigateToChatScreenIfMsgIdIncluded(messageToOwner());
+    appStore.dispatch(setText('My IBAN is'));
     await late;
   });
   expect(appStore.getState().chat.user?.user_id).toBe(server.person('broker').user_id);

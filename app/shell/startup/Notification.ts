@@ -27,11 +27,12 @@ export async function navigateToChatScreenIfMsgIdIncluded(message?: PushMessage 
   // Only a conversation of the signed-in user's own is opened.
   if (!userId || !msgId?.split('-').includes(String(userId))) return;
 
-  const before = appStore.getState().chat.user;
+  const before = appStore.getState().chat;
   const partner = await findPartner(getPIdFromMsgId(msgId, userId));
   const { auth, chat } = appStore.getState();
   // What is being written to somebody else by then would go to this one.
-  if (auth.user?.user_id !== userId || chat.user !== before) return;
+  const isWriting = chat.user !== before.user || chat.text !== before.text;
+  if (auth.user?.user_id !== userId || isWriting) return;
 
   // Opened anew, the conversation would lose what was typed there.
   fromOutside(() => isBeingRead(msgId) || appStore.dispatch(openChat({ user: partner, msgId })));
