@@ -6,6 +6,7 @@ export {
   heading,
   type IconDrawing,
   PlainPressable,
+  Pressable,
   pressedState,
   Spacer,
   TarvikShadow,

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Image, StyleSheet } from 'react-native';
-import { PlainPressable } from '../base';
+import { Pressable } from '../base';
 import { Dimensions } from '../theme';
 
 // Half the window, so that two stand side by side.
@@ -15,7 +15,7 @@ interface PictureTileProps {
 
 export function PictureTile({ uri, label, onPress, children }: PictureTileProps) {
   return (
-    <PlainPressable
+    <Pressable
       accessibilityRole="button"
       accessibilityLabel={label}
       onPress={onPress}
@@ -23,7 +23,7 @@ export function PictureTile({ uri, label, onPress, children }: PictureTileProps)
     >
       {uri ? <Image source={{ uri }} style={StyleSheet.absoluteFill} /> : null}
       {children}
-    </PlainPressable>
+    </Pressable>
   );
 }
 

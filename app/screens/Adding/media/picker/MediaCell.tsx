@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { Image, Pressable, StyleSheet } from 'react-native';
+import { Image, StyleSheet } from 'react-native';
 import type { AlbumItem } from '@/platform/photos';
-import { getSize } from '@/ui-kit';
+import { getSize, Pressable } from '@/ui-kit';
 
 interface MediaCellProps {
   item: AlbumItem;

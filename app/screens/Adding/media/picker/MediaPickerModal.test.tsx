@@ -48,6 +48,17 @@ test('photos are handed over in the order of their choice, and the next time sta
   expect(await screen.findByText(strings('upload_video'))).toBeTruthy();
 });
 
+test('the second of two quick taps on an album chooses no photo', async () => {
+  await tap('back');
+  const at = (timestamp: number, pageX: number) => ({ nativeEvent: { timestamp, pageX, pageY: 200 } });
+  fireEvent.press(await screen.findByText('Camera (32)'), at(1000, 90));
+  await screen.findAllByRole('checkbox');
+  fireEvent.press(photo(0), at(1200, 90));
+  expect(chosen()).toHaveLength(0);
+  fireEvent.press(photo(2), at(1300, 270));
+  expect(chosen()).toHaveLength(1);
+});
+
 test('back leads through albums and kinds to the page', async () => {
   await tap('back');
   expect(await screen.findByText('Camera (32)')).toBeTruthy();
