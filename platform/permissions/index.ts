@@ -61,14 +61,21 @@ function lostQuestion() {
 }
 
 let turn: Promise<unknown> = Promise.resolve();
+const questions = new Map<string, Promise<unknown>>();
 
 // Android shows one question at a time, and answers another one meanwhile with nothing: that would
-// read as a refusal for good.
-function inTurn<Answer>(ask: () => Promise<Answer>): Promise<Answer | undefined> {
+// read as a refusal for good. So would a second refusal, of what a double tap has asked for twice.
+function inTurn<Answer>(question: string, ask: () => Promise<Answer>): Promise<Answer | undefined> {
+  const same = questions.get(question);
+  if (same) return same as Promise<Answer>;
   const answer = turn.then(() => {
     const { isLost, end } = lostQuestion();
-    return Promise.race([ask(), isLost]).finally(end);
+    return Promise.race([ask(), isLost]).finally(() => {
+      questions.delete(question);
+      end();
+    });
   });
+  questions.set(question, answer);
   turn = answer.catch(() => undefined);
   return answer;
 }
@@ -77,7 +84,8 @@ async function requestMultiple(list: Permission[]) {
   // Android 12 ignores a wish for the exact position that does not name the rough one too.
   const asked = list.filter((permission) => !isFree(permission)).flatMap(sufficesFor);
   const answers: Partial<Record<string, NativeStatus>> = asked.length
-    ? ((await inTurn(() => PermissionsAndroid.requestMultiple(asked as NativePermission[]))) ?? {})
+    ? ((await inTurn(asked.join(), () => PermissionsAndroid.requestMultiple(asked as NativePermission[]))) ??
+      {})
     : {};
   // What the user has allowed holds, also where the answer was lost.
   const statusOf = async (permission: Permission): Promise<PermissionStatus> =>
@@ -90,7 +98,7 @@ export const permissions: Permissions = {
   request: async (permission) => (await requestMultiple([permission]))[0] ?? 'denied',
   requestMultiple,
   async requestPhotoLibrary() {
-    const answer = await inTurn(() => requestPermissionsAsync(false, ['photo', 'video']));
+    const answer = await inTurn('photos', () => requestPermissionsAsync(false, ['photo', 'video']));
     if (answer?.status !== 'granted') return answer?.canAskAgain === false ? 'blocked' : 'denied';
     return answer.accessPrivileges === 'limited' ? 'limited' : 'granted';
   },

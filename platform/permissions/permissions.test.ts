@@ -23,6 +23,13 @@ test('photos that are refused twice are refused for good', async () => {
   expect(await permissions.requestPhotoLibrary()).toBe('blocked');
 });
 
+test('a double tap asks once, and a later press again', async () => {
+  decideWhenAsked({ READ_CONTACTS: false });
+  const press = () => permissions.request('android.permission.READ_CONTACTS');
+  expect(await Promise.all([press(), press()])).toEqual(['denied', 'denied']);
+  expect(await press()).toBe('blocked');
+});
+
 test('each of several questions at the same time gets its own answer', async () => {
   decideWhenAsked({ CAMERA: true, RECORD_AUDIO: false });
   const asked = [CAMERA, MICROPHONE].map((permission) => permissions.request(permission));
