@@ -88,7 +88,10 @@ export function useBookingDates({
 
   const giveUpStay = useEffectEvent(() => {
     setStay({ isGivenUp: true });
-    const isOwn = ownStays.has(nameStay(listingId, checkIn?.timestamp));
+    // A payment under way may be what takes the days. It tells its result by itself.
+    const isOwn =
+      ownStays.has(nameStay(listingId, checkIn?.timestamp)) ||
+      queryClient.isMutating({ mutationKey: ['pay'] });
     if (isCurrentScreen() && !isOwn) onDateUnavailable?.();
   });
   useEffect(() => {
