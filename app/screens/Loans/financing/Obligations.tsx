@@ -44,7 +44,11 @@ export function Obligations({ value, onChange }: ObligationsProps) {
               icon={CircleMinus}
               size={30}
               color={colors.RED}
-              accessibilityLabel={`${strings('remove')} ${nameOf(obligation.obligation_type)}`}
+              accessibilityLabel={[
+                strings('remove'),
+                nameOf(obligation.obligation_type),
+                termsOf(obligation),
+              ].join(' ')}
               onPress={() => onChange(value.filter((other) => other !== obligation))}
             />
           </View>

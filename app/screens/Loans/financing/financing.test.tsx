@@ -35,9 +35,13 @@ test('an application carries the verified identity, what is owed, and only what 
   await tap('no', 'radio');
   await addObligation(0, '1000');
   await addObligation(2, '2000');
-  await addObligation(3, '3000');
+  await addObligation(2, '3000');
   screen.getByText('3,000 ريال لمدة 12 شهرًا');
-  fireEvent.press(screen.getByRole('button', { name: new RegExp(strings('obligation_car_loan')) }));
+  const [minus] = screen.getAllByRole('button', { name: new RegExp(strings('obligation_car_loan')) });
+  // The next one moves up beneath the second of two quick taps.
+  for (const timestamp of [1000, 1200]) {
+    fireEvent.press(minus as never, { nativeEvent: { timestamp, pageX: 30, pageY: 400 } });
+  }
 
   await tap('military', 'radio');
   const rank = new RegExp(`^${strings('job_military_rank')}`);
@@ -55,7 +59,7 @@ test('an application carries the verified identity, what is owed, and only what 
   await enter('email', 'sara@example.com');
   const obligations = [
     { obligation_type: 'credit_card', amount: 1000, months_remaining: 12 },
-    { obligation_type: 'mortgage', amount: 3000, months_remaining: 12 },
+    { obligation_type: 'car_loan', amount: 3000, months_remaining: 12 },
   ];
   const application = {
     listing_id: listing.id,
