@@ -1,6 +1,7 @@
 import { onlineManager } from '@tanstack/react-query';
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { findSearches, type UserSearch } from '@/app/api/requests';
+import { navigationRef } from '@/app/core/navigation';
 import { appStore } from '@/app/core/store';
 import { setUserSearches } from '@/app/state';
 import { strings } from '@/app/texts';
@@ -37,6 +38,21 @@ test('the agreement is approved for the request that it belongs to, also after a
   await waitFor(() => expect(opened).toEqual([{ name: 'ChatScreen' }]));
   expect(await orders('approveAgreement')).toEqual([{ user_search_id: idOf(userSearches[0]) }]);
   expect(appStore.getState().chat.user?.user_id).toBeGreaterThan(0);
+});
+
+test('an agreement that is approved late takes over no other conversation', async () => {
+  const { opened } = await open('broker');
+  const answer = await server.hold('approveAgreement');
+  await tap('make_offer');
+  await tap('agree');
+  const routes = [{ name: 'ChatScreen' }];
+  const elsewhere = jest.spyOn(navigationRef, 'getRootState').mockReturnValue({ routes } as never);
+  await answer();
+  const news = await screen.findByText(new RegExp(strings('conversation')));
+  expect(appStore.getState().chat.user).toBeUndefined();
+  elsewhere.mockRestore();
+  fireEvent.press(news);
+  expect(opened).toEqual(routes);
 });
 
 test.each<[Account, string, string]>([

@@ -1,6 +1,6 @@
 import { approveAgreement, getAgreement, ignoreSearch, type UserSearch } from '@/app/api/requests';
 import { useOrder } from '@/app/components';
-import { useAppNavigation, useIsCurrentScreen } from '@/app/core/navigation';
+import { currentScreen, useAppNavigation, useIsCurrentScreen } from '@/app/core/navigation';
 import { queryClient } from '@/app/core/queryClient';
 import { RefusedError } from '@/app/core/request';
 import { appStore, useAppDispatch } from '@/app/core/store';
@@ -36,7 +36,12 @@ export function useUserSearchesMutations({ request }: { request: Wanted }) {
     const requester = await approveAgreement(agreed);
     // The list below tells how many offers are left.
     queryClient.invalidateQueries({ queryKey: ['getDailyQuota'] });
-    if (requester.user_id) dispatch(openChat({ user: requester }));
+    if (!requester.user_id) return;
+    const openConversation = () => dispatch(openChat({ user: requester }));
+    if (currentScreen() !== 'ChatScreen') return openConversation();
+    // What is being written to somebody else by now would go to the requester.
+    const message = `${strings('conversation')} - ${requester.name ?? requester.user_id}`;
+    toast({ type: 'info', body: strings('about_earlier_order', { message }), onPress: openConversation });
   });
 
   const agreement = useOrder('getAgreement', async (wanted: Wanted) => {
