@@ -1,4 +1,4 @@
-import { getInitialNotification, onMessage } from '@react-native-firebase/messaging';
+import { getInitialNotification, getToken, onMessage } from '@react-native-firebase/messaging';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { currentScreen, fromOutside, openAbove } from '@/app/core/navigation';
@@ -86,8 +86,11 @@ test('a link, and then a message, open the app that the way back has closed', as
 
   await openAgain(jest.mocked(Linking.getInitialURL), `tarviksa://ad/${listing}`);
   expect(await screen.findByText(String(listing))).toBeTruthy();
+  // The token may take as long as it likes.
+  jest.mocked(getToken).mockReturnValue(new Promise(() => undefined));
   await openAgain(jest.mocked(getInitialNotification), messageToOwner());
   expect(await screen.findByText(String(server.person('seeker').name))).toBeTruthy();
+  jest.mocked(getToken).mockResolvedValue('push-token');
   screen.unmount();
 });
 

@@ -80,12 +80,6 @@ export function Notification({ refetchCount }: { refetchCount: () => void }) {
 
     const setUp = async () => {
       if (!(await mayNotify()) || stopped) return;
-      const token = await getMessagingToken();
-      if (stopped) return;
-      if (token) {
-        appConfig.tokens.FCMToken = token;
-        messenger.sendPushToken(token).catch(noop);
-      }
       replaceHandlers([
         push.onOpened(openConversation),
         push.onMessage((message) => {
@@ -103,6 +97,11 @@ export function Notification({ refetchCount }: { refetchCount: () => void }) {
         startMessageHandled.current = true;
         push.getInitialMessage().then(openConversation);
       }
+      // Only now: its fetch may take long, and the user has pressed the message already.
+      const token = await getMessagingToken();
+      if (!token || stopped) return;
+      appConfig.tokens.FCMToken = token;
+      messenger.sendPushToken(token).catch(noop);
     };
     setUp();
 
