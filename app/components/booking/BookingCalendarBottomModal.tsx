@@ -42,7 +42,7 @@ export function BookingCalendarBottomModal({
     ...dates
   } = useBookingDates({
     listingId: listing.id,
-    onDateUnavailable: explainUnavailable,
+    onDateUnavailable: (mayBeOwn) => mayBeOwn || explainUnavailable(),
     checkInDate: searched && formatToDateData(searched[0]),
     checkOutDate: searched && formatToDateData(searched[1]),
   });

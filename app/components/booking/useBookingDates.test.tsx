@@ -10,7 +10,7 @@ import { queryClient } from '@/app/core/queryClient';
 import { setClock, wakeAt } from '@/testing/clock';
 import { showDialog } from '@/ui-kit';
 import { formatToDateData } from './dates';
-import { reservedDaysKey, useBookingDates } from './useBookingDates';
+import { useBookingDates } from './useBookingDates';
 
 jest.mock('@/app/api/dailyRent');
 jest.mock('@/app/core/navigation', () => ({
@@ -86,25 +86,6 @@ test.each([
   await waitFor(() => expect(onDateUnavailable).toHaveBeenCalledTimes(1));
   expect(booking.stay()).toEqual([undefined, undefined]);
   expect(booking.current().requireStay()).toBeUndefined();
-});
-
-test('nobody reads that the days are taken which the own payment may be taking', async () => {
-  const booking = await choose('2030-05-04', '2030-05-06');
-  let pay = () => {};
-  const mutationFn = () => new Promise<void>((resolve) => (pay = resolve));
-  const paid = queryClient
-    .getMutationCache()
-    .build(queryClient, { mutationKey: ['pay', 'stay'], mutationFn });
-  const end = paid.execute(undefined);
-  jest.mocked(getReservedDatesPublic).mockResolvedValue([{ reserved_date: Date.parse('2030-05-04') }]);
-  await act(() => queryClient.refetchQueries({ queryKey: reservedDaysKey(1) }));
-  await waitFor(() => expect(booking.stay()).toEqual([undefined, undefined]));
-  expect(onDateUnavailable).not.toHaveBeenCalled();
-  pay();
-  await end;
-  // The payment has failed, and somebody else was quicker.
-  booking.current().requireStay();
-  expect(onDateUnavailable).toHaveBeenCalledTimes(1);
 });
 
 test('an app that is never closed goes on with the days', async () => {

@@ -20,7 +20,7 @@ import { blockDateRange, bookableDays, formatReservedDates, formatToCalendarDate
 interface Options {
   listingId: number;
   /** The stay was given up: a day within it is booked or over. Called again when it is asked for. */
-  onDateUnavailable?: () => void;
+  onDateUnavailable?: (mayBeOwn?: boolean) => void;
   onNextSuccess?: (price: BookingPrice) => void;
   checkInDate?: CalendarDay;
   checkOutDate?: CalendarDay;
@@ -35,9 +35,10 @@ interface Stay {
 const LAST_HOUR = 21;
 const isLate = () => new Date().getHours() >= LAST_HOUR;
 
-/** The stays that were paid since the start: nobody is told that the days of their own are taken. */
-export const ownStays = new Set<string>();
-export const nameStay = (listingId: number, checkIn?: number) =>
+// The stays that were gone on with since the start: their payment may be what has taken the days, also
+// where its answer was lost.
+const triedStays = new Set<string>();
+const nameStay = (listingId: number, checkIn?: number) =>
   [appStore.getState().auth.user?.user_id, listingId, checkIn].join('/');
 
 export const reservedDaysKey = (id: number) => ['getReservedDatesPublic', id];
@@ -88,11 +89,7 @@ export function useBookingDates({
 
   const giveUpStay = useEffectEvent(() => {
     setStay({ isGivenUp: true });
-    // A payment under way may be what takes the days. It tells its result by itself.
-    const isOwn =
-      ownStays.has(nameStay(listingId, checkIn?.timestamp)) ||
-      queryClient.isMutating({ mutationKey: ['pay'] });
-    if (isCurrentScreen() && !isOwn) onDateUnavailable?.();
+    if (isCurrentScreen()) onDateUnavailable?.(triedStays.has(nameStay(listingId, checkIn?.timestamp)));
   });
   useEffect(() => {
     if (unavailable) giveUpStay();
@@ -161,7 +158,10 @@ export function useBookingDates({
   // Read at the moment of the call: a dialog may have been open while the days were taken.
   function requireStay() {
     const { checkIn: from, checkOut: to, isGivenUp } = held.current;
-    if (from && to) return { from, to };
+    if (from && to) {
+      triedStays.add(nameStay(listingId, from.timestamp));
+      return { from, to };
+    }
     if (isGivenUp && onDateUnavailable) onDateUnavailable();
     else toast({ type: 'error', body: strings(from ? 'select_check_out_date' : 'select_check_in_date') });
     return undefined;

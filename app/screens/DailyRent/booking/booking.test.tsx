@@ -1,6 +1,7 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { getReservedDatesPublic } from '@/app/api/dailyRent';
-import { formatToDateData, ownStays } from '@/app/components/booking';
+import { BookingCalendarBottomModal, formatToDateData, reservedDaysKey } from '@/app/components/booking';
 import { appConfig } from '@/app/core/config';
 import type { RouteParams } from '@/app/core/navigation';
 import { queryClient } from '@/app/core/queryClient';
@@ -10,6 +11,7 @@ import { strings } from '@/app/texts';
 import { setClock } from '@/testing/clock';
 import { draw } from '@/testing/draw';
 import { tap } from '@/testing/fingers';
+import { settle } from '@/testing/network';
 import { ownUnit } from '@/testing/ownUnit';
 import { server } from '@/testing/server';
 import { BookingConfirmationScreen } from './BookingConfirmationScreen';
@@ -32,7 +34,7 @@ test.each([
 const sunday = Math.ceil(Date.now() / DAY / 7 + 12) * 7 * DAY + 3 * DAY;
 
 async function openSummary(points: number) {
-  ownStays.clear();
+  await AsyncStorage.clear();
   server.person('seeker').points_balance = points;
   const listing = await ownUnit(9);
   const [checkInDate, checkOutDate] = [sunday, sunday + DAY].map(formatToDateData);
@@ -139,6 +141,22 @@ test('nights that somebody else has taken meanwhile are named as such', async ()
   expect(server.person('seeker').points_balance).toBe(900);
 });
 
+test('a payment under way tells by itself whether it has taken the nights', async () => {
+  await server.reset();
+  await openSummary(900);
+  const { id } = await ownUnit();
+  await pressWallet();
+  const answer = await server.hold('makePointsPayment');
+  await tap('confirm');
+  await waitFor(async () => expect(await server.requests('makePointsPayment')).toHaveLength(1));
+  const looked = (await server.requests('getMyBookingRecords')).length;
+  server.book(id, sunday);
+  await act(() => queryClient.refetchQueries({ queryKey: reservedDaysKey(id) }));
+  await settle();
+  expect(await server.requests('getMyBookingRecords')).toHaveLength(looked);
+  await answer();
+});
+
 test('a price that the host has changed meanwhile is told as all others are', async () => {
   await server.reset();
   await openSummary(0);
@@ -182,4 +200,33 @@ test('a stay that its guest has left while an earlier try was looked for is not 
   screen.unmount();
   await answer();
   expect(await server.requests('makePointsPayment')).toHaveLength(1);
+});
+
+test('back at the home, nobody reads that the nights are taken which they may have paid for', async () => {
+  await server.reset();
+  await openSummary(900);
+  await server.fail({ match: 'makePointsPayment', isLost: true, once: true });
+  await pressWallet();
+  await tap('confirm');
+  await screen.findByText(strings('maybe_charged'));
+  screen.unmount();
+
+  const listing = await ownUnit();
+  const nextSunday = sunday + 7 * DAY;
+  server.book(listing.id, nextSunday);
+  for (const [day, told] of [
+    [sunday, 0],
+    [nextSunday, 1],
+  ] as const) {
+    const onDateRangeSelected = jest.fn();
+    const props = { listing, visible: false, onDismiss: jest.fn(), onDateRangeSelected };
+    await draw(<BookingCalendarBottomModal {...props} selectedDatesTimestamp={[day, day + DAY]} />, {
+      as: 'seeker',
+    });
+    await waitFor(() =>
+      expect(onDateRangeSelected).toHaveBeenLastCalledWith(undefined, undefined, expect.anything()),
+    );
+    expect(screen.queryAllByText(strings('booking_date_unavailable'))).toHaveLength(told);
+    screen.unmount();
+  }
 });

@@ -1,6 +1,6 @@
 import { getBookingPriceWithDiscountAuthed } from '@/app/api/dailyRent';
 import { mustTell } from '@/app/api/orderOnce';
-import { nameStay, ownStays, writeDay } from '@/app/components/booking';
+import { writeDay } from '@/app/components/booking';
 import { asList, convertSarToPoints } from '@/app/core/helpers';
 import { queryClient } from '@/app/core/queryClient';
 import { inRiyals } from '@/app/domain';
@@ -32,10 +32,7 @@ export const staySeller = ({ listing_id, start_date, end_date }: StayPayload) =>
     });
   },
   // The pages beneath give up a stay whose nights are taken now, and so do map and list.
-  onPaid() {
-    ownStays.add(nameStay(listing_id, start_date));
-    searchAgain();
-  },
+  onPaid: searchAgain,
 });
 
 /**
