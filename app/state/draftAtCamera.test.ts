@@ -19,13 +19,13 @@ const draft = draftOf('daily-rent');
 const stored = { name: 'kitchen.jpg' };
 const unsent = { localPath: 'file:///hall.jpg', isUploading: true };
 
-async function endAtCamera() {
+async function endAtCamera(kind = 'jpeg') {
   start(7);
   await takeUpDraft();
   draft.set({ price: '900', imgs: [stored, unsent] });
   withCopy(draft, () => new Promise(() => undefined));
   await new Promise(setImmediate);
-  const photo = new File(Paths.cache, 'ImagePicker', `${Math.random()}.jpeg`);
+  const photo = new File(Paths.cache, 'ImagePicker', `${Math.random()}.${kind}`);
   photo.create({ intermediates: true });
   photo.write('photo');
   return photo.uri;
@@ -47,6 +47,16 @@ test('who comes back from the camera to an app that was ended finds the draft wi
   });
   start(7);
   expect(await takeUpDraft()).toBeUndefined();
+});
+
+test('a film is there, too', async () => {
+  const localPath = await endAtCamera('mp4');
+  start(7);
+  await takeUpDraft();
+  expect(draft.read()).toMatchObject({
+    imgs: [stored, unsent],
+    videos: [{ localPath, mime: 'video/mp4', isCutOff: true }],
+  });
 });
 
 test('nobody else finds it, and none is left when the camera has come back to the app', async () => {

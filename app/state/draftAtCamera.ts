@@ -6,7 +6,7 @@ import { appStore } from '@/app/core/store';
 import { uuid } from '@/platform/crypto';
 import { photos } from '@/platform/photos';
 import { type Draft, type DraftFlow, draftOf } from './drafts';
-import { addImages, type DraftMediaItem, type NewListingState } from './newListing';
+import { addImages, addVideos, type DraftMediaItem, type NewListingState } from './newListing';
 
 interface Copy {
   userId?: number;
@@ -30,6 +30,7 @@ const copyKey = storageKey<Copy | null>(
   null,
 );
 
+const FILM = 'video/mp4';
 const currentUser = () => appStore.getState().auth.user?.user_id;
 
 let isCameraOpen = false;
@@ -59,8 +60,8 @@ export async function withCopy<Taken>({ flow, read }: Draft, take: () => Promise
 const cutOff = (item: DraftMediaItem) => (item.name ? item : { ...item, isCutOff: true });
 
 /**
- * What was left at the camera, with the new photo, and the page that it belongs to: once, as soon as
- * it is known who has signed in. An offline start does not know it.
+ * What was left at the camera, with the new photo or film, and the page that it belongs to: once, as
+ * soon as it is known who has signed in. An offline start does not know it.
  */
 export async function takeUpDraft(): Promise<Copy['page'] | undefined> {
   isCameraOpen = false;
@@ -76,11 +77,16 @@ export async function takeUpDraft(): Promise<Copy['page'] | undefined> {
     const { imgs, videos } = copy.draft;
     draft.set({ ...copy.draft, imgs: imgs.map(cutOff), videos: videos.map(cutOff) });
   }
-  const isNewPhoto = (path: string) => !copy.files.includes(path) && !path.endsWith('.mp4');
-  const taken = photos.writtenByCamera().filter(isNewPhoto);
-  const imgs = taken.map((localPath) =>
-    cutOff({ id: uuid(), localPath, mime: 'image/jpeg', isUploading: true }),
-  );
-  draft.change(addImages({ imgs }));
+  const isNew = (path: string) => !copy.files.includes(path);
+  const taken = photos
+    .writtenByCamera()
+    .filter(isNew)
+    .map((localPath) => {
+      const mime = localPath.endsWith('.mp4') ? FILM : 'image/jpeg';
+      return cutOff({ id: uuid(), localPath, mime, isUploading: true });
+    });
+  const videos = taken.filter(({ mime }) => mime === FILM);
+  if (videos.length) draft.change(addVideos({ videos }));
+  draft.change(addImages({ imgs: taken.filter(({ mime }) => mime !== FILM) }));
   return copy.page;
 }
