@@ -1,7 +1,8 @@
 import { getInitialNotification, getToken, onMessage } from '@react-native-firebase/messaging';
+import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
-import { currentScreen, fromOutside, openAbove } from '@/app/core/navigation';
+import { currentScreen, fromOutside, navigationRef, openAbove } from '@/app/core/navigation';
 import { appStore } from '@/app/core/store';
 import { openChat, setText } from '@/app/state';
 import { strings } from '@/app/texts';
@@ -50,6 +51,18 @@ test('a link to another home leads on from the surroundings of the first', async
     await tap('ad_detail_location_surrounding');
     expect(await screen.findByRole('button', { name: strings('location') })).toBeTruthy();
   }
+});
+
+test('a host’s link counts again when its guest is back from another home', async () => {
+  await startClient();
+  const [first, second] = server.world.listings.keys();
+  const code = () => appStore.getState().general.referralCode;
+  act(() => fromOutside(() => openAbove('ListingScreen', { listingId: first, referralCode: 'R7' })));
+  await waitFor(() => expect(code()).toBe('R7'));
+  act(() => navigationRef.dispatch(StackActions.push('ListingScreen', { listingId: second })));
+  await waitFor(() => expect(code()).toBeUndefined());
+  goBack();
+  await waitFor(() => expect(code()).toBe('R7'));
 });
 
 test('an owner’s open requests for licenses are fetched once, for the map and its notes', async () => {

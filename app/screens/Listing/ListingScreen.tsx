@@ -18,9 +18,10 @@ export function ListingScreen() {
   const { listing, isOwner } = page;
   useListingReports(listing);
 
+  // Also on the way back from another home.
   useEffect(() => {
-    dispatch(setReferralCode({ referralCode }));
-  }, [dispatch, referralCode]);
+    if (isFocused) dispatch(setReferralCode({ referralCode }));
+  }, [isFocused, dispatch, referralCode]);
 
   useEffect(() => {
     if (!isFocused || !isOwner || !listing) return;
