@@ -62,6 +62,8 @@ function useListingSearch(enabled: boolean) {
         filter.published,
       ],
       queryFn: () => search(filter, currentScreen()),
+      // From another page it would find other homes, and the rows would jump to their top.
+      refetchOnReconnect: ({ state }) => state.status === 'error',
       meta: { isAskedOnce: true },
     }),
     enabled: enabled && shouldFetch && !isOtherMode,
