@@ -101,6 +101,8 @@ const here = { lat: 21, lng: 39 };
 
 test.each([
   ['ListingListScreen', { distance: 'asc' }, here, { sort: { distance: 'asc' } }],
+  // A home that was opened from the list lies over it.
+  ['ListingScreen', { distance: 'asc' }, here, { sort: { distance: 'asc' } }],
   ['ListingListScreen', { distance: 'asc' }, null, { polygon }],
   ['ListingListScreen', { price: 'asc' }, here, { sort: { price: 'asc' }, polygon }],
   ['ListingListScreen', undefined, here, { polygon }],

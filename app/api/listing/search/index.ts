@@ -73,7 +73,7 @@ export async function fetchListing(
   const isNearest = isByDistance && position !== undefined;
 
   const variables = {
-    polygon: isNearest && screenName === 'ListingListScreen' ? undefined : filter.polygon,
+    polygon: isNearest ? undefined : filter.polygon,
     whereInput: { ...where, ...buildFilterQuery(filter), published: { eq: filter.published ? 1 : 0 } },
     my_location: position,
     fromInput: filter.from,
