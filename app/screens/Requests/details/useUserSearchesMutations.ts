@@ -1,6 +1,6 @@
 import { approveAgreement, getAgreement, ignoreSearch, type UserSearch } from '@/app/api/requests';
 import { useOrder } from '@/app/components';
-import { currentScreen, useAppNavigation, useIsCurrentScreen } from '@/app/core/navigation';
+import { useAppNavigation, useIsCurrentScreen } from '@/app/core/navigation';
 import { queryClient } from '@/app/core/queryClient';
 import { RefusedError } from '@/app/core/request';
 import { appStore, useAppDispatch } from '@/app/core/store';
@@ -38,7 +38,7 @@ export function useUserSearchesMutations({ request }: { request: Wanted }) {
     queryClient.invalidateQueries({ queryKey: ['getDailyQuota'] });
     if (!requester.user_id) return;
     const openConversation = () => dispatch(openChat({ user: requester }));
-    if (currentScreen() !== 'ChatScreen') return openConversation();
+    if (isCurrentScreen()) return openConversation();
     // What is being written to somebody else by now would go to the requester.
     const message = `${strings('conversation')} - ${requester.name ?? requester.user_id}`;
     toast({ type: 'info', body: strings('about_earlier_order', { message }), onPress: openConversation });
