@@ -35,10 +35,9 @@ interface Stay {
 const LAST_HOUR = 21;
 const isLate = () => new Date().getHours() >= LAST_HOUR;
 
-// The stays that were gone on with since the start: their payment may be what has taken the days, also
-// where its answer was lost.
-const triedStays = new Set<string>();
-const nameStay = (listingId: number, checkIn?: number) =>
+/** The stays that were charged for since the start: that may be what has taken the days, also where the answer was lost. */
+export const triedStays = new Set<string>();
+export const nameStay = (listingId: number, checkIn?: number) =>
   [appStore.getState().auth.user?.user_id, listingId, checkIn].join('/');
 
 export const reservedDaysKey = (id: number) => ['getReservedDatesPublic', id];
@@ -158,10 +157,7 @@ export function useBookingDates({
   // Read at the moment of the call: a dialog may have been open while the days were taken.
   function requireStay() {
     const { checkIn: from, checkOut: to, isGivenUp } = held.current;
-    if (from && to) {
-      triedStays.add(nameStay(listingId, from.timestamp));
-      return { from, to };
-    }
+    if (from && to) return { from, to };
     if (isGivenUp && onDateUnavailable) onDateUnavailable();
     else toast({ type: 'error', body: strings(from ? 'select_check_out_date' : 'select_check_in_date') });
     return undefined;

@@ -11,7 +11,6 @@ import { strings } from '@/app/texts';
 import { setClock } from '@/testing/clock';
 import { draw } from '@/testing/draw';
 import { tap } from '@/testing/fingers';
-import { settle } from '@/testing/network';
 import { ownUnit } from '@/testing/ownUnit';
 import { server } from '@/testing/server';
 import { BookingConfirmationScreen } from './BookingConfirmationScreen';
@@ -33,11 +32,11 @@ test.each([
 // A quiet Sunday that nobody has booked: beyond all sample bookings.
 const sunday = Math.ceil(Date.now() / DAY / 7 + 12) * 7 * DAY + 3 * DAY;
 
-async function openSummary(points: number) {
+async function openSummary(points: number, day = sunday) {
   await AsyncStorage.clear();
   server.person('seeker').points_balance = points;
   const listing = await ownUnit(9);
-  const [checkInDate, checkOutDate] = [sunday, sunday + DAY].map(formatToDateData);
+  const [checkInDate, checkOutDate] = [day, day + DAY].map(formatToDateData);
   return draw(<BookingConfirmationScreen />, {
     as: 'seeker',
     route: 'BookingConfirmationScreen',
@@ -152,9 +151,8 @@ test('a payment under way tells by itself whether it has taken the nights', asyn
   const looked = (await server.requests('getMyBookingRecords')).length;
   server.book(id, sunday);
   await act(() => queryClient.refetchQueries({ queryKey: reservedDaysKey(id) }));
-  await settle();
-  expect(await server.requests('getMyBookingRecords')).toHaveLength(looked);
   await answer();
+  expect(await server.requests('getMyBookingRecords')).toHaveLength(looked);
 });
 
 test('a price that the host has changed meanwhile is told as all others are', async () => {
@@ -200,6 +198,23 @@ test('a stay that its guest has left while an earlier try was looked for is not 
   screen.unmount();
   await answer();
   expect(await server.requests('makePointsPayment')).toHaveLength(1);
+});
+
+test('back at the home, whoever has not paid reads that somebody else has taken the nights', async () => {
+  await server.reset();
+  const day = sunday + 14 * DAY;
+  await openSummary(900, day);
+  await pressWallet();
+  await tap('cancel');
+  screen.unmount();
+
+  const listing = await ownUnit();
+  server.book(listing.id, day);
+  const props = { listing, visible: false, onDismiss: jest.fn(), onDateRangeSelected: jest.fn() };
+  await draw(<BookingCalendarBottomModal {...props} selectedDatesTimestamp={[day, day + DAY]} />, {
+    as: 'seeker',
+  });
+  expect(await screen.findByText(strings('booking_date_unavailable'))).toBeTruthy();
 });
 
 test('back at the home, nobody reads that the nights are taken which they may have paid for', async () => {

@@ -1,6 +1,6 @@
 import { getBookingPriceWithDiscountAuthed } from '@/app/api/dailyRent';
 import { mustTell } from '@/app/api/orderOnce';
-import { writeDay } from '@/app/components/booking';
+import { nameStay, triedStays, writeDay } from '@/app/components/booking';
 import { asList, convertSarToPoints } from '@/app/core/helpers';
 import { queryClient } from '@/app/core/queryClient';
 import { inRiyals } from '@/app/domain';
@@ -47,7 +47,10 @@ export async function objectToStay(
   if (start_date < today()) return { reason: strings('booking_date_unavailable'), onRead };
   const answer = await getBookingPriceWithDiscountAuthed({ id, start_date, end_date });
   const fresh = mustTell(answer?.discounted_price);
-  if (convertSarToPoints(fresh) === convertSarToPoints(price)) return undefined;
+  if (convertSarToPoints(fresh) === convertSarToPoints(price)) {
+    triedStays.add(nameStay(id, start_date));
+    return undefined;
+  }
   await queryClient.invalidateQueries({ queryKey: ['getCalculatedBookingPriceWithDiscount'] });
   return { reason: strings('booking_price_changed', { newPrice: inRiyals(fresh) }), onRead };
 }

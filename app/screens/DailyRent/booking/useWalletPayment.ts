@@ -1,5 +1,5 @@
 import { useOrder } from '@/app/components';
-import { reservedDaysKey, writeDay } from '@/app/components/booking';
+import { nameStay, reservedDaysKey, triedStays, writeDay } from '@/app/components/booking';
 import { useAppNavigation } from '@/app/core/navigation';
 import { queryClient } from '@/app/core/queryClient';
 import { isUnanswered } from '@/app/core/request';
@@ -23,7 +23,11 @@ export function useWalletPayment({ payment, payload, price, requireStay }: Optio
   const { order, isPending } = useOrder(payment.orderKey, (agreed: number) =>
     payment.pay(
       agreed,
-      async () => payment.isStillWanted(agreed) && payFromWallet(payload, agreed).catch(lookAgain),
+      async () => {
+        if (!payment.isStillWanted(agreed)) return false;
+        triedStays.add(nameStay(payload.listing_id, payload.start_date));
+        return payFromWallet(payload, agreed).catch(lookAgain);
+      },
       () => order(agreed),
     ),
   );
