@@ -3,5 +3,5 @@ export { BookingCalendarBottomModal } from './BookingCalendarBottomModal';
 export { CalendarWithPricing } from './CalendarWithPricing';
 export * from './dates';
 export { explainUnavailable } from './explainUnavailable';
-export { nameStay, reservedDaysKey, triedStays, useBookingDates } from './useBookingDates';
+export { noteCharge, reservedDaysKey, useBookingDates } from './useBookingDates';
 export { useSpecialPricing } from './useSpecialPricing';

@@ -19,7 +19,10 @@ import { blockDateRange, bookableDays, formatReservedDates, formatToCalendarDate
 
 interface Options {
   listingId: number;
-  /** The stay was given up: a day within it is booked or over. Called again when it is asked for. */
+  /**
+   * The stay was given up: a day within it is booked or over, maybe by the user's own payment. Called
+   * again when it is asked for.
+   */
   onDateUnavailable?: (mayBeOwn?: boolean) => void;
   onNextSuccess?: (price: BookingPrice) => void;
   checkInDate?: CalendarDay;
@@ -35,10 +38,13 @@ interface Stay {
 const LAST_HOUR = 21;
 const isLate = () => new Date().getHours() >= LAST_HOUR;
 
-/** The stays that were charged for since the start: that may be what has taken the days, also where the answer was lost. */
-export const triedStays = new Set<string>();
-export const nameStay = (listingId: number, checkIn?: number) =>
+const chargedStays = new Set<string>();
+const nameStay = (listingId: number, checkIn?: number) =>
   [appStore.getState().auth.user?.user_id, listingId, checkIn].join('/');
+
+/** Its days may be taken by that charge, also where the answer is lost. */
+export const noteCharge = (listingId: number, checkIn?: number) =>
+  chargedStays.add(nameStay(listingId, checkIn));
 
 export const reservedDaysKey = (id: number) => ['getReservedDatesPublic', id];
 
@@ -88,7 +94,7 @@ export function useBookingDates({
 
   const giveUpStay = useEffectEvent(() => {
     setStay({ isGivenUp: true });
-    if (isCurrentScreen()) onDateUnavailable?.(triedStays.has(nameStay(listingId, checkIn?.timestamp)));
+    if (isCurrentScreen()) onDateUnavailable?.(chargedStays.has(nameStay(listingId, checkIn?.timestamp)));
   });
   useEffect(() => {
     if (unavailable) giveUpStay();

@@ -62,7 +62,7 @@ function useListingSearch(enabled: boolean) {
         filter.published,
       ],
       queryFn: () => search(filter, currentScreen()),
-      // From another page it would find other homes, and the rows would jump to their top.
+      // The rows would jump to their top.
       refetchOnReconnect: ({ state }) => state.status === 'error',
       meta: { isAskedOnce: true },
     }),

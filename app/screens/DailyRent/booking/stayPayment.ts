@@ -1,6 +1,6 @@
 import { getBookingPriceWithDiscountAuthed } from '@/app/api/dailyRent';
 import { mustTell } from '@/app/api/orderOnce';
-import { nameStay, triedStays, writeDay } from '@/app/components/booking';
+import { noteCharge, writeDay } from '@/app/components/booking';
 import { asList, convertSarToPoints } from '@/app/core/helpers';
 import { queryClient } from '@/app/core/queryClient';
 import { inRiyals } from '@/app/domain';
@@ -48,7 +48,7 @@ export async function objectToStay(
   const answer = await getBookingPriceWithDiscountAuthed({ id, start_date, end_date });
   const fresh = mustTell(answer?.discounted_price);
   if (convertSarToPoints(fresh) === convertSarToPoints(price)) {
-    triedStays.add(nameStay(id, start_date));
+    noteCharge(id, start_date);
     return undefined;
   }
   await queryClient.invalidateQueries({ queryKey: ['getCalculatedBookingPriceWithDiscount'] });

@@ -1,5 +1,5 @@
 import { useOrder } from '@/app/components';
-import { nameStay, reservedDaysKey, triedStays, writeDay } from '@/app/components/booking';
+import { noteCharge, reservedDaysKey, writeDay } from '@/app/components/booking';
 import { useAppNavigation } from '@/app/core/navigation';
 import { queryClient } from '@/app/core/queryClient';
 import { isUnanswered } from '@/app/core/request';
@@ -25,7 +25,7 @@ export function useWalletPayment({ payment, payload, price, requireStay }: Optio
       agreed,
       async () => {
         if (!payment.isStillWanted(agreed)) return false;
-        triedStays.add(nameStay(payload.listing_id, payload.start_date));
+        noteCharge(payload.listing_id, payload.start_date);
         return payFromWallet(payload, agreed).catch(lookAgain);
       },
       () => order(agreed),
