@@ -1,4 +1,4 @@
-import { getInitialNotification, getToken, onMessage } from '@react-native-firebase/messaging';
+import { getInitialNotification, getToken, hasPermission, onMessage } from '@react-native-firebase/messaging';
 import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
@@ -8,6 +8,8 @@ import { openChat, setText } from '@/app/state';
 import { strings } from '@/app/texts';
 import { storage } from '@/platform/storage';
 import { startClient } from '@/testing/client';
+import { comeBack } from '@/testing/clock';
+import { decideWhenAsked } from '@/testing/device/permissions';
 import { enter, goBack, navigate, tap } from '@/testing/fingers';
 import { server } from '@/testing/server';
 import { navigateToChatScreenIfMsgIdIncluded } from './startup/Notification';
@@ -104,6 +106,19 @@ test('a link, and then a message, open the app that the way back has closed', as
   await openAgain(jest.mocked(getInitialNotification), messageToOwner());
   expect(await screen.findByText(String(server.person('seeker').name))).toBeTruthy();
   jest.mocked(getToken).mockResolvedValue('push-token');
+  screen.unmount();
+});
+
+test('a message opens the app once notifications were allowed in the settings', async () => {
+  jest.mocked(hasPermission).mockResolvedValue(0);
+  decideWhenAsked({ POST_NOTIFICATIONS: false });
+  await startClient({ as: 'owner' });
+  await waitFor(() => expect(appStore.getState().auth.user).toBeTruthy());
+  const message = { ...messageToOwner(), messageId: '2' };
+  jest.mocked(getInitialNotification).mockResolvedValueOnce(message as never);
+  jest.mocked(hasPermission).mockResolvedValue(1);
+  comeBack();
+  expect(await screen.findByText(String(server.person('seeker').name))).toBeTruthy();
   screen.unmount();
 });
 

@@ -1,4 +1,5 @@
 import { useEffect, useRef } from 'react';
+import { AppState } from 'react-native';
 import { getPublicInfo } from '@/app/api/users';
 import { appConfig } from '@/app/core/config';
 import { noop } from '@/app/core/helpers';
@@ -104,9 +105,14 @@ export function Notification({ refetchCount }: { refetchCount: () => void }) {
       messenger.sendPushToken(token).catch(noop);
     };
     setUp();
+    // The permission may have been given in the settings, and a pressed message has led back.
+    const returns = AppState.addEventListener('change', (state) => {
+      if (state === 'active' && !handlers.length) setUp();
+    });
 
     return () => {
       stopped = true;
+      returns.remove();
     };
   }, [user]);
 
