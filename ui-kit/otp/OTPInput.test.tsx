@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Keyboard, TextInput } from 'react-native';
 import { OTPInput } from '.';
 
 beforeEach(() => jest.useFakeTimers());
@@ -15,6 +16,20 @@ test('cutting the code at a cell tells the owner at once', () => {
   fireEvent.press(screen.getByText('2'));
   expect(onChangeValue).toHaveBeenLastCalledWith('1');
   expect(screen.queryByText('3')).toBeNull();
+});
+
+test('a cell brings back the keyboard that was closed while the field kept the focus', () => {
+  const calls: string[] = [];
+  const keyboard = jest.spyOn(Keyboard, 'isVisible').mockReturnValue(false);
+  for (const name of ['blur', 'focus'] as const) {
+    jest.spyOn(TextInput.prototype, name).mockImplementation(() => calls.push(name));
+  }
+  render(<OTPInput value="12" />);
+  fireEvent.press(screen.getByText('2'));
+  expect(calls).toEqual(['blur', 'focus']);
+  keyboard.mockReturnValue(true);
+  fireEvent.press(screen.getByText('1'));
+  expect(calls).toEqual(['blur', 'focus', 'focus']);
 });
 
 test('a code from outside fills the cells and is reported', () => {
