@@ -1,6 +1,7 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { useMutation } from '@tanstack/react-query';
-import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useCallback, useEffect } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { transactionTypes } from '@/app/api/payments';
 import { AppLayout } from '@/app/components';
 import { FormAmountInput, FormCheckbox, FormScreen, useEndForm, useForm } from '@/app/components/form';
@@ -82,6 +83,13 @@ function OfferForm({ listing, details }: { listing: ShownListing; details: Biddi
   const { lang } = appConfig;
   const terms = details.terms?.[lang];
   const description = bill.data?.description?.[lang];
+  // Closed by the phone's back key, the keyboard leaves the focus in the field, and the bill unasked for.
+  useFocusEffect(
+    useCallback(() => {
+      const closing = Keyboard.addListener('keyboardDidHide', () => Keyboard.dismiss());
+      return () => closing.remove();
+    }, []),
+  );
 
   return (
     <FormScreen

@@ -1,4 +1,5 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { DeviceEventEmitter, Keyboard } from 'react-native';
 import { getById } from '@/app/api/listing';
 import { makePointsPayment } from '@/app/api/payments';
 import type { RouteParams } from '@/app/core/navigation';
@@ -20,7 +21,9 @@ test('the fee of an offer is due once, whichever page it is paid from', async ()
   });
   const [amount] = await screen.findAllByLabelText(strings('make_purchase_offer'));
   fireEvent.changeText(amount as never, String(sold.price));
-  fireEvent(amount as never, 'blur');
+  // Its owner closes the keyboard with the phone's back key.
+  jest.spyOn(Keyboard, 'dismiss').mockImplementationOnce(() => fireEvent(amount as never, 'blur'));
+  act(() => DeviceEventEmitter.emit('keyboardDidHide'));
   fireEvent.press(await screen.findByRole('checkbox', { disabled: false }));
   await tap('make_purchase_offer');
   await waitFor(() => expect(opened).toHaveLength(1));
