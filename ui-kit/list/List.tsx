@@ -27,6 +27,7 @@ export function List<Item>({
 
   return (
     <FlashList
+      keyboardShouldPersistTaps="handled"
       {...props}
       ref={list}
       data={data}

@@ -17,7 +17,7 @@ export function OwnerBookingDateSelectionScreen() {
 
   return (
     <AppLayout headerText={strings('reserved_days')} backgroundColor={colors.GRAY_01}>
-      <ScrollView contentContainerStyle={styles.page}>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
         {dates.isLoaded ? (
           <>
             <TarvikText textAlign="center" containerStyle={styles.hint}>

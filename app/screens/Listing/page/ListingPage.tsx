@@ -94,6 +94,7 @@ export function ListingPage({ page, forOwner, sections }: ListingPageProps) {
             ref={scrollViewRef}
             onScroll={scrollHandler}
             scrollEventThrottle={16}
+            keyboardShouldPersistTaps="handled"
             contentContainerStyle={hasFloatingBar && styles.aboveFloatingBar}
           >
             {/* All that is typed, chosen or loaded below belongs to this one listing. */}
