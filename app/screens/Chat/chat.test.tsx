@@ -331,6 +331,18 @@ test('a recording shows its length; only one that is sent reaches the store', as
   ]);
 });
 
+test('who signs in again on the page of a conversation finds its messages there', async () => {
+  await says('owner', 'newOwner', 'from the owner');
+  await drawChat();
+  const user = appStore.getState().auth.user as User;
+  await server.expireLogins();
+  open('owner');
+  await screen.findByLabelText(strings('hint_password'));
+  const token = server.world.signIn(idOf('newOwner'));
+  act(() => appStore.dispatch(login({ token, user })));
+  await screen.findByText('from the owner');
+});
+
 test('a voice note falls silent when its conversation is left', async () => {
   const note = { content: 'Voice message', payload: 'sample.mp4' };
   await server.chat('/chat/write', { from: idOf('owner'), to: idOf('newOwner'), ...note });

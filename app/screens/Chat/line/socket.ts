@@ -82,7 +82,11 @@ export function connect(talk: Talk, listener: LineListener) {
     console.error(error);
     lose(opened, true);
   });
-  socket.on('error token', (error) => console.error(error));
+  // Behind the page for signing in it would stay as it is, and hear nothing of the new login.
+  socket.on('error token', (error) => {
+    console.error(error);
+    lose(opened);
+  });
 }
 
 /**

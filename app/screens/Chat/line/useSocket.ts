@@ -8,6 +8,8 @@ import { useTalk } from './talk';
 import { useIsAwake } from './useIsAwake';
 
 const LONGEST_PAUSE = 30_000;
+// A login that the server refuses ends the line right after its begin.
+const PROVEN = 5000;
 
 /**
  * Keeps the conversation on the line while it can be seen. `onReturn` runs when a lost line is
@@ -27,7 +29,9 @@ export function useSocket(onReturn: () => void) {
     let isWanted = true;
     connect(talk, {
       onUp() {
-        failures.current = 0;
+        next = setTimeout(() => {
+          failures.current = 0;
+        }, PROVEN);
         if (attempt) latest.current();
       },
       onThread(message) {
@@ -35,6 +39,7 @@ export function useSocket(onReturn: () => void) {
         announceMessage(message);
       },
       onLost(unanswered, isRefused) {
+        clearTimeout(next);
         deliverAgain(unanswered);
         // What the server refused on this line it may take through its own door.
         if (!isWanted || isRefused) return;
