@@ -40,19 +40,19 @@ test('the agreement is approved for the request that it belongs to, also after a
   expect(appStore.getState().chat.user?.user_id).toBeGreaterThan(0);
 });
 
-test('an agreement that is approved late takes over no other conversation', async () => {
+test('an agreement that is approved late takes nobody away from another page', async () => {
   const { opened } = await open('broker');
   const answer = await server.hold('approveAgreement');
   await tap('make_offer');
   await tap('agree');
-  const routes = [{ name: 'ChatScreen' }];
+  const routes = [{ name: 'MapScreen' }];
   const elsewhere = jest.spyOn(navigationRef, 'getRootState').mockReturnValue({ routes } as never);
   await answer();
   const news = await screen.findByText(new RegExp(strings('conversation')));
   expect(appStore.getState().chat.user).toBeUndefined();
   elsewhere.mockRestore();
   fireEvent.press(news);
-  expect(opened).toEqual(routes);
+  expect(opened).toEqual([{ name: 'ChatScreen' }]);
 });
 
 test.each<[Account, string, string]>([

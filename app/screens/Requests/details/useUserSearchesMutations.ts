@@ -39,7 +39,7 @@ export function useUserSearchesMutations({ request }: { request: Wanted }) {
     if (!requester.user_id) return;
     const openConversation = () => dispatch(openChat({ user: requester }));
     if (isCurrentScreen()) return openConversation();
-    // What is being written to somebody else by now would go to the requester.
+    // Nobody is called away from another page: what is written to somebody there would go to the requester.
     const message = `${strings('conversation')} - ${requester.name ?? requester.user_id}`;
     toast({ type: 'info', body: strings('about_earlier_order', { message }), onPress: openConversation });
   });
