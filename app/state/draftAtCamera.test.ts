@@ -22,7 +22,7 @@ const unsent = { localPath: 'file:///hall.jpg', isUploading: true };
 async function endAtCamera(kind = 'jpeg') {
   start(7);
   await takeUpDraft();
-  draft.set({ price: '900', imgs: [stored, unsent] });
+  draft.set({ price: '900', imgs: [stored, unsent], videos: [{ name: 'earlier.mp4' }] });
   withCopy(draft, () => new Promise(() => undefined));
   await new Promise(setImmediate);
   const photo = new File(Paths.cache, 'ImagePicker', `${Math.random()}.${kind}`);
@@ -49,7 +49,7 @@ test('who comes back from the camera to an app that was ended finds the draft wi
   expect(await takeUpDraft()).toBeUndefined();
 });
 
-test('a film is there, too', async () => {
+test('a film is there, too, in the place of the earlier one', async () => {
   const localPath = await endAtCamera('mp4');
   start(7);
   await takeUpDraft();

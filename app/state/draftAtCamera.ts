@@ -86,8 +86,7 @@ export async function takeUpDraft(): Promise<Copy['page'] | undefined> {
       return cutOff({ id: uuid(), localPath, mime, isUploading: true });
     });
   const videos = taken.filter(({ mime }) => mime === FILM);
-  // One that was thrown away at the camera lies there too: it takes no other film's place.
-  if (!draft.read().videos.length) draft.change(addVideos({ videos }));
+  if (videos.length) draft.change(addVideos({ videos }));
   draft.change(addImages({ imgs: taken.filter(({ mime }) => mime !== FILM) }));
   return copy.page;
 }
