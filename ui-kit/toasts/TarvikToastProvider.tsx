@@ -1,5 +1,5 @@
 import { type RefObject, useEffect, useRef, useState } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { Animated, Keyboard, StyleSheet, View } from 'react-native';
 import { useSlideIn } from '../motion';
 import { findPlace } from './findPlace';
 import { mountHost, type ShownToast } from './layer';
@@ -24,7 +24,7 @@ export function TarvikToastProvider({ sheet }: { sheet?: Place }) {
   );
 }
 
-// A toast covers no button and no bar.
+// A toast covers no button and no bar, and the keyboard covers no toast.
 function useFreePlace(layer: Place, sheet?: Place) {
   const toast = useRef<View>(null);
   const [bottom, setBottom] = useState(() => findPlace(0, { top: 0, bottom: 0 }, []));
@@ -38,7 +38,10 @@ function useFreePlace(layer: Place, sheet?: Place) {
         measureObstacles(),
         sheet?.current ? measure(sheet.current) : undefined,
       ]);
-      if (isShown) setBottom(findPlace(bottom - top, area, obstacles, drawer));
+      const keyboard = Keyboard.isVisible() ? Keyboard.metrics() : undefined;
+      const foot = Math.min(area.bottom, keyboard?.screenY ?? area.bottom);
+      const place = findPlace(bottom - top, { top: area.top, bottom: foot }, obstacles, drawer);
+      if (isShown) setBottom(area.bottom - foot + place);
     }
     look();
     const timer = setInterval(look, LOOK_AGAIN);

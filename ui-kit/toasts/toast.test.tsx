@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { View } from 'react-native';
+import { DeviceEventEmitter, StyleSheet, View } from 'react-native';
+import type { ReactTestInstance } from 'react-test-renderer';
 import { hideErrorToast } from './layer';
 import { TarvikToastProvider } from './TarvikToastProvider';
 import { toast } from './toast';
@@ -55,6 +56,25 @@ test('a tap runs the handler, then hides the toast', () => {
   fireEvent.press(screen.getByText('details'));
   expect(onPress).toHaveBeenCalledTimes(1);
   expect(screen.queryByText('details')).toBeNull();
+});
+
+test('a toast stands above the keyboard', async () => {
+  View.prototype.measureInWindow = (report) => report(0, 0, 360, 760);
+  const keyboard = (event: 'Show' | 'Hide') =>
+    DeviceEventEmitter.emit(`keyboardDid${event}`, { endCoordinates: { screenY: 460 } });
+  render(<TarvikToastProvider />);
+  toast({ body: 'wrong password' });
+  const foot = async () => {
+    await act(() => jest.advanceTimersByTimeAsync(400));
+    const isPlaced = ({ props }: ReactTestInstance) => StyleSheet.flatten(props.style)?.bottom > 0;
+    return StyleSheet.flatten(screen.root.find(isPlaced).props.style).bottom;
+  };
+  expect(await foot()).toBe(80);
+  keyboard('Show');
+  expect(await foot()).toBe(380);
+  keyboard('Hide');
+  expect(await foot()).toBe(80);
+  pass(10000);
 });
 
 test('a toast shows above an open drawer, outlives it and moves above the next one', () => {
