@@ -29,6 +29,8 @@ interface Options<Page extends object, ListKey extends keyof Page, Cursor> {
   isEndless?: boolean;
   enabled?: boolean;
   gcTime?: number;
+  /** Others add to it, also while the app is put aside. */
+  refetchOnWindowFocus?: boolean;
 }
 
 export interface PagedRows<Row> {
@@ -52,6 +54,7 @@ export function usePagedList<Page extends object, ListKey extends keyof Page, Cu
   isEndless,
   enabled,
   gcTime,
+  refetchOnWindowFocus,
 }: Options<Page, ListKey, Cursor>) {
   type Row = RowOf<Page, ListKey>;
   const rowsOf = (pages?: Page[]) => mergePages<Row>(pages, listKey, idKey ?? '');
@@ -73,6 +76,7 @@ export function usePagedList<Page extends object, ListKey extends keyof Page, Cu
       return next === cursor ? undefined : next;
     },
     refetchOnReconnect: false,
+    refetchOnWindowFocus,
   });
   const { data, isFetching, isError, isPaused, hasNextPage } = query;
   const pages = data?.pages;

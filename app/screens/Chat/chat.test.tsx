@@ -4,11 +4,13 @@ import { appStore } from '@/app/core/store';
 import type { User } from '@/app/domain';
 import { login, openChat, resetAuthState, setUploadedImage } from '@/app/state';
 import { strings } from '@/app/texts';
+import { comeBack, putAppAside } from '@/testing/clock';
 import { recorders, sounds } from '@/testing/device/players';
 import { draw } from '@/testing/draw';
 import { enter, tap } from '@/testing/fingers';
 import { type Account, server } from '@/testing/server';
 import { toast } from '@/ui-kit';
+import { ChatListScreen } from './ChatListScreen';
 import { ChatScreen } from './ChatScreen';
 
 type Conversations = typeof import('@/local-server/chat/conversations');
@@ -341,6 +343,14 @@ test('who signs in again on the page of a conversation finds its messages there'
   const token = server.world.signIn(idOf('newOwner'));
   act(() => appStore.dispatch(login({ token, user })));
   await screen.findByText('from the owner');
+});
+
+test('what was written while the app was aside stands in the list', async () => {
+  await draw(<ChatListScreen />, { as: 'newOwner', route: 'ChatListScreen' });
+  putAppAside();
+  await says('owner', 'newOwner', 'is it still free?');
+  comeBack();
+  await screen.findByText('is it still free?');
 });
 
 test('a voice note falls silent when its conversation is left', async () => {

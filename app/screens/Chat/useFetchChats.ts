@@ -11,4 +11,5 @@ export const useFetchChats = () =>
     idKey: 'msg_id',
     nextCursor: ({ offset }) => offset ?? '',
     enabled: Boolean(useUser().user),
+    refetchOnWindowFocus: true,
   });

@@ -21,5 +21,6 @@ export function useMyBookingRecords({ recordsType, isListingOwner = false }: Opt
     }),
     listKey: 'list',
     nextCursor: ({ list }, { pages }) => (list.length >= PAGE ? pages + 1 : undefined),
+    refetchOnWindowFocus: true,
   });
 }
