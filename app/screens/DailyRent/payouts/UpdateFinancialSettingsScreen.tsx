@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { updateFinancialSettings } from '@/app/api/users';
 import {
   FormDropdown,
@@ -10,7 +10,7 @@ import {
 } from '@/app/components/form';
 import { useAppNavigation } from '@/app/core/navigation';
 import { isOnlyNumber } from '@/app/domain';
-import { useUser } from '@/app/state';
+import { fetchAuthState, useUser } from '@/app/state';
 import { strings } from '@/app/texts';
 import { colors, plainNumber, spacing, TarvikCheckbox, TarvikTextInput } from '@/ui-kit';
 
@@ -44,6 +44,10 @@ export function UpdateFinancialSettingsScreen() {
   const endForm = useEndForm();
   const { user, updateAuthUser } = useUser();
   const [isPledged, setIsPledged] = useState(true);
+  // An IBAN that was changed on another device would be written over.
+  useEffect(() => {
+    fetchAuthState();
+  }, []);
 
   const form = useForm({
     key: 'updateFinancialSettings',

@@ -47,3 +47,11 @@ test('payouts go to an account number of the right length only', async () => {
   await screen.findByText(strings('save_success'));
   expect(server.person('owner')).toMatchObject({ iban: `SA${'1'.repeat(22)}`, vat_number: '' });
 });
+
+test('an account number that was changed on another device is not written over', async () => {
+  await draw(<UpdateFinancialSettingsScreen />, { as: 'owner', route: 'UpdateFinancialSettingsScreen' });
+  server.person('owner').iban = `SA${'2'.repeat(22)}`;
+  await waitFor(() =>
+    expect(screen.getByLabelText(strings('bank_account_number'))).toHaveProp('value', '2'.repeat(22)),
+  );
+});
