@@ -91,6 +91,15 @@ test('a stay for 9 riyals needs 900 points, and takes them once', async () => {
   }
 });
 
+test('money that has come in meanwhile pays for a stay', async () => {
+  await server.reset();
+  const { opened } = await openSummary(0);
+  server.person('seeker').points_balance = 900;
+  await pressWallet();
+  await tap('confirm');
+  await waitFor(() => expect(opened.at(-1)?.name).toBe('PaymentSuccessScreen'));
+});
+
 test.each([0, undefined])('nobody pays for a stay whose price is %s', async (price) => {
   await server.reset();
   await openSummary(900);

@@ -5,6 +5,7 @@ import { queryClient } from '@/app/core/queryClient';
 import { isUnanswered } from '@/app/core/request';
 import { inRiyals } from '@/app/domain';
 import { isWithinBalance, payFromWallet, type usePayment } from '@/app/screens/Payments';
+import { readUserAnew } from '@/app/state';
 import { strings } from '@/app/texts';
 import { showDialog } from '@/ui-kit';
 import type { StayPayload } from './stayPayment';
@@ -43,6 +44,8 @@ export function useWalletPayment({ payment, payload, price, requireStay }: Optio
   // What is missing may have been taken for this very stay.
   const topUp = useOrder(payment.orderKey, async () => {
     if (await payment.findPaid()) return;
+    await readUserAnew();
+    if (isWithinBalance(price)) return ask();
     showDialog({
       message: `${strings('insufficient_points_title')}\n${strings('insufficient_points_desc')}`,
       buttons: {
@@ -52,9 +55,7 @@ export function useWalletPayment({ payment, payload, price, requireStay }: Optio
     });
   });
 
-  function pay() {
-    if (!requireStay()) return;
-    if (!isWithinBalance(price)) return topUp.order();
+  function ask() {
     const lines = [
       [strings('check_in_date'), writeDay(payload.start_date)],
       [strings('check_out_date'), writeDay(payload.end_date)],
@@ -68,6 +69,12 @@ export function useWalletPayment({ payment, payload, price, requireStay }: Optio
         neutral: { text: strings('cancel') },
       },
     });
+  }
+
+  function pay() {
+    if (!requireStay()) return;
+    if (isWithinBalance(price)) ask();
+    else topUp.order();
   }
 
   return { pay, isPaying: isPending };
