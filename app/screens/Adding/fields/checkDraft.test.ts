@@ -60,6 +60,7 @@ it.each([
   ['meter_price', { area: '120' }, '1500', { meter_price: '1500', price: 180000 }],
   ['area', { meter_price: 2000 }, '150', { area: '150', price: 300000 }],
   ['price', { area: '3', meter_price: '1' }, '1000', { price: '1000', meter_price: 333 }],
+  ['price', { area: '600', meter_price: 1433 }, '86', { price: '86', meter_price: 1 }],
   ['price', { meter_price: '1500' }, '30000', { price: '30000' }],
   ['area', { price: '30000' }, '120', { area: '120' }],
   ['meter_price', { area: '120', price: '30000' }, '', { meter_price: '' }],

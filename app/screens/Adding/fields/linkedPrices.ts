@@ -12,7 +12,8 @@ export function linkPrices(draft: NewListingState, key: 'price' | 'area' | 'mete
   const area = read(draft.area);
   const perMetre = read(draft.meter_price);
   const derived = {
-    price: area && perMetre ? { meter_price: Math.round(typed / area) } : {},
+    // The first digits of a price would give 0: that reads as none, and would not be worked out again.
+    price: area && perMetre ? { meter_price: Math.max(1, Math.round(typed / area)) } : {},
     meter_price: area ? { price: typed * area } : {},
     area: perMetre ? { price: typed * perMetre } : {},
   };
