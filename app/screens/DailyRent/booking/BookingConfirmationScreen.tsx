@@ -30,8 +30,8 @@ export function BookingConfirmationScreen() {
     listingId: listing.id,
     checkInDate,
     checkOutDate,
-    // A payment under way tells by itself whether it has taken the days.
-    onDateUnavailable: () => payment.isPaid || wallet.isPaying || explain.order(),
+    // A charge under way tells by itself whether it has taken the days.
+    onDateUnavailable: (mayBeOwn) => payment.isPaid || (mayBeOwn && wallet.isPaying) || explain.order(),
     onNextSuccess: ({ discounted_price }) => {
       const value = discounted_price || price;
       navigate('PaymentMethodScreen', {

@@ -164,6 +164,22 @@ test('a payment under way tells by itself whether it has taken the nights', asyn
   expect(await server.requests('getMyBookingRecords')).toHaveLength(looked);
 });
 
+test('nights that somebody else has taken are named at each press', async () => {
+  await server.reset();
+  const day = sunday + 21 * DAY;
+  await openSummary(900, day);
+  const { id } = await ownUnit();
+  await screen.findByText(/^9 /);
+  server.book(id, day);
+  await act(() => queryClient.refetchQueries({ queryKey: reservedDaysKey(id) }));
+  for (const _ of ['told', 'pressed', 'pressed again']) {
+    await screen.findByText(strings('booking_date_unavailable'));
+    await tap('ok');
+    await waitFor(() => expect(screen.queryByText(strings('booking_date_unavailable'))).toBeNull());
+    await tap('pay_from_card');
+  }
+});
+
 test('a price that the host has changed meanwhile is told as all others are', async () => {
   await server.reset();
   await openSummary(0);
