@@ -36,6 +36,7 @@ jest.mock('@/local-server/chat/conversations', () => {
   };
   return { ...conversations, write };
 });
+jest.mock('expo-crypto', () => ({ randomUUID: jest.requireActual('node:crypto').randomUUID }));
 jest.mock('@/app/core/upload/images', () => ({ compressImage: async () => new ArrayBuffer(1) }));
 
 const idOf = (account: Account) => server.person(account).user_id;
@@ -331,6 +332,22 @@ test('a recording shows its length; only one that is sent reaches the store', as
   expect([...server.world.files]).toEqual([
     [expect.stringMatching(/^chats\/.*\.mp4$/), expect.objectContaining({ type: 'video/mp4' })],
   ]);
+});
+
+test('a voice note under way when the login ends can be sent again', async () => {
+  await drawChat();
+  open('manager');
+  const answer = await server.hold('getUploadObjectSignedUrl');
+  await tap('record_voice');
+  await tap('send');
+  await waitFor(async () => expect(await server.requests('User.getUploadObjectSignedUrl')).toHaveLength(1));
+  const user = appStore.getState().auth.user as User;
+  act(() => appStore.dispatch(resetAuthState()));
+  const token = server.world.signIn(idOf('newOwner'));
+  act(() => appStore.dispatch(login({ token, user })));
+  await tap('retry');
+  await screen.findByLabelText(strings('play'));
+  await answer();
 });
 
 test('who signs in again on the page of a conversation finds its messages there', async () => {

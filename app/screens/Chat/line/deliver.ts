@@ -1,6 +1,6 @@
 import { refetchChats, sendMessageViaAPI, type Thread } from '@/app/api/chat';
 import { asList, noop } from '@/app/core/helpers';
-import { untilLoginChanges } from '@/app/core/login';
+import { holdsLogin, untilLoginChanges } from '@/app/core/login';
 import { isUnanswered, RefusedError, showFailure } from '@/app/core/request';
 import { appStore } from '@/app/core/store';
 import { appendNewMessage } from '@/app/state';
@@ -56,10 +56,11 @@ function inTurn(talk: Talk, outgoing: Outgoing[], run: () => Promise<void>) {
 async function upload(outgoing: Outgoing): Promise<Outgoing | undefined> {
   const { file, record } = outgoing;
   if (!file) return outgoing;
+  const isSameLogin = holdsLogin();
   try {
     const name = await untilLoginChanges(file.upload());
     if (name) return { ...outgoing, file: undefined, record: { ...record, [file.as]: name } };
-    if (!isSignedIn(outgoing.talk)) keepUnsent(outgoing);
+    if (!isSameLogin()) keepUnsent(outgoing);
   } catch {
     keepUnsent(outgoing);
   }

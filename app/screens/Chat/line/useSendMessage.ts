@@ -1,7 +1,7 @@
 import { appConfig } from '@/app/core/config';
 import { forThisLogin } from '@/app/core/login';
 import { useUploadFile } from '@/app/core/upload';
-import { backgroundUpload } from '@/app/state';
+import { backgroundUpload, cancelBackgroundUpload } from '@/app/state';
 import { strings } from '@/app/texts';
 import { toast } from '@/ui-kit';
 import { deliver } from './deliver';
@@ -31,7 +31,11 @@ export function useSendMessage() {
       send(VOICE_NOTE, {
         path,
         as: 'payload',
-        upload: () => forThisLogin(backgroundUpload({ path, folder })),
+        upload: async () => {
+          // A try that a sign-out has cut off still counts as running.
+          await cancelBackgroundUpload(path);
+          return forThisLogin(backgroundUpload({ path, folder }));
+        },
       }),
   };
 }
