@@ -1,5 +1,5 @@
 import { configureStore } from '@reduxjs/toolkit';
-import { QueryClientProvider } from '@tanstack/react-query';
+import { focusManager, QueryClientProvider } from '@tanstack/react-query';
 import { act, render, renderHook, screen, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
@@ -169,4 +169,28 @@ test('the rows of one user are never shown to the next', async () => {
   });
   await waitFor(() => expect(screen.queryByText('row 1')).not.toBeOnTheScreen());
   expect(screen.getByLabelText('Loading')).toBeTruthy();
+});
+
+test.each([
+  ['a list that wants to is', true, 2],
+  ['no other list is', undefined, 1],
+])('%s asked for anew on the way back to the app', async (_, refetchOnWindowFocus, times) => {
+  const fetchPage = jest.fn(async (): Promise<Page> => ({ items: items(1) }));
+  const { result } = renderHook(
+    () =>
+      usePagedList({
+        queryKey: ['items'],
+        notLoaded: 'clients_not_loaded',
+        fetchPage,
+        listKey: 'items',
+        nextCursor: byTotal,
+        refetchOnWindowFocus,
+      }),
+    { wrapper },
+  );
+  await waitFor(() => expect(result.current.rows).toHaveLength(1));
+  await act(async () => {
+    for (const isFocused of [false, true]) focusManager.setFocused(isFocused);
+  });
+  expect(fetchPage).toHaveBeenCalledTimes(times);
 });

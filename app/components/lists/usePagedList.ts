@@ -54,7 +54,8 @@ export function usePagedList<Page extends object, ListKey extends keyof Page, Cu
   isEndless,
   enabled,
   gcTime,
-  refetchOnWindowFocus,
+  // Given as undefined, it would count as a yes.
+  refetchOnWindowFocus = false,
 }: Options<Page, ListKey, Cursor>) {
   type Row = RowOf<Page, ListKey>;
   const rowsOf = (pages?: Page[]) => mergePages<Row>(pages, listKey, idKey ?? '');
