@@ -1,9 +1,10 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { getReservedDatesPublic } from '@/app/api/dailyRent';
 import { BookingCalendarBottomModal, formatToDateData, reservedDaysKey } from '@/app/components/booking';
 import { appConfig } from '@/app/core/config';
-import type { RouteParams } from '@/app/core/navigation';
+import { navigationRef, type RouteParams } from '@/app/core/navigation';
 import { queryClient } from '@/app/core/queryClient';
 import { appStore } from '@/app/core/store';
 import { fetchAuthState } from '@/app/state';
@@ -98,6 +99,20 @@ test('money that has come in meanwhile pays for a stay', async () => {
   await pressWallet();
   await tap('confirm');
   await waitFor(() => expect(opened.at(-1)?.name).toBe('PaymentSuccessScreen'));
+});
+
+test('who has left while the balance was read anew is asked nothing on the next page', async () => {
+  await server.reset();
+  await openSummary(0);
+  await screen.findByText(/^9 /);
+  const answer = await server.hold('User.get');
+  const asked = (await server.requests('User.get')).length;
+  await tap('pay_from_wallet');
+  await waitFor(async () => expect(await server.requests('User.get')).toHaveLength(asked + 1));
+  const { name, params } = navigationRef.getCurrentRoute() ?? {};
+  act(() => navigationRef.dispatch(StackActions.push(String(name), params)));
+  await answer();
+  expect(screen.queryByText(new RegExp(strings('insufficient_points_title')))).toBeNull();
 });
 
 test.each([0, undefined])('nobody pays for a stay whose price is %s', async (price) => {

@@ -1,6 +1,6 @@
 import { useOrder } from '@/app/components';
 import { noteCharge, reservedDaysKey, writeDay } from '@/app/components/booking';
-import { useAppNavigation } from '@/app/core/navigation';
+import { useAppNavigation, useIsCurrentScreen } from '@/app/core/navigation';
 import { queryClient } from '@/app/core/queryClient';
 import { isUnanswered } from '@/app/core/request';
 import { inRiyals } from '@/app/domain';
@@ -21,6 +21,7 @@ interface Options {
 
 export function useWalletPayment({ payment, payload, price, requireStay }: Options) {
   const { navigate } = useAppNavigation();
+  const isCurrentScreen = useIsCurrentScreen();
   const { order, isPending } = useOrder(payment.orderKey, (agreed: number) =>
     payment.pay(
       agreed,
@@ -45,6 +46,7 @@ export function useWalletPayment({ payment, payload, price, requireStay }: Optio
   const topUp = useOrder(payment.orderKey, async () => {
     if (await payment.findPaid()) return;
     await readUserAnew();
+    if (!isCurrentScreen()) return;
     if (isWithinBalance(price)) return ask();
     showDialog({
       message: `${strings('insufficient_points_title')}\n${strings('insufficient_points_desc')}`,
