@@ -1,5 +1,5 @@
 import { type RefObject, useEffect, useRef, useState } from 'react';
-import { Animated, Keyboard, StyleSheet, View } from 'react-native';
+import { Animated, Keyboard, StyleSheet, TextInput, View } from 'react-native';
 import { useSlideIn } from '../motion';
 import { findPlace } from './findPlace';
 import { mountHost, type ShownToast } from './layer';
@@ -39,6 +39,9 @@ function useFreePlace(layer: Place, sheet?: Place) {
         sheet?.current ? measure(sheet.current) : undefined,
       ]);
       const keyboard = Keyboard.isVisible() ? Keyboard.metrics() : undefined;
+      // What is being typed there stays in sight.
+      const field = keyboard && TextInput.State.currentlyFocusedInput();
+      if (field) obstacles.push(await measure(field));
       const foot = Math.min(area.bottom, keyboard?.screenY ?? area.bottom);
       const place = findPlace(bottom - top, { top: area.top, bottom: foot }, obstacles, drawer);
       if (isShown) setBottom(area.bottom - foot + place);

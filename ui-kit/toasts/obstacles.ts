@@ -25,7 +25,7 @@ export function useToastObstacle() {
   return view;
 }
 
-export const measure = (view: View) =>
+export const measure = (view: Pick<View, 'measureInWindow'>) =>
   new Promise<Span>((resolve) =>
     view.measureInWindow((left, top, width, height) => {
       // Another tab's page waits beside the window.

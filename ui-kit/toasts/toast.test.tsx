@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { DeviceEventEmitter, StyleSheet, View } from 'react-native';
+import { DeviceEventEmitter, StyleSheet, TextInput, View } from 'react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
 import { hideErrorToast } from './layer';
 import { TarvikToastProvider } from './TarvikToastProvider';
@@ -59,7 +59,9 @@ test('a tap runs the handler, then hides the toast', () => {
 });
 
 test('a toast stands above the keyboard', async () => {
-  View.prototype.measureInWindow = (report) => report(0, 0, 360, 760);
+  View.prototype.measureInWindow = function measureInWindow(report) {
+    report(0, 0, 360, this.props.accessibilityLiveRegion ? 760 : 40);
+  };
   const keyboard = (event: 'Show' | 'Hide') =>
     DeviceEventEmitter.emit(`keyboardDid${event}`, { endCoordinates: { screenY: 460 } });
   render(<TarvikToastProvider />);
@@ -72,6 +74,10 @@ test('a toast stands above the keyboard', async () => {
   expect(await foot()).toBe(80);
   keyboard('Show');
   expect(await foot()).toBe(380);
+  const field = { measureInWindow: (report: (...place: number[]) => void) => report(0, 360, 360, 40) };
+  const focus = jest.spyOn(TextInput.State, 'currentlyFocusedInput').mockReturnValue(field as never);
+  expect(await foot()).toBe(308);
+  focus.mockRestore();
   keyboard('Hide');
   expect(await foot()).toBe(80);
   pass(10000);
