@@ -354,12 +354,16 @@ test('who signs in again on the page of a conversation finds its messages there'
   await says('owner', 'newOwner', 'from the owner');
   await drawChat();
   const user = appStore.getState().auth.user as User;
+  const report = jest.spyOn(console, 'error').mockImplementation();
   await server.expireLogins();
   open('owner');
   await screen.findByLabelText(strings('hint_password'));
+  // The line was refused as well.
+  await waitFor(() => expect(report).toHaveBeenCalledWith({ message: 'This is no valid login' }));
   const token = server.world.signIn(idOf('newOwner'));
   act(() => appStore.dispatch(login({ token, user })));
   await screen.findByText('from the owner');
+  report.mockRestore();
 });
 
 test('what was written while the app was aside stands in the list', async () => {
