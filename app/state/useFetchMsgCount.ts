@@ -14,7 +14,6 @@ export function useFetchMsgCount() {
       return (chats ?? 0) + support;
     },
     enabled: countedOn.has(screen),
-    refetchOnWindowFocus: true,
   });
   return { newMessagesCount, refetchCount: refetch };
 }

@@ -2,7 +2,6 @@ import { makePointsPayment } from '@/app/api/payments';
 import { convertSarToPoints } from '@/app/core/helpers';
 import { RefusedError } from '@/app/core/request';
 import { appStore } from '@/app/core/store';
-import { readUserAnew } from '@/app/state';
 import { strings } from '@/app/texts';
 import { type Payload, saleOf } from '../paymentDetails';
 import { untilCharged } from './doubts';
@@ -12,8 +11,6 @@ export const isWithinBalance = (price: number) =>
   (appStore.getState().auth.user?.points_balance ?? 0) >= convertSarToPoints(price);
 
 export async function payFromWallet(payload: Payload, price: number) {
-  // A refund may have come in since.
-  if (!isWithinBalance(price)) await readUserAnew();
   if (!isWithinBalance(price)) throw new RefusedError(strings('not_enough_points'));
   // A boost's type is a text: boosts are not paid from the wallet.
   const { type } = payload;
