@@ -39,9 +39,9 @@ function useFreePlace(layer: Place, sheet?: Place) {
         sheet?.current ? measure(sheet.current) : undefined,
       ]);
       const keyboard = Keyboard.isVisible() ? Keyboard.metrics() : undefined;
-      // What is being typed there stays in sight.
+      // What is being typed there stays in sight. A field that has gone would never tell its place.
       const field = keyboard && TextInput.State.currentlyFocusedInput();
-      if (field) obstacles.push(await measure(field));
+      if (field?.isConnected) obstacles.push(await measure(field));
       const foot = Math.min(area.bottom, keyboard?.screenY ?? area.bottom);
       const place = findPlace(bottom - top, { top: area.top, bottom: foot }, obstacles, drawer);
       if (isShown) setBottom(area.bottom - foot + place);

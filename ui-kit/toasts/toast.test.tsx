@@ -74,7 +74,8 @@ test('a toast stands above the keyboard', async () => {
   expect(await foot()).toBe(80);
   keyboard('Show');
   expect(await foot()).toBe(380);
-  const field = { measureInWindow: (report: (...place: number[]) => void) => report(0, 360, 360, 40) };
+  const measureInWindow = (report: (...place: number[]) => void) => report(0, 360, 360, 40);
+  const field = { isConnected: true, measureInWindow };
   const focus = jest.spyOn(TextInput.State, 'currentlyFocusedInput').mockReturnValue(field as never);
   expect(await foot()).toBe(308);
   focus.mockRestore();
