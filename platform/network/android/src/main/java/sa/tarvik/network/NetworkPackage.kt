@@ -5,6 +5,7 @@ import android.content.Context
 import com.facebook.react.modules.network.OkHttpClientProvider
 import expo.modules.core.interfaces.ApplicationLifecycleListener
 import expo.modules.core.interfaces.Package
+import okhttp3.ConnectionPool
 import okhttp3.Interceptor
 import okhttp3.RequestBody
 import okhttp3.Response
@@ -17,24 +18,33 @@ private val QUESTION = Regex("""^\{"query":"(\\n|\s)*(query\b|\{)""")
 // Autolinking finds it by the end of its name.
 class NetworkPackage : Package {
   override fun createApplicationLifecycleListeners(context: Context): List<ApplicationLifecycleListener> =
-    listOf(OrdersOnce)
+    listOf(SendOrdersOnce)
+}
+
+private object SendOrdersOnce : ApplicationLifecycleListener {
+  override fun onCreate(application: Application) {
+    OkHttpClientProvider.setOkHttpClientFactory {
+      // Each client has its own: an order closes no connection that pictures come on.
+      val kept = ConnectionPool()
+      OkHttpClientProvider.createClientBuilder()
+        .connectionPool(kept)
+        .addInterceptor(OrdersOnce(kept))
+        .build()
+    }
+  }
 }
 
 /**
  * When a kept connection breaks, OkHttp sends the request again by itself, though the server may have
  * carried it out: a card would be charged twice.
  */
-private object OrdersOnce : ApplicationLifecycleListener, Interceptor {
-  override fun onCreate(application: Application) {
-    OkHttpClientProvider.setOkHttpClientFactory {
-      OkHttpClientProvider.createClientBuilder().addInterceptor(this).build()
-    }
-  }
-
+private class OrdersOnce(private val kept: ConnectionPool) : Interceptor {
   override fun intercept(chain: Interceptor.Chain): Response {
     val request = chain.request()
     val body = request.body
-    if (body == null || !isOrder(body)) return chain.proceed(request)
+    if (body == null || body.isOneShot() || !isOrder(body)) return chain.proceed(request)
+    // One that the server has closed meanwhile would fail an order that nobody has received.
+    kept.evictAll()
     return chain.proceed(request.newBuilder().method(request.method, SentOnce(body)).build())
   }
 
