@@ -9,6 +9,9 @@ function Cell({ style, ...props }: ViewProps) {
   return <View {...props} style={[place, { start: left }]} />;
 }
 
+// A new first row comes into sight for whoever looks at the top; all others keep their place.
+const keepsPlace = { autoscrollToTopThreshold: 1 };
+
 /** A long vertical list that recycles its rows. */
 export function List<Item>({
   ref,
@@ -28,6 +31,7 @@ export function List<Item>({
   return (
     <FlashList
       keyboardShouldPersistTaps="handled"
+      maintainVisibleContentPosition={keepsPlace}
       {...props}
       ref={list}
       data={data}
