@@ -85,11 +85,23 @@ test('one permission: a refusal is explained only when asked for', async () => {
   });
 });
 
-test('a question without a press is put once, and its refusal is explained once', async () => {
-  given(['denied', 'denied'], ['blocked']);
-  for (let start = 0; start < 2; start++) {
-    expect(await askOnce('android.permission.POST_NOTIFICATIONS', true).catch(() => false)).toBe(false);
+test.each<[string, boolean, PermissionStatus[], string[]]>([
+  ['put once', false, ['denied'], []],
+  [
+    'put until Android takes the refusal for good when it is important',
+    true,
+    ['denied', 'blocked'],
+    ['permission_denied', 'permission_blocked: permission_POST_NOTIFICATIONS'],
+  ],
+])('a question without a press is %s', async (_, isImportant, answers, shown) => {
+  mockStored.clear();
+  device.check.mockResolvedValue('denied');
+  for (const answer of answers) device.request.mockResolvedValueOnce(answer);
+  for (let start = 0; start < 3; start++) {
+    expect(await askOnce('android.permission.POST_NOTIFICATIONS', isImportant).catch(() => false)).toBe(
+      false,
+    );
   }
-  expect(device.request).toHaveBeenCalledTimes(1);
-  expect(shownTexts()).toEqual(['permission_blocked: permission_POST_NOTIFICATIONS']);
+  expect(device.request).toHaveBeenCalledTimes(answers.length);
+  expect(shownTexts()).toEqual(shown);
 });

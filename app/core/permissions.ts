@@ -70,15 +70,15 @@ const refusedKey = (permission: Permission) => storageKey(`refused_${permission}
 
 /**
  * For a question that no press has led to: whoever has refused it is left in peace. Android takes a
- * second refusal for good.
+ * second refusal for good. An important one is put until then, at each start, and explained.
  */
-export async function askOnce(permission: Permission, isExplained = false): Promise<boolean> {
+export async function askOnce(permission: Permission, isImportant = false): Promise<boolean> {
   if ((await permissions.check(permission)) === 'granted') return true;
   if (await getFromStorage(refusedKey(permission))) return false;
   const status = await permissions.request(permission);
   if (status === 'granted') return true;
-  await setInStorage(refusedKey(permission), true);
-  return isExplained && explainRefusal([permission], [status]);
+  if (!isImportant || status === 'blocked') await setInStorage(refusedKey(permission), true);
+  return isImportant && explainRefusal([permission], [status]);
 }
 
 const allowed = (...list: Permission[]) => checkAndRequestMultiplePermissions(list).catch(() => false);
