@@ -18,6 +18,9 @@ config.resolver.assetExts.push('wasm');
 const drawing = require.resolve('./platform/drawing/svg.web.tsx');
 config.resolver.resolveRequest = (context, name, platform) => {
   if (platform === 'web' && name === 'react-native-svg') return { type: 'sourceFile', filePath: drawing };
+  if (platform === 'android' && name === '../createLucideIcon.mjs') {
+    return { type: 'sourceFile', filePath: require.resolve('./platform/drawing/createIcon.js') };
+  }
   // The crash reports' recorder of web pages.
   if (platform === 'android' && name.startsWith('@sentry-internal/replay')) return { type: 'empty' };
   return (name.includes('#') ? resolveMarked : context.resolveRequest)(context, name, platform);

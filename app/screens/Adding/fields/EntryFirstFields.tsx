@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FieldSpot, type FieldSpots } from '@/app/components/form';
 import { appConfig } from '@/app/core/config';
@@ -17,7 +18,7 @@ import { useDraftValues } from './useDraftFields';
 interface EntryFieldProps {
   field: ListingField;
   value: unknown;
-  onChange: (value: unknown) => void;
+  change: ReturnType<typeof useDraftValues>['change'];
   errorMessage?: string;
 }
 
@@ -32,7 +33,8 @@ function optionsOf({ id, type, values }: ListingField) {
 
 const groups = { tags: TarvikTagsGroup, options: TarvikOptionsGroup };
 
-function EntryField({ field, value, onChange, errorMessage }: EntryFieldProps) {
+const EntryField = memo(function EntryField({ field, value, change, errorMessage }: EntryFieldProps) {
+  const onChange = (next: unknown) => change({ [field.id]: next });
   const { type, range } = field;
   const shared = { title: field.name[appConfig.lang], errorMessage, showErrorMessage: Boolean(errorMessage) };
   const number = Number(value ?? 0);
@@ -89,7 +91,7 @@ function EntryField({ field, value, onChange, errorMessage }: EntryFieldProps) {
     default:
       return null;
   }
-}
+});
 
 interface EntryFieldsProps {
   fields: ListingField[];
@@ -107,7 +109,7 @@ export function EntryFirstFields({ fields, errors, spots }: EntryFieldsProps) {
           <EntryField
             field={field}
             value={draft[field.id]}
-            onChange={(value) => change({ [field.id]: value })}
+            change={change}
             errorMessage={errors[field.id]?.message}
           />
         </FieldSpot>

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { memo, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
   BaseMapView,
@@ -27,7 +27,7 @@ const PLACE_SPAN = 0.02;
 const button = { ...getSize(50, 50), iconSize: 30 };
 
 /** Moves a map below the pin that marks the place of the listing draft. */
-export function SelectListingLocation({ pin }: { pin: Pin }) {
+export const SelectListingLocation = memo(function SelectListingLocation({ pin }: { pin: Pin }) {
   const region = useDraftValue((draft) => draft.region);
   const map = useRef<MapViewHandle>(null);
   const [hasMoved, setHasMoved] = useState(false);
@@ -84,7 +84,7 @@ export function SelectListingLocation({ pin }: { pin: Pin }) {
       <SearchLandPlanModal {...dialog} visible={search === 'plan'} />
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   picker: { flex: 1 },

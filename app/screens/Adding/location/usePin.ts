@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useMemo, useRef } from 'react';
 import { fetchGeoCode } from '@/app/api/geocode';
 import { placeNames } from '@/app/components/places';
 import { isInsideSaudi } from '@/app/core/helpers';
@@ -50,46 +50,48 @@ export function usePin() {
   const pinned = useRef<Region>(null);
   const isCurrentScreen = useIsCurrentScreen();
 
-  const keep = ({ region, names }: Verdict) => {
-    // A look-up that is still under way for another place is over with that.
-    pinned.current = region;
-    draft.change(updateNewListingRegion({ region }));
-    draft.change(updateListingLocation({ location: { lat: region.latitude, lng: region.longitude } }));
-    draft.change(updateListingAddress({ address: names.whole }));
-  };
+  return useMemo(() => {
+    const keep = ({ region, names }: Verdict) => {
+      // A look-up that is still under way for another place is over with that.
+      pinned.current = region;
+      draft.change(updateNewListingRegion({ region }));
+      draft.change(updateListingLocation({ location: { lat: region.latitude, lng: region.longitude } }));
+      draft.change(updateListingAddress({ address: names.whole }));
+    };
 
-  return {
-    keep,
-    /** The map moves below the pin. */
-    follow: (region: Region) => {
-      pinned.current = region;
-    },
-    /** The map has come to rest, or will do so there. */
-    settle: async (region: Region) => {
-      // A device may find itself when its user has gone on with the place that was shown.
-      if (!isCurrentScreen()) return;
-      pinned.current = region;
-      const before = draft.read().region;
-      const verdict = await lookUp(region);
-      // The map has moved on since, or the draft was emptied.
-      if (pinned.current !== region || draft.read().region !== before) return;
-      if (verdict.fault) refuse(verdict.fault);
-      else keep(verdict);
-    },
-    /** The place under the pin if a listing may lie there. Otherwise the user is told why not. */
-    judge: async (): Promise<Verdict | undefined> => {
-      const region = pinned.current ?? draft.read().region;
-      if (!region) return void refuse('ad_location_unknown');
-      let verdict = await lookUp(region);
-      while (pinned.current && pinned.current !== verdict.region) verdict = await lookUp(pinned.current);
-      // Whoever has left the page hears no word about its map.
-      if (!isCurrentScreen()) return undefined;
-      const fault = verdict.fault ?? (isCloseEnough(verdict.region) ? undefined : 'ad_location_zoom');
-      if (!fault) return verdict;
-      refuse(fault);
-      return undefined;
-    },
-  };
+    return {
+      keep,
+      /** The map moves below the pin. */
+      follow: (region: Region) => {
+        pinned.current = region;
+      },
+      /** The map has come to rest, or will do so there. */
+      settle: async (region: Region) => {
+        // A device may find itself when its user has gone on with the place that was shown.
+        if (!isCurrentScreen()) return;
+        pinned.current = region;
+        const before = draft.read().region;
+        const verdict = await lookUp(region);
+        // The map has moved on since, or the draft was emptied.
+        if (pinned.current !== region || draft.read().region !== before) return;
+        if (verdict.fault) refuse(verdict.fault);
+        else keep(verdict);
+      },
+      /** The place under the pin if a listing may lie there. Otherwise the user is told why not. */
+      judge: async (): Promise<Verdict | undefined> => {
+        const region = pinned.current ?? draft.read().region;
+        if (!region) return void refuse('ad_location_unknown');
+        let verdict = await lookUp(region);
+        while (pinned.current && pinned.current !== verdict.region) verdict = await lookUp(pinned.current);
+        // Whoever has left the page hears no word about its map.
+        if (!isCurrentScreen()) return undefined;
+        const fault = verdict.fault ?? (isCloseEnough(verdict.region) ? undefined : 'ad_location_zoom');
+        if (!fault) return verdict;
+        refuse(fault);
+        return undefined;
+      },
+    };
+  }, [draft, isCurrentScreen]);
 }
 
 export type Pin = ReturnType<typeof usePin>;

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef } from 'react';
+import { memo, useCallback, useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { type DraftMediaItem, makeCover } from '@/app/state';
 import { strings } from '@/app/texts';
@@ -14,7 +14,11 @@ import { type SetImageGeoLocation, useMediaSources } from './useMediaSources';
 const keyOf = ({ id, name, localPath }: DraftMediaItem) => id ?? name ?? localPath ?? '';
 
 /** Photos, captions and video of the draft; it scrolls by itself. */
-export function UploadListingMedia({ setImageGeoLocation }: { setImageGeoLocation?: SetImageGeoLocation }) {
+export const UploadListingMedia = memo(function UploadListingMedia({
+  setImageGeoLocation,
+}: {
+  setImageGeoLocation?: SetImageGeoLocation;
+}) {
   const { change } = useDraft();
   const imgs = useDraftValue((draft) => draft.imgs);
   const captions = useDraftValue((draft) => draft.imgs_desc);
@@ -72,7 +76,7 @@ export function UploadListingMedia({ setImageGeoLocation }: { setImageGeoLocatio
       <MediaPickerModal {...picker} />
     </View>
   );
-}
+});
 
 const MARGIN = 16;
 

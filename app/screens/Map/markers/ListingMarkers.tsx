@@ -1,5 +1,5 @@
 import { useMutation } from '@tanstack/react-query';
-import { memo, useMemo, useState } from 'react';
+import { memo, useCallback, useMemo, useRef, useState } from 'react';
 import { shallowEqual } from 'react-redux';
 import { ListingMarker, listingMarkerColor, MapMarker } from '@/app/components/map';
 import { getRentablePeriodBracket } from '@/app/core/helpers';
@@ -18,6 +18,31 @@ function labelOf(listing: ElasticListing, isDailySearch: boolean, billingPeriod:
   }
   return getShortPrice(pricedOnPlan(listing, billingPeriod));
 }
+
+type Look = ReturnType<typeof listingMarkerColor>['gms'];
+
+interface PriceProps extends Look {
+  id: number;
+  lat: number;
+  lng: number;
+  label: string;
+  isPublished: boolean;
+  onPress: (id: number) => void;
+}
+
+// All are plain values: of fifty prices only those are drawn anew that a press or a search has changed.
+const Price = memo(function Price({ id, lat, lng, label, isPublished, onPress, ...look }: PriceProps) {
+  return (
+    <MapMarker
+      marker={{ id, location: { lat, lng } }}
+      zIndex={look.zIndex}
+      accessibilityLabel={label}
+      onPress={() => onPress(id)}
+    >
+      <ListingMarker price={label} isPublished={isPublished} color={look} />
+    </MapMarker>
+  );
+});
 
 /** The markers of the given listings, or of what the search found. */
 export const ListingMarkers = memo(function ListingMarkers({
@@ -47,35 +72,42 @@ export const ListingMarkers = memo(function ListingMarkers({
       ),
     [listingsProp, found],
   );
+  const latest = useRef(shown);
+  latest.current = shown;
+  const press = useCallback(
+    (id: number) =>
+      requestAnimationFrame(() => {
+        const listing = latest.current.find((one) => one.id === id);
+        if (!listing) return;
+        dispatch(openCallout({ marker: listing, type: 'listing' }));
+        countImpression(id);
+        setSelectedId(id);
+      }),
+    [dispatch, countImpression],
+  );
   if (isCountryView) return null;
 
-  const press = (listing: ElasticListing) =>
-    requestAnimationFrame(() => {
-      dispatch(openCallout({ marker: listing, type: 'listing' }));
-      countImpression(listing.id);
-      setSelectedId(listing.id);
-    });
-
   return shown.map((listing) => {
-    const color = listingMarkerColor(
+    const { gms: look } = listingMarkerColor(
       listing,
       opened,
       favoritesIds,
       selectedId,
       isCalloutOpen,
       isDailySearch,
-    ).gms;
+    );
     const label = labelOf(listing, isDailySearch, billingPeriod);
     return (
-      <MapMarker
+      <Price
         key={listing.id}
-        marker={listing}
-        zIndex={color.zIndex}
-        accessibilityLabel={label}
-        onPress={() => press(listing)}
-      >
-        <ListingMarker price={label} isPublished={Boolean(listing.published)} color={color} />
-      </MapMarker>
+        id={listing.id}
+        lat={listing.location.lat}
+        lng={listing.location.lng}
+        label={label}
+        isPublished={Boolean(listing.published)}
+        onPress={press}
+        {...look}
+      />
     );
   });
 });
