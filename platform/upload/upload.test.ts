@@ -59,3 +59,20 @@ test('a file that is cancelled before it has an address is not sent', async () =
   expect(told).toEqual(['cancelled']);
   expect(send).not.toHaveBeenCalled();
 });
+
+let breakOff = () => {};
+const cutOff = () => new Promise<never>((_, reject) => (breakOff = () => reject(new Error('Cancelled'))));
+
+test.each([
+  ['on its way', cutOff],
+  ['between two tries', broken],
+])('a file that is cancelled %s has ended at once, and asks for no other address', async (_, run) => {
+  jest.spyOn(UploadTask.prototype, 'cancel').mockImplementationOnce(() => breakOff());
+  const { id, told } = start([run]);
+  await jest.advanceTimersByTimeAsync(1000);
+  await uploads.cancel(id);
+  expect(told).toEqual(['cancelled']);
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(told).toEqual(['cancelled']);
+  expect(getUrl).toHaveBeenCalledTimes(1);
+});
