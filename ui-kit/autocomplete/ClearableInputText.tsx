@@ -4,7 +4,7 @@ import { useRef } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
 import { ClickableIcon } from '../base';
 import { kitText } from '../handle';
-import { InternalTextInput } from '../text-input';
+import { InternalTextInput, openKeyboard } from '../text-input';
 import { colors, step } from '../theme';
 
 interface ClearableInputTextProps {
@@ -34,7 +34,7 @@ export function ClearableInputText({ value, onChangeText, forceRtlStorybook }: C
               accessibilityLabel={kitText('clear')}
               onPress={() => {
                 onChangeText('');
-                input.current?.focus();
+                openKeyboard(input.current);
               }}
             />
           ) : null}

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Keyboard, Platform, StyleSheet, TextInput, View } from 'react-native';
+import { Platform, StyleSheet, TextInput, View } from 'react-native';
 import { focusAroundText, heldText, PlainPressable, TarvikText, useIsLocked } from '../base';
 import { leftToRight, leftToRightStyle } from '../direction';
 import {
@@ -11,7 +11,7 @@ import {
   WithError,
 } from '../fields';
 import { kitText } from '../handle';
-import { onlyDigits } from '../text-input';
+import { onlyDigits, openKeyboard } from '../text-input';
 import { colors, step } from '../theme';
 import { CodeCell } from './CodeCell';
 import { useCountdown } from './useCountdown';
@@ -74,9 +74,7 @@ function Entry({
   function cutAt(index: number) {
     // Told at once: a code that is no longer on the screen must not be sent.
     if (index < code.length) change(code.slice(0, index));
-    // Closed by the phone's back key, the keyboard has left the focus in the field, and would not come again.
-    if (!Keyboard.isVisible()) input.current?.blur();
-    input.current?.focus();
+    openKeyboard(input.current);
   }
 
   const isWaiting = left > 0;

@@ -91,20 +91,12 @@ export function InternalTextInput({
   // digits of the fraction follow the amount's own.
   const [hasPoint, setHasPoint] = useState(false);
 
-  const { keyboardType, maxLength } = inputProps;
+  const nextInput = nextInputRef?.current;
+  const { keyboardType, maxLength, returnKeyType = nextInput ? 'next' : undefined } = inputProps;
   const kind = { mask, isCurrency, keyboardType, maxLength };
   const plainShown = value === undefined ? undefined : showValue(value, kind);
   const shown = plainShown && hasPoint ? `${plainShown}.` : plainShown;
   const read = (text: string) => keepText(text, shown ?? '', kind);
-
-  const nextInput = nextInputRef?.current;
-  const goOn: TextInputProps | undefined = nextInput
-    ? {
-        returnKeyType: 'next',
-        onSubmitEditing: () => nextInputRef?.current?.focus(),
-        submitBehavior: 'submit',
-      }
-    : undefined;
 
   const hasError = shouldShowError({ errorMessage, showErrorMessage });
   const error = useError({ errorMessage, showErrorMessage });
@@ -135,8 +127,11 @@ export function InternalTextInput({
       ) : null}
       <TextInput
         placeholderTextColor={colors.GRAY_03}
-        {...goOn}
+        onSubmitEditing={nextInput ? () => nextInputRef?.current?.focus() : undefined}
+        // The next field takes the open keyboard over.
+        submitBehavior={returnKeyType === 'next' ? 'submit' : undefined}
         {...inputProps}
+        returnKeyType={returnKeyType}
         placeholder={holdingItsEnd(inputProps.placeholder)}
         {...(keepsOrder ? leftToRight : undefined)}
         ref={ref}

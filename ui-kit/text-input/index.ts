@@ -2,5 +2,6 @@ export { onlyDigits, plainNumber, toLatinDigits } from './digits';
 export { InternalTextInput, type InternalTextInputProps } from './InternalTextInput';
 export type { TextMask } from './mask';
 export { NumberRangeTextInput } from './NumberRangeTextInput';
+export { openKeyboard } from './openKeyboard';
 export { TarvikTextArea } from './TarvikTextArea';
 export { TarvikTextInput, type TarvikTextInputProps } from './TarvikTextInput';

@@ -31,7 +31,6 @@ function FormEntry<Values extends FieldValues, Name extends FieldPath<Values>>({
 }: EntryProps<Values, Name> & ReaderProps<FieldPathValue<Values, Name>>) {
   const goOn = {
     returnKeyType: 'next',
-    submitBehavior: 'submit',
     onSubmitEditing: () => form.spots.goOn(name),
   } as const;
   return (

@@ -55,7 +55,7 @@ export function EntrySecondFields({ fields, errors, spots }: EntrySecondFieldsPr
           onChangeText={(text) => change(linkPrices(draft, id, text))}
           errorMessage={errors[id]?.message}
           showErrorMessage={Boolean(errors[id])}
-          returnKeyType="next"
+          returnKeyType={next.some(find) ? 'next' : 'done'}
           onSubmitEditing={() => goTo(...next)}
         />
       </FieldSpot>

@@ -73,7 +73,7 @@ function InstallmentsTable({ errors, spots }: InstallmentsProps) {
                       setPayments({ ...payments, [key]: undefined });
                       change({ [key]: text });
                     }}
-                    returnKeyType="next"
+                    returnKeyType={index + 1 < ways.length ? 'next' : 'done'}
                     onSubmitEditing={() => totals.current[index + 1]?.focus()}
                   />
                   <TarvikTextInput

@@ -29,7 +29,6 @@ export function AddRegaPriceScreen() {
           value={String(price ?? '')}
           onChangeText={(text) => draft.set({ price: text })}
           returnKeyType="next"
-          submitBehavior="submit"
           onSubmitEditing={() => description.current?.focus()}
         />
         <TarvikTextInput

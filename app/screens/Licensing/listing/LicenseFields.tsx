@@ -37,7 +37,6 @@ export function LicenseFields({ licenseNumber, advertiserId, onChange }: License
           value={advertiserId}
           onChangeText={(text) => onChange('advertiserId', text)}
           returnKeyType="next"
-          submitBehavior="submit"
           onSubmitEditing={() => license.current?.focus()}
         />
       )}

@@ -1,6 +1,6 @@
 import CircleArrowUp from 'lucide-react-native/icons/circle-arrow-up';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { useKeepTyped } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { ClickableIcon, colors, type IconDrawing, Loader, TarvikTextArea } from '@/ui-kit';
@@ -24,7 +24,10 @@ export function SendBox({ placeholder, former = '', background, isSending, onSen
   useKeepTyped(text);
 
   const send = () => {
-    if (text.trim()) onSend(text, () => setText(former));
+    if (!text.trim()) return;
+    // Android would hand the focus of a box that goes to another one, and with it what is typed next.
+    Keyboard.dismiss();
+    onSend(text, () => setText(former));
   };
 
   if (isSending) return <Loader />;
