@@ -45,6 +45,7 @@ export function ChartFrame({ width, height, segments, draw, ...chart }: ChartFra
         {scales.marks.map(({ y, text }) => (
           <TarvikText
             key={text + y}
+            allowFontScaling={false}
             textAlign="right"
             customStyle={[styles.text, { left: 0, top: y - LINE_HEIGHT / 2, width: scales.start - 6 }]}
           >
@@ -54,6 +55,7 @@ export function ChartFrame({ width, height, segments, draw, ...chart }: ChartFra
         {labels.map((name, index) => (
           <TarvikText
             key={name}
+            allowFontScaling={false}
             textAlign="center"
             customStyle={[
               styles.text,

@@ -1,6 +1,7 @@
 import CalendarDays from 'lucide-react-native/icons/calendar-days';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { textScale } from '@/platform/window';
 import { TarvikText } from '../base';
 import { TarvikCheckbox } from '../choice';
 import {
@@ -123,7 +124,7 @@ export function DatePicker({
 const styles = StyleSheet.create({
   titleRow: { alignItems: 'flex-end', flexDirection: 'row' },
   title: { flex: 1 },
-  hijri: { marginBottom: step(1), minWidth: 76, width: '20%' },
+  hijri: { marginBottom: step(1), minWidth: 76 * textScale(), width: '20%' },
   boxAfterText: { flexDirection: 'row-reverse' },
   besideBox: { alignItems: 'flex-end' },
 });

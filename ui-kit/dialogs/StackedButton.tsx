@@ -36,6 +36,6 @@ const styles = StyleSheet.create({
     minHeight: Dimensions.fieldHeight,
     width: 280,
   },
-  button: { alignItems: 'center', flex: 1, justifyContent: 'center', padding: step(2) },
+  button: { alignItems: 'center', flexGrow: 1, justifyContent: 'center', padding: step(2) },
   disabled: { opacity: 0.5 },
 });

@@ -234,6 +234,8 @@ const styles = StyleSheet.create({
     borderRadius: radius.sm,
     borderStyle: 'dashed',
     borderWidth: 1.5,
+    // `aspectRatio` derives the width from the height: a tall text would make the box wider than its parent.
+    maxWidth: '100%',
     overflow: 'hidden',
   },
   content: { alignItems: 'center', justifyContent: 'center' },

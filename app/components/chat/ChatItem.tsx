@@ -58,7 +58,7 @@ export function ChatItem({ message, showDelete = true }: ChatItemProps) {
             </View>
           )}
           {read && (
-            <View accessibilityLabel={strings('read_message')}>
+            <View collapsable={false} accessibilityLabel={strings('read_message')}>
               <CheckCheck size={16} color={colors.PRIMARY_05} />
             </View>
           )}
@@ -85,10 +85,11 @@ const styles = StyleSheet.create({
   person: { flexGrow: 1, flexShrink: 1 },
   // In a browser a text takes all its width otherwise, and pushes the count off the screen.
   content: { flex: 1, minWidth: 0 },
-  time: { flexShrink: 0 },
+  // If only one of the texts could shrink, Yoga would never wrap the row.
+  time: { flexShrink: 1 },
   count: {
     minWidth: 20,
-    height: 20,
+    minHeight: 20,
     paddingHorizontal: 5,
     borderRadius: 10,
     alignItems: 'center',

@@ -55,16 +55,18 @@ export function MapButton({
         </BaseTarvikPressable>
       </TarvikShadow>
       {Boolean(badge) && (
-        <View style={styles.badge} pointerEvents="none">
-          <TarvikText
-            color={colors.WHITE}
-            numberOfLines={1}
-            adjustsFontSizeToFit={false}
-            allowFontScaling={false}
-            customStyle={styles.text}
-          >
-            {badge}
-          </TarvikText>
+        <View style={styles.badgeWrapper} pointerEvents="none">
+          <View style={styles.badge}>
+            <TarvikText
+              color={colors.WHITE}
+              numberOfLines={1}
+              adjustsFontSizeToFit={false}
+              allowFontScaling={false}
+              customStyle={styles.text}
+            >
+              {badge}
+            </TarvikText>
+          </View>
         </View>
       )}
     </Animated.View>
@@ -74,10 +76,9 @@ export function MapButton({
 const styles = StyleSheet.create({
   slot: { marginVertical: 5, alignItems: 'center', justifyContent: 'center' },
   round: { borderRadius: 180, backgroundColor: colors.WHITE },
+  // Wider than the button: Yoga limits an absolute view to its parent's width, which would cut the text.
+  badgeWrapper: { position: 'absolute', top: -8, start: -20, end: -20, alignItems: 'center' },
   badge: {
-    position: 'absolute',
-    top: -8,
-    alignSelf: 'center',
     paddingHorizontal: 5,
     borderRadius: 7,
     backgroundColor: colors.BLUE_10,

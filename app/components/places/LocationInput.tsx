@@ -99,7 +99,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.WHITE,
   },
   field: {
-    height: Dimensions.fieldHeight,
+    minHeight: Dimensions.fieldHeight,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,

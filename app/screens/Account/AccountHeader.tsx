@@ -104,7 +104,7 @@ const styles = StyleSheet.create({
     top: -6,
     end: -4,
     minWidth: 20,
-    height: 20,
+    minHeight: 20,
     paddingHorizontal: 4,
     borderRadius: 10,
     alignItems: 'center',

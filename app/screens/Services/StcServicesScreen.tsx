@@ -68,6 +68,13 @@ const styles = StyleSheet.create({
   banners: { minHeight: getSize(360, 120).height, marginTop: 12 },
   banner: { ...getSize(336, 110), alignSelf: 'center', borderWidth: 1, borderColor: colors.GRAY_02 },
   picture: getSize(336, 110),
-  services: { ...getSize(336), flexDirection: 'row', flexWrap: 'wrap', alignSelf: 'center', rowGap: 12 },
-  tile: { width: '33.33%', alignItems: 'center' },
+  services: {
+    width: getSize(336).width,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignSelf: 'center',
+    rowGap: 12,
+  },
+  // In a column, Yoga would stretch each card to the height of all rows.
+  tile: { width: '33.33%', flexDirection: 'row', justifyContent: 'center' },
 });

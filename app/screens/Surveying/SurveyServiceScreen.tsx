@@ -50,5 +50,10 @@ const styles = StyleSheet.create({
   page: { alignItems: 'center', gap: 20, paddingVertical: 20 },
   logo: getSize(250, 60),
   // Three in a row, and a little air for what rounding adds to them.
-  services: { ...getSize(336), flexDirection: 'row', flexWrap: 'wrap', columnGap: getSize(10).width },
+  services: {
+    width: getSize(336).width,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    columnGap: getSize(10).width,
+  },
 });

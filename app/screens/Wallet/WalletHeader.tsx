@@ -40,5 +40,5 @@ export function WalletHeader({ points, isLoading }: WalletHeaderProps) {
 
 const styles = StyleSheet.create({
   bottom: { gap: 12, paddingBottom: 16 },
-  balance: { height: getSize(360, 40).height, alignItems: 'center', justifyContent: 'center' },
+  balance: { minHeight: getSize(360, 40).height, alignItems: 'center', justifyContent: 'center' },
 });

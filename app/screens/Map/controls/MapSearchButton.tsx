@@ -28,7 +28,13 @@ export function MapSearchButton() {
         onPress={open}
       >
         <Search size={18} color={color} />
-        <TarvikText fontWeight="medium" color={color} numberOfLines={1} customStyle={styles.label}>
+        <TarvikText
+          fontWeight="medium"
+          color={color}
+          numberOfLines={1}
+          maxFontSizeMultiplier={1.3}
+          customStyle={styles.label}
+        >
           {strings('search')}
         </TarvikText>
       </BaseTarvikPressable>
