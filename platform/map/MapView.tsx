@@ -7,7 +7,7 @@ import {
 } from '@maplibre/maplibre-react-native';
 import { type RefObject, useImperativeHandle, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { creditFor, GROUND, groundStyle, palettes, tilesFor } from './look';
+import { creditFor, GROUND, groundStyle, lowerEnd, palettes, tilesFor } from './look';
 import { MarkerPressesContext, markerAt, type StandingMarker } from './markerPresses';
 import { Names } from './Names';
 import {
@@ -46,6 +46,7 @@ export function MapView(props: MapViewProps) {
   const { ref, region, mapType = 'standard', mapPadding = noPadding, labels, style, onLayout } = props;
   const { scrollEnabled = true, zoomEnabled = true, rotateEnabled = true, pitchEnabled = true } = props;
   const { minZoomLevel = 1, maxZoomLevel = 21, showsUserLocation, capturable, children } = props;
+  const { attributionPosition = lowerEnd } = props;
   const [size, setSize] = useState<Size | null>(null);
   const [first, setFirst] = useState<{ center: [number, number]; zoom: number } | null>(null);
   const [shown, setShown] = useState<Region | null>(null);
@@ -190,7 +191,10 @@ export function MapView(props: MapViewProps) {
           <MarkerPressesContext value={presses}>{children}</MarkerPressesContext>
         </LibraryMap>
       ) : null}
-      <Text style={[styles.credit, { color: palettes[mapType].text }]}>
+      <Text
+        allowFontScaling={false}
+        style={[styles.credit, attributionPosition, { color: palettes[mapType].text }]}
+      >
         {creditFor(mapType, mapSettings)}
       </Text>
     </View>
@@ -199,5 +203,5 @@ export function MapView(props: MapViewProps) {
 
 const styles = StyleSheet.create({
   frame: { flex: 1, overflow: 'hidden' },
-  credit: { position: 'absolute', bottom: 1, end: 4, fontSize: 8, opacity: 0.7, pointerEvents: 'none' },
+  credit: { position: 'absolute', fontSize: 8, opacity: 0.7, pointerEvents: 'none' },
 });

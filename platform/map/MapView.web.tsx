@@ -2,7 +2,7 @@ import { useEffect, useImperativeHandle, useLayoutEffect, useMemo, useRef, useSt
 import { StyleSheet, Text, View } from 'react-native';
 import { addRules, type Canvas, type CanvasEvents, createCanvas, type Library } from './browserCanvas';
 import { createMarkerLayer, type MarkerLayer } from './browserMarkers';
-import { creditFor, palettes } from './look';
+import { creditFor, lowerEnd, palettes } from './look';
 import { MapContentContext } from './MapContent';
 import { firstCamera, flatProjection, isSamePadding, noPadding } from './region';
 import { mapSettings } from './settings';
@@ -63,7 +63,7 @@ export function MapView(props: MapViewProps) {
   const { ref, region, mapType = 'standard', mapPadding = noPadding, labels, style } = props;
   const { scrollEnabled = true, zoomEnabled = true, rotateEnabled = true, pitchEnabled = true } = props;
   const { minZoomLevel, maxZoomLevel, capturable = false, isInPage = false } = props;
-  const { showsUserLocation, onLayout, children } = props;
+  const { showsUserLocation, attributionPosition = lowerEnd, onLayout, children } = props;
   const box = useRef<View>(null);
   const [canvas, setCanvas] = useState<Canvas | null>(null);
   const [markers] = useState(createMarkerLayer);
@@ -205,7 +205,10 @@ export function MapView(props: MapViewProps) {
         {showsUserLocation && loaded ? <UserLocation /> : null}
         {children}
       </MapContentContext>
-      <Text style={[styles.credit, { color: palettes[mapType].text }]}>
+      <Text
+        allowFontScaling={false}
+        style={[styles.credit, attributionPosition, { color: palettes[mapType].text }]}
+      >
         {creditFor(mapType, mapSettings)}
       </Text>
     </View>
@@ -214,5 +217,5 @@ export function MapView(props: MapViewProps) {
 
 const styles = StyleSheet.create({
   frame: { flex: 1, overflow: 'hidden' },
-  credit: { position: 'absolute', bottom: 1, end: 4, fontSize: 8, opacity: 0.7, pointerEvents: 'none' },
+  credit: { position: 'absolute', fontSize: 8, opacity: 0.7, pointerEvents: 'none' },
 });

@@ -5,7 +5,7 @@ import type {
   StyleSpecification,
 } from 'maplibre-gl';
 import places from './places.json';
-import type { MapLabel, MapSettings, MapType } from './types';
+import type { AttributionPosition, MapLabel, MapSettings, MapType } from './types';
 
 export const palettes = {
   standard: {
@@ -34,6 +34,7 @@ export const palettes = {
 
 export const SHAPES_FILE = '/map/shapes.json';
 export const GROUND = 'ground';
+export const lowerEnd: AttributionPosition = { bottom: 1, end: 4 };
 const DATA_CREDIT = 'Natural Earth · GeoNames';
 
 export interface Name {

@@ -26,6 +26,8 @@ export interface EdgePadding {
   left: number;
 }
 
+export type AttributionPosition = Partial<Record<'top' | 'bottom' | 'start' | 'end', number>>;
+
 export type MapType = 'standard' | 'satellite';
 
 /** A name written on the ground, such as a district's. */
@@ -65,6 +67,8 @@ export interface MapViewProps {
   /** Edges covered by something: centre and region are those of the free part. */
   mapPadding?: EdgePadding;
   labels?: MapLabel[];
+  /** For a map whose lower end corner is covered: the attribution must stay visible. */
+  attributionPosition?: AttributionPosition;
   minZoomLevel?: number;
   maxZoomLevel?: number;
   scrollEnabled?: boolean;

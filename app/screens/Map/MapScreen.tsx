@@ -1,5 +1,6 @@
 import { memo, startTransition, useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { bottomTabsSize } from '@/app/components';
 import { currentScreen, navigationRef, useHardwareBackHandler } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { exitApp } from '@/platform/back';
@@ -23,6 +24,8 @@ function askToLeave() {
   return true;
 }
 
+const attributionPosition = { bottom: bottomTabsSize.height, end: 4 };
+
 export const MapScreen = memo(function MapScreen() {
   useHardwareBackHandler(useCallback(askToLeave, []));
   // The prices come first: the controls are built bit by bit and give way to them.
@@ -33,7 +36,7 @@ export const MapScreen = memo(function MapScreen() {
       <TarvikText isHeading containerStyle={styles.title}>
         {strings('map')}
       </TarvikText>
-      <MapView mapStyle={styles.map} />
+      <MapView mapStyle={styles.map} attributionPosition={attributionPosition} />
       <CustomCallout />
       {hasControls && <MapIcons />}
     </View>

@@ -4,7 +4,7 @@ import { BaseMapView } from '@/app/components/map';
 import { useAppDispatch, useAppSelector } from '@/app/core/store';
 import { AREA_REGION } from '@/app/domain';
 import { closeCallout, setIsMapMoving } from '@/app/state';
-import type { EdgePadding, MapViewHandle } from '@/platform/map';
+import type { AttributionPosition, EdgePadding, MapViewHandle } from '@/platform/map';
 import { BookableProjectMarkers } from './markers/BookableProjectMarkers';
 import { ListingMarkers } from './markers/ListingMarkers';
 import { RegionsMarkers } from './markers/RegionsMarkers';
@@ -19,6 +19,7 @@ interface MapViewProps {
   showMarkers?: boolean;
   /** What covers its edges; the same record at every drawing. */
   padding?: EdgePadding;
+  attributionPosition?: AttributionPosition;
   children?: ReactNode;
 }
 
@@ -27,6 +28,7 @@ export const MapView = memo(function MapView({
   mapStyle,
   showMarkers = true,
   padding = ownPadding,
+  attributionPosition,
   children,
 }: MapViewProps) {
   const map = useRef<MapViewHandle>(null);
@@ -48,6 +50,7 @@ export const MapView = memo(function MapView({
       minZoomLevel={AREA_REGION.zoom}
       maxZoomLevel={17}
       mapPadding={padding}
+      attributionPosition={attributionPosition}
       onLayout={onLayout}
       onMapReady={keepInCountry}
       onRegionChangeComplete={(next, details) => onRegionChangeComplete(next, details, map.current)}

@@ -12,6 +12,8 @@ interface LandSearchMapProps extends Pick<MapViewProps, 'region' | 'onPress' | '
 }
 
 const blockLook = { fillColor: '#00D4A055', strokeColor: '#00D4A0', strokeWidth: 3 };
+// The form and the result cover the lower edge.
+const attributionPosition = { top: 4, start: 4 };
 const parcelLook = {
   fillColor: 'rgba(0, 0, 255, 0.50)',
   strokeColor: 'rgba(0, 0, 255, 0.55)',
@@ -41,6 +43,7 @@ export function LandSearchMap({ parcel, blocks, region, ...events }: LandSearchM
       mapType="satellite"
       style={StyleSheet.absoluteFill}
       capturable
+      attributionPosition={attributionPosition}
       {...events}
     >
       <NearbyBlocks blocks={blocks} />

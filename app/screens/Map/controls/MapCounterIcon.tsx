@@ -27,16 +27,15 @@ export function MapCounterIcon() {
 }
 
 const styles = StyleSheet.create({
-  // Between the bottom bar and the buttons.
+  // Between the buttons and the map's attribution, which is just above the tab bar.
   place: {
     position: 'absolute',
     bottom: getSize(360, 60).height,
     height: getSize(40).width,
-    justifyContent: 'center',
     end: '1%',
   },
   pill: {
-    paddingVertical: 4,
+    paddingVertical: 2,
     paddingHorizontal: 10,
     borderRadius: 12,
     backgroundColor: transparentColor(colors.GRAY_09, 0.5),
