@@ -1,5 +1,12 @@
-import { AudioModule, createAudioPlayer, RecordingPresets, setAudioModeAsync } from 'expo-audio';
+import {
+  AudioModule,
+  type AudioPlayer,
+  createAudioPlayer,
+  RecordingPresets,
+  setAudioModeAsync,
+} from 'expo-audio';
 import { File } from 'expo-file-system';
+import { AppState } from 'react-native';
 import type { Recorder, SoundPlayer } from './types';
 
 export type { Recorder, SoundPlayer } from './types';
@@ -34,11 +41,39 @@ export const recorder: Recorder = {
   },
 };
 
-const LOAD_TIMEOUT = 15000;
+function release(player: AudioPlayer) {
+  // `remove` doesn't stop playback. It only takes the player out of the package's list.
+  player.pause();
+  player.remove();
+  player.release();
+}
 
-export function createSoundPlayer(uri: string): SoundPlayer {
+/** Returns seconds. Holds a native player until the length is known, reading it fails, or a signal aborts it. */
+export async function readSoundLength(uri: string, ...signals: AbortSignal[]): Promise<number> {
   const player = createAudioPlayer(uri);
+  let check: ReturnType<typeof setInterval> | undefined;
+  try {
+    return await new Promise((resolve, reject) => {
+      const fail = () => reject(new Error('The sound cannot be loaded'));
+      for (const signal of signals) signal.addEventListener('abort', fail);
+      player.addListener('playbackStatusUpdate', ({ error }) => error && fail());
+      check = setInterval(() => {
+        if (player.isLoaded && player.duration > 0) resolve(player.duration);
+      }, 100);
+    });
+  } finally {
+    clearInterval(check);
+    release(player);
+  }
+}
+
+/** Playback begins at `startTime`, in seconds. */
+export function createSoundPlayer(uri: string, startTime: number): SoundPlayer {
+  const player = createAudioPlayer(uri);
+  if (startTime) player.seekTo(startTime);
   let onEnd: ((succeeded: boolean) => void) | undefined;
+  let hasFailed = false;
+  let isWaiting = false;
 
   function end(succeeded: boolean) {
     const listener = onEnd;
@@ -46,34 +81,33 @@ export function createSoundPlayer(uri: string): SoundPlayer {
     listener?.(succeeded);
   }
 
-  player.addListener('playbackStatusUpdate', ({ didJustFinish }) => {
-    if (!didJustFinish) return;
-    player.pause();
-    player.seekTo(0).finally(() => end(true));
+  player.addListener('playbackStatusUpdate', ({ isLoaded, didJustFinish, error }) => {
+    if (error) {
+      hasFailed = true;
+      end(false);
+    } else if (didJustFinish) {
+      isWaiting = false;
+      player.pause();
+      player.seekTo(0).finally(() => end(true));
+    } else if (isLoaded && isWaiting) {
+      isWaiting = false;
+      // Nothing starts to sound while the user is in another app.
+      if (AppState.currentState === 'active') player.play();
+      else end(true);
+    }
   });
 
   return {
-    load: () =>
-      new Promise((resolve, reject) => {
-        const started = Date.now();
-        const check = setInterval(() => {
-          if (player.isLoaded && player.duration > 0) {
-            clearInterval(check);
-            resolve(player.duration);
-          } else if (Date.now() - started > LOAD_TIMEOUT) {
-            clearInterval(check);
-            player.replace(uri);
-            reject(new Error('The sound cannot be loaded'));
-          }
-        }, 100);
-      }),
     play(listener) {
       onEnd = listener;
-      if (player.isLoaded) player.play();
-      else end(false);
+      // The native `play` silences other apps at once, even if this sound never loads.
+      isWaiting = !player.isLoaded;
+      if (hasFailed) end(false);
+      else if (!isWaiting) player.play();
     },
     pause() {
       onEnd = undefined;
+      isWaiting = false;
       player.pause();
     },
     seek: (time) => {
@@ -82,9 +116,7 @@ export function createSoundPlayer(uri: string): SoundPlayer {
     getCurrentTime: () => player.currentTime,
     release() {
       onEnd = undefined;
-      // Android forgets a removed player while it plays on.
-      player.pause();
-      player.remove();
+      release(player);
     },
   };
 }

@@ -32,19 +32,43 @@ export const recorder: Recorder = {
   },
 };
 
-export function createSoundPlayer(uri: string): SoundPlayer {
+function release(audio: HTMLAudioElement) {
+  audio.onended = null;
+  audio.pause();
+  audio.removeAttribute('src');
+  // Ends the download.
+  audio.load();
+}
+
+/** Returns seconds. Stops when a signal aborts. */
+export async function readSoundLength(uri: string, ...signals: AbortSignal[]): Promise<number> {
   const audio = new Audio();
+  audio.preload = 'metadata';
+  audio.src = uri;
+  try {
+    return await new Promise((resolve, reject) => {
+      const fail = () => reject(new Error('The sound cannot be loaded'));
+      for (const signal of signals) signal.addEventListener('abort', fail);
+      audio.onerror = fail;
+      audio.onloadedmetadata = () => lengthOf(audio).then(resolve, reject);
+    });
+  } finally {
+    release(audio);
+  }
+}
+
+/** Playback begins at `startTime`, in seconds. */
+export function createSoundPlayer(uri: string, startTime: number): SoundPlayer {
+  const audio = new Audio(uri);
+  audio.currentTime = startTime;
   return {
-    load: () =>
-      new Promise((resolve, reject) => {
-        audio.onloadedmetadata = () => lengthOf(audio).then(resolve, reject);
-        audio.onerror = () => reject(new Error('The sound cannot be loaded'));
-        audio.src = uri;
-      }),
     play(onEnd) {
-      audio.onended = () => onEnd(true);
+      audio.onended = () => {
+        audio.currentTime = 0;
+        onEnd(true);
+      };
       audio.play().catch((error: Error) => {
-        // A pause that comes before the playing has begun is no failure.
+        // `pause` before the playback has started is not a failure.
         if (error.name !== 'AbortError') onEnd(false);
       });
     },
@@ -53,11 +77,6 @@ export function createSoundPlayer(uri: string): SoundPlayer {
       audio.currentTime = time;
     },
     getCurrentTime: () => audio.currentTime,
-    release() {
-      audio.onended = null;
-      audio.onerror = null;
-      audio.pause();
-      audio.removeAttribute('src');
-    },
+    release: () => release(audio),
   };
 }

@@ -5,11 +5,12 @@ export interface Recorder {
   stop(): Promise<string>;
 }
 
-/** Times in seconds. */
+/**
+ * Times are in seconds. On Android, each `SoundPlayer` holds a native player until `release()`, and Android
+ * limits their number.
+ */
 export interface SoundPlayer {
-  /** The sound's length; fails when it cannot be loaded. */
-  load(): Promise<number>;
-  /** Tells once how the playing ended: true at the end of the sound, false after a failure. */
+  /** Starts as soon as the sound has loaded. `onEnd` gets true at the end of the sound, false after a failure. */
   play(onEnd: (succeeded: boolean) => void): void;
   pause(): void;
   seek(time: number): void;

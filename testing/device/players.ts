@@ -49,9 +49,16 @@ export const sounds: AudioPlayer[] = [];
 
 // Each package puts its own in the place of these.
 class AudioPlayer extends Player {
+  isReleased = false;
+  /** How many other players were not released when this one was created. */
+  othersHeld = sounds.filter(({ isReleased }) => !isReleased).length;
+
   constructor() {
     super();
     sounds.push(this);
+  }
+  release() {
+    this.isReleased = true;
   }
   replace() {}
   setPlaybackRate() {}

@@ -3,60 +3,71 @@ import { appConfig } from '@/app/core/config';
 import { useIsCovered } from '@/app/core/navigation';
 import { convertSecondsToMMSS } from '@/app/texts';
 import { createSoundPlayer, type SoundPlayer } from '@/platform/sound';
+import { useSoundLength } from './useSoundLength';
 
-const READING = 500;
-const BEFORE_LOADING = 1000;
-const BEFORE_PLAYING = 500;
-const wait = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
+const PROGRESS_INTERVAL = 500;
+const RETRY_DELAY = 500;
+const MAX_RETRIES = 2;
 
-// One note is heard at a time.
-let pausePlaying: (() => void) | undefined;
+// One note is heard at a time, and only the last one keeps its player: Android limits their number.
+let stopLastPlayed: (() => void) | undefined;
 
-/** Plays a voice note of the store's. What fails is tried once more. */
+/** Plays a voice note from the file store. */
 export function useSound(fileName: string) {
+  const uri = `${appConfig.s3Chat}/${fileName}`;
+  const { data: duration = 0, refetch: readDuration } = useSoundLength(uri);
   const player = useRef<SoundPlayer>(undefined);
-  const isWanted = useRef(false);
-  const [duration, setDuration] = useState(0);
+  // In seconds. A new player continues where the released one was.
+  const position = useRef(0);
+  const retry = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [currentTime, setCurrentTime] = useState(0);
   const [playState, setPlayState] = useState<'paused' | 'playing'>('paused');
 
   useEffect(() => {
-    const opened = createSoundPlayer(`${appConfig.s3Chat}/${fileName}`);
-    player.current = opened;
-    loadOf(opened).then((length) => player.current === opened && setDuration(length));
-    return () => {
-      player.current = undefined;
-      opened.release();
-    };
-  }, [fileName]);
-
-  useEffect(() => {
     if (playState !== 'playing') return;
-    const timer = setInterval(() => setCurrentTime(player.current?.getCurrentTime() ?? 0), READING);
+    const timer = setInterval(
+      () => setCurrentTime(player.current?.getCurrentTime() ?? position.current),
+      PROGRESS_INTERVAL,
+    );
     return () => clearInterval(timer);
   }, [playState]);
 
-  function stop() {
+  function showPaused() {
     setPlayState('paused');
     setCurrentTime(0);
   }
 
-  function start(isLastTry: boolean) {
-    const used = player.current;
-    used?.play(async (hasSucceeded) => {
-      if (hasSucceeded || isLastTry) return stop();
-      await loadOf(used);
-      await wait(BEFORE_PLAYING);
-      if (player.current === used && isWanted.current) start(true);
+  function pause() {
+    clearTimeout(retry.current);
+    player.current?.pause();
+    showPaused();
+  }
+
+  function releasePlayer() {
+    if (!player.current) return;
+    position.current = player.current.getCurrentTime();
+    player.current.release();
+    player.current = undefined;
+  }
+
+  function stop() {
+    pause();
+    releasePlayer();
+  }
+
+  function start(retries: number) {
+    player.current ??= createSoundPlayer(uri, position.current);
+    player.current.play((succeeded) => {
+      if (succeeded) return showPaused();
+      // A new player loads the file again.
+      releasePlayer();
+      if (retries === 0) return showPaused();
+      retry.current = setTimeout(() => start(retries - 1), RETRY_DELAY);
     });
   }
 
-  function pause() {
-    pausePlaying = undefined;
-    isWanted.current = false;
-    player.current?.pause();
-    stop();
-  }
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs only on unmount
+  useEffect(() => stop, []);
 
   const isCovered = useIsCovered();
   // biome-ignore lint/correctness/useExhaustiveDependencies: only the page over the note stops it
@@ -69,27 +80,20 @@ export function useSound(fileName: string) {
     currentTime,
     playState,
     play() {
-      pausePlaying?.();
-      pausePlaying = pause;
-      isWanted.current = true;
+      if (!player.current) {
+        stopLastPlayed?.();
+        stopLastPlayed = stop;
+      }
+      if (!duration) readDuration();
       setPlayState('playing');
-      start(false);
+      start(MAX_RETRIES);
     },
     pause,
     setTime(time: number) {
+      position.current = time;
       player.current?.seek(time);
       setCurrentTime(time);
     },
     formattedCurrentTime: convertSecondsToMMSS(playState === 'playing' && duration ? currentTime : duration),
   };
-}
-
-/** 0 for what cannot be loaded. */
-async function loadOf(player: SoundPlayer) {
-  try {
-    return await player.load();
-  } catch {
-    await wait(BEFORE_LOADING);
-    return player.load().catch(() => 0);
-  }
 }
