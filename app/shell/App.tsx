@@ -7,6 +7,7 @@ import { captureException, SentryRoutingInstrumentation } from '@/app/core/crash
 import { navigationRef } from '@/app/core/navigation';
 import { queryClient } from '@/app/core/queryClient';
 import { BankPages } from '@/app/screens/Payments';
+import { deleteOldMedia } from '@/app/state';
 import { messenger } from '@/platform/messenger';
 import { GestureRoot } from '@/platform/root';
 import { hideSplash } from '@/platform/splash';
@@ -22,6 +23,7 @@ import { createAppStore } from './store';
 
 const appStore = createAppStore();
 connectLayers();
+deleteOldMedia().catch(captureException);
 
 export function App() {
   const [isSetUp, setIsSetUp] = useState(false);

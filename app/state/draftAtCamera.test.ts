@@ -2,7 +2,7 @@ import { configureStore } from '@reduxjs/toolkit';
 import { File, Paths } from 'expo-file-system';
 import { appConfig } from '@/app/core/config';
 import { type appStore, setAppStore } from '@/app/core/store';
-import { takeUpDraft, withCopy } from './draftAtCamera';
+import { deleteOldMedia, takeUpDraft, withCopy } from './draftAtCamera';
 import { draftOf, newListingReducer } from './drafts';
 
 const page = { name: 'UploadImagesScreen', params: { flow: 'daily-rent' } };
@@ -67,4 +67,14 @@ test('nobody else finds it, and none is left when the camera has come back to th
   expect(await takeUpDraft()).toBeUndefined();
   await withCopy(draft, async () => 'photo');
   expect(await takeUpDraft()).toBeUndefined();
+});
+
+test('the next start deletes old photos, unless a draft waits for them', async () => {
+  const photo = new File(await endAtCamera());
+  await deleteOldMedia();
+  expect(photo.exists).toBe(true);
+  start(7);
+  await takeUpDraft();
+  await deleteOldMedia();
+  expect(photo.exists).toBe(false);
 });

@@ -1,9 +1,11 @@
 import { appConfig } from '@/app/core/config';
+import { whenIdle } from '@/app/core/idle';
 import { currentEntry, type RouteName } from '@/app/core/navigation';
 import { aText, listOf, recordWith, type Shape } from '@/app/core/shapes';
 import { getFromStorage, multiRemoveFromStorage, setInStorage, storageKey } from '@/app/core/storage';
 import { appStore } from '@/app/core/store';
 import { uuid } from '@/platform/crypto';
+import { deleteCachedMedia } from '@/platform/files';
 import { photos } from '@/platform/photos';
 import { type Draft, type DraftFlow, draftOf } from './drafts';
 import { addImages, addVideos, type DraftMediaItem, type NewListingState } from './newListing';
@@ -54,6 +56,17 @@ export async function withCopy<Taken>({ flow, read }: Draft, take: () => Promise
     isCameraOpen = false;
     multiRemoveFromStorage([copyKey]);
   }
+}
+
+/**
+ * Deletes the media files of earlier app starts, unless a draft that was left at the camera needs them. Call
+ * it before `takeUpDraft`, which removes the record of that draft, and before the user can choose new files.
+ */
+export async function deleteOldMedia() {
+  if (await getFromStorage(copyKey)) return;
+  // Deleting blocks the JavaScript thread.
+  await new Promise<void>(whenIdle);
+  await deleteCachedMedia();
 }
 
 // A file without a stored name: its upload has ended with the app.

@@ -8,7 +8,7 @@ export {
   formatDateOfMessage,
   keyOfMessage,
 } from './chatSections';
-export { takeUpDraft, withCopy } from './draftAtCamera';
+export { deleteOldMedia, takeUpDraft, withCopy } from './draftAtCamera';
 export * from './drafts';
 export { enterMapMode, resetSearch } from './enterMapMode';
 export * from './filter';

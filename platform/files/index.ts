@@ -23,3 +23,14 @@ export async function deleteDocuments() {
   const folder = documents();
   if (folder.exists) folder.delete();
 }
+
+// The packages with these names copy every chosen, recorded, or resized file into the cache.
+const MEDIA_FOLDERS = ['Audio', 'Camera', 'DocumentPicker', 'ImageManipulator', 'ImagePicker'];
+
+/** Android itself clears the cache only when the device's storage is nearly full. */
+export async function deleteCachedMedia() {
+  for (const name of MEDIA_FOLDERS) {
+    const folder = new Directory(Paths.cache, name);
+    if (folder.exists) folder.delete();
+  }
+}

@@ -6,3 +6,4 @@ export const readBytes = async (path: string): Promise<Uint8Array<ArrayBuffer>> 
 // A browser shows them where they are.
 export const downloadDocument = async (address: string): Promise<string> => address;
 export async function deleteDocuments() {}
+export async function deleteCachedMedia() {}

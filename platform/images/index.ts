@@ -20,17 +20,26 @@ async function copyMetadata(from: string, to: string) {
 /** Answers the address of a new JPEG. */
 export async function resizeImage(options: ResizeOptions): Promise<string> {
   const { path, quality = 0.9, fit, keepMetadata, ...box } = options;
-  const original = await ImageManipulator.manipulate(path)
-    .renderAsync()
-    .catch((cause) => {
-      throw new UnreadablePicture('The picture cannot be read', { cause });
-    });
-  const resized = await ImageManipulator.manipulate(original)
-    .resize(fittedSize(original, box, fit))
-    .renderAsync();
-  const { uri } = await resized.saveAsync({ compress: quality, format: SaveFormat.JPEG });
-  original.release();
-  resized.release();
-  if (keepMetadata) await copyMetadata(path, uri);
-  return uri;
+  // Each native object holds a whole bitmap until it is released.
+  const toRelease: { release(): void }[] = [];
+  const releaseLater = <Native extends { release(): void }>(native: Native) => {
+    toRelease.push(native);
+    return native;
+  };
+  try {
+    const original = await releaseLater(ImageManipulator.manipulate(path))
+      .renderAsync()
+      .then(releaseLater, (cause) => {
+        throw new UnreadablePicture('The picture cannot be read', { cause });
+      });
+    const resizing = releaseLater(ImageManipulator.manipulate(original)).resize(
+      fittedSize(original, box, fit),
+    );
+    const resized = releaseLater(await resizing.renderAsync());
+    const { uri } = await resized.saveAsync({ compress: quality, format: SaveFormat.JPEG });
+    if (keepMetadata) await copyMetadata(path, uri);
+    return uri;
+  } finally {
+    for (const native of toRelease) native.release();
+  }
 }
