@@ -18,7 +18,6 @@ export const ChoiceTile = ({ icon: Icon, mark, title, isChosen, onPress, childre
   <BaseTarvikPressable
     accessibilityRole="radio"
     aria-checked={isChosen}
-    accessibilityLabel={title}
     onPress={onPress}
     rippleColor={colors.PRIMARY_01}
     rippleForeground={false}

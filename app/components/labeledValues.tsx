@@ -27,6 +27,7 @@ export const ValueBeside = ({ label, note, value, color = colors.GRAY_08, onPres
     </View>
     <Pressable
       accessible={Boolean(onPress)}
+      tabIndex={onPress ? 0 : -1}
       accessibilityRole={onPress && 'link'}
       disabled={!onPress}
       hitSlop={12}

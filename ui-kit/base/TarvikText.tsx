@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { createContext, type ReactNode, useContext } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
 import { readingStart } from '../direction';
 import {
@@ -33,6 +33,12 @@ export interface TarvikTextProps {
   children?: ReactNode;
 }
 
+/**
+ * The `id` for the `TarvikText` inside, so that `aria-labelledby` can point to it. Android ignores a view
+ * around the text.
+ */
+export const TextIdContext = createContext<string | undefined>(undefined);
+
 export function TarvikText({
   type = 'body-1',
   fontWeight,
@@ -50,6 +56,7 @@ export function TarvikText({
   isHeading,
   children,
 }: TarvikTextProps) {
+  const id = useContext(TextIdContext);
   // A single word shrinks: on a second line it would go on amid its letters.
   const isOneWord =
     adjustsFontSizeToFit !== false && typeof children === 'string' && !/\s/.test(children.trim());
@@ -59,6 +66,7 @@ export function TarvikText({
   return (
     <Text
       {...fit}
+      id={id}
       ref={text}
       allowFontScaling={allowFontScaling}
       maxFontSizeMultiplier={maxFontSizeMultiplier}
@@ -82,7 +90,7 @@ export function TarvikText({
         allowFontScaling ? maxFontSizeMultiplier : 1,
       )}
     >
-      {children}
+      {id ? <TextIdContext value={undefined}>{children}</TextIdContext> : children}
     </Text>
   );
 }

@@ -13,5 +13,5 @@ export { Spacer } from './Spacer';
 export { setInert } from './setInert';
 export { isStrayTap, leaveLayer, turnPage } from './strayTap';
 export { TarvikShadow, type TarvikShadowProps } from './TarvikShadow';
-export { heading, TarvikText, type TarvikTextProps } from './TarvikText';
+export { heading, TarvikText, type TarvikTextProps, TextIdContext } from './TarvikText';
 export { underline } from './underline';

@@ -1,6 +1,6 @@
 import { type ReactNode, useId } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { PlainPressable, TarvikText } from '../base';
+import { PlainPressable, TarvikText, TextIdContext } from '../base';
 import { getStorybookRtl } from '../theme';
 import { InternalCheckbox } from './InternalCheckbox';
 import { InternalRadioButton } from './InternalRadioButton';
@@ -30,15 +30,16 @@ export function InternalSelectable({
     >
       <Box {...props} accessibilityLabelledBy={labelId} />
       <PlainPressable
-        id={labelId}
-        // The box beside it speaks for both.
+        // A screen reader presses the box.
         accessible={false}
         tabIndex={-1}
         disabled={disabled}
         onPress={() => onValueChange?.(!value)}
         style={styles.label}
       >
-        {typeof children === 'string' ? <TarvikText>{children}</TarvikText> : children}
+        <TextIdContext value={props.accessibilityLabel ? undefined : labelId}>
+          {typeof children === 'string' ? <TarvikText>{children}</TarvikText> : children}
+        </TextIdContext>
       </PlainPressable>
     </View>
   );

@@ -13,7 +13,7 @@ export interface SelectableProps {
   /** The box only shows its value; whoever holds it takes the presses. */
   controlledByParent?: boolean;
   accessibilityLabelledBy?: string;
-  /** For a box without a text of its own. */
+  /** For a box without a text beside it, or with several texts. */
   accessibilityLabel?: string;
   /** Read with the box; whoever draws it shows it. */
   errorMessage?: string;

@@ -49,6 +49,7 @@ export function TarvikIconContainer({
     <Pressable
       testID="TarvikIconContainer"
       accessible={Boolean(onPress)}
+      tabIndex={onPress ? 0 : -1}
       accessibilityRole={onPress && 'button'}
       accessibilityLabel={accessibilityLabel}
       disabled={!onPress}

@@ -11,7 +11,7 @@ import {
   WithError,
 } from '../fields';
 import { kitText } from '../handle';
-import { onlyDigits, openKeyboard } from '../text-input';
+import { onlyDigits, openKeyboard, useBlurOnUnmount } from '../text-input';
 import { colors, step } from '../theme';
 import { CodeCell } from './CodeCell';
 import { useCountdown } from './useCountdown';
@@ -55,6 +55,7 @@ function Entry({
   const [code, setCode] = useState('');
   const [focused, setFocused] = useState(false);
   const input = useRef<TextInput>(null);
+  useBlurOnUnmount(input);
   const { left, restart } = useCountdown(waitTimeSec, showResendButton);
 
   function change(text: string) {
@@ -145,7 +146,8 @@ const styles = StyleSheet.create({
   entry: {
     bottom: 0,
     left: 0,
-    opacity: 0,
+    // Android hides a view with an opacity of 0 from screen readers.
+    opacity: 0.01,
     position: 'absolute',
     right: 0,
     top: 0,

@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, type RefObject, useState } from 'react';
+import { type ReactNode, type Ref, type RefObject, useImperativeHandle, useRef, useState } from 'react';
 import {
   type StyleProp,
   StyleSheet,
@@ -32,6 +32,7 @@ import {
 import { keepCaret } from './keepCaret';
 import { isCleaned, keepText, showValue } from './keepText';
 import type { TextMask } from './mask';
+import { useBlurOnUnmount } from './useBlurOnUnmount';
 
 export interface InternalTextInputProps
   extends Omit<TextInputProps, 'onChangeText' | 'textAlign'>,
@@ -86,6 +87,9 @@ export function InternalTextInput({
   ...inputProps
 }: InternalTextInputProps) {
   const isLocked = useIsLocked();
+  const input = useRef<TextInput>(null);
+  useImperativeHandle(ref, () => input.current as TextInput, []);
+  useBlurOnUnmount(input);
   const [focused, setFocused] = useState(Boolean(autoFocus));
   // A typed point stays in view while nothing comes after it. Gone at once, it would let the
   // digits of the fraction follow the amount's own.
@@ -134,7 +138,7 @@ export function InternalTextInput({
         returnKeyType={returnKeyType}
         placeholder={holdingItsEnd(inputProps.placeholder)}
         {...(keepsOrder ? leftToRight : undefined)}
-        ref={ref}
+        ref={input}
         value={shown}
         // The text that comes in is cut only when it is clean.
         maxLength={isCleaned(kind) ? undefined : maxLength}

@@ -5,3 +5,4 @@ export { NumberRangeTextInput } from './NumberRangeTextInput';
 export { openKeyboard } from './openKeyboard';
 export { TarvikTextArea } from './TarvikTextArea';
 export { TarvikTextInput, type TarvikTextInputProps } from './TarvikTextInput';
+export { useBlurOnUnmount } from './useBlurOnUnmount';

@@ -1,5 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { useState } from 'react';
+import { createRef, useState } from 'react';
+import type { TextInput } from 'react-native';
 import { NumberRangeTextInput, TarvikTextInput, type TarvikTextInputProps } from '.';
 
 const CARD = [/\d/, /\d/, /\d/, /\d/, ' ', /\d/, /\d/, /\d/, /\d/];
@@ -96,6 +97,15 @@ test('the fraction of a price does not become a part of it, letter by letter eit
   type(`${shown()}5`);
   fireEvent(screen.getByPlaceholderText('field'), 'blur');
   expect(shown()).toBe('1,250');
+});
+
+test('a focused field loses the focus before it is removed', () => {
+  const input = createRef<TextInput>();
+  render(<TarvikTextInput ref={input} />);
+  const { blur, isFocused } = input.current as jest.MockedObject<TextInput>;
+  isFocused.mockReturnValueOnce(true);
+  screen.unmount();
+  expect(blur).toHaveBeenCalled();
 });
 
 test('an empty side of a range is missing, and a value from outside leaves equal typing alone', () => {

@@ -1,4 +1,4 @@
-import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { IconTranslatorComponent, TarvikText } from '../base';
 import { getStorybookRtl, radius, step } from '../theme';
 import { kinds, type ToastKind } from './kinds';
@@ -24,20 +24,18 @@ export function TarvikToast({
 }: TarvikToastProps) {
   if (!visible) return null;
   const { background, foreground, icon } = kinds[type];
-  return (
-    <Pressable
-      testID={`TarvikToast-${type}`}
-      accessibilityRole={onPress ? 'button' : 'alert'}
-      accessibilityLabel={title}
-      onPress={onPress}
-      disabled={!onPress}
-      style={[
-        styles.row,
-        getStorybookRtl(forceRtlStorybook),
-        { backgroundColor: background, borderColor: foreground },
-        containerStyle,
-      ]}
-    >
+  const box = {
+    testID: `TarvikToast-${type}`,
+    accessibilityLabel: title,
+    style: [
+      styles.row,
+      getStorybookRtl(forceRtlStorybook),
+      { backgroundColor: background, borderColor: foreground },
+      containerStyle,
+    ],
+  };
+  const content = (
+    <>
       <IconTranslatorComponent icon={icon} size={16} color={foreground} />
       <TarvikText
         type="body-3"
@@ -49,7 +47,19 @@ export function TarvikToast({
       >
         {title}
       </TarvikText>
-    </Pressable>
+    </>
+  );
+  if (onPress) {
+    return (
+      <Pressable {...box} accessibilityRole="button" onPress={onPress}>
+        {content}
+      </Pressable>
+    );
+  }
+  return (
+    <View {...box} accessibilityRole="alert" accessibilityLiveRegion="polite">
+      {content}
+    </View>
   );
 }
 

@@ -1,3 +1,4 @@
+import { AccessibilityInfo } from 'react-native';
 import type { ToastType } from './kinds';
 
 export interface ShownToast {
@@ -53,4 +54,6 @@ export function showToast(toast: ShownToast) {
   if (!hosts.length) return;
   timer = setTimeout(hideToast, toast.visibilityTime);
   place(toast);
+  // Android doesn't read out anything pressable in a live region. Browsers do, and ignore this call.
+  AccessibilityInfo.announceForAccessibility(toast.text);
 }

@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { DeviceEventEmitter, StyleSheet, TextInput, View } from 'react-native';
+import { AccessibilityInfo, DeviceEventEmitter, StyleSheet, TextInput, View } from 'react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
 import { hideErrorToast } from './layer';
 import { TarvikToastProvider } from './TarvikToastProvider';
@@ -22,13 +22,14 @@ function Hosts({ drawer }: { drawer: boolean }) {
   );
 }
 
-test('a toast takes the place of the one on screen and gets its whole time', () => {
+test('a toast is read out, takes the place of the one on screen and gets its whole time', () => {
   render(<TarvikToastProvider />);
   toast({ body: 'saved' });
   pass(8000);
   toast({ body: 'not sent', type: 'error' });
   pass(100);
   expect(screen.queryByText('saved')).toBeNull();
+  expect(AccessibilityInfo.announceForAccessibility).toHaveBeenLastCalledWith('not sent');
   pass(6800);
   expect(screen.getByText('not sent')).toBeTruthy();
   pass(200);

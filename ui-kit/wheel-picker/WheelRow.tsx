@@ -19,7 +19,8 @@ export const WheelRow = memo(function WheelRow({ index, label, distance, onPress
     <PlainPressable
       disabled={isChosen}
       onPress={() => onPress(index)}
-      // The wheel as a whole takes the keyboard.
+      // Keyboards and screen readers use the wheel as a whole.
+      accessible={false}
       tabIndex={-1}
       style={[styles.row, { top: (index + 2) * ROW_HEIGHT }]}
     >

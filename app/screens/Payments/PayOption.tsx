@@ -16,7 +16,11 @@ interface PayOptionProps {
 export function PayOption({ title, caption, icon: Icon, selected, onSelect, children }: PayOptionProps) {
   return (
     <View style={[styles.box, selected && styles.selected]}>
-      <TarvikRadioButton value={selected} onValueChange={onSelect}>
+      <TarvikRadioButton
+        accessibilityLabel={[title, caption].filter(Boolean).join(', ')}
+        value={selected}
+        onValueChange={onSelect}
+      >
         <View style={styles.row}>
           <View style={styles.texts}>
             <TarvikText type="subtitle-3">{title}</TarvikText>

@@ -38,14 +38,8 @@ export function ListingDetailsRow({
   showMoreLoading,
   onPress,
 }: ListingDetailsRowProps) {
-  return (
-    <BaseTarvikPressable
-      accessibilityRole={onPress ? 'button' : 'none'}
-      disabled={!onPress}
-      onPress={onPress}
-      containerStyle={{ backgroundColor }}
-      style={styles.row}
-    >
+  const content = (
+    <>
       <View style={styles.icon}>{Icon && <Icon size={20} color={colors.PRIMARY_05} />}</View>
       <View style={styles.label}>
         <TarvikText type="body-3" color={colors.GRAY_05}>
@@ -64,6 +58,23 @@ export function ListingDetailsRow({
           <ChevronDown size={24} color={colors.PRIMARY} />
         </View>
       )}
+    </>
+  );
+  if (!onPress) {
+    return (
+      <View accessible style={[styles.row, { backgroundColor }]}>
+        {content}
+      </View>
+    );
+  }
+  return (
+    <BaseTarvikPressable
+      accessibilityRole="button"
+      onPress={onPress}
+      containerStyle={{ backgroundColor }}
+      style={styles.row}
+    >
+      {content}
     </BaseTarvikPressable>
   );
 }

@@ -1,6 +1,6 @@
 import CircleArrowUp from 'lucide-react-native/icons/circle-arrow-up';
 import { useState } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useKeepTyped } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { ClickableIcon, colors, type IconDrawing, Loader, TarvikTextArea } from '@/ui-kit';
@@ -25,8 +25,6 @@ export function SendBox({ placeholder, former = '', background, isSending, onSen
 
   const send = () => {
     if (!text.trim()) return;
-    // Android would hand the focus of a box that goes to another one, and with it what is typed next.
-    Keyboard.dismiss();
     onSend(text, () => setText(former));
   };
 
