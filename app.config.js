@@ -1,10 +1,17 @@
 const { parseProjectEnv } = require('@expo/env');
 
-// Without these a release would show its customers the sample data's: bank accounts for copying, too.
+const isForBrowserOnly = process.argv.includes('web') && !process.argv.includes('android');
+
+// The defaults of these settings only work with the sample data. A release with them would show its
+// customers the wrong bank accounts, and could not talk to the real server.
 const needed = [
   ...['ALRAJHI', 'ALAHLI', 'ALINMA'].flatMap((bank) => [`${bank}_ACCOUNT`, `${bank}_IBAN`]),
   'FIRM_TAX_NUMBER',
   'SUPPORT_EMAIL',
+  'REQUEST_CONSTANT',
+  'PAYMENT_DOMAIN',
+  // In a browser the client can use the server that the page came from.
+  ...(isForBrowserOnly ? [] : ['API_URL']),
 ].map((name) => `EXPO_PUBLIC_${name}`);
 
 function checkRelease() {

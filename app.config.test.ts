@@ -9,6 +9,9 @@ const own = {
   EXPO_PUBLIC_ALINMA_IBAN: 'SA3',
   EXPO_PUBLIC_FIRM_TAX_NUMBER: '4',
   EXPO_PUBLIC_SUPPORT_EMAIL: 'help@example.com',
+  EXPO_PUBLIC_REQUEST_CONSTANT: '5',
+  EXPO_PUBLIC_PAYMENT_DOMAIN: 'pay.example.com',
+  EXPO_PUBLIC_API_URL: 'https://api.example.com',
 };
 
 function build(environment: string, settings: Record<string, string>) {

@@ -1,3 +1,5 @@
+const { createHash } = require('node:crypto');
+const { readFileSync } = require('node:fs');
 const { getDefaultConfig } = require('expo/metro-config');
 const { resolveMarked } = require('./scripts/bundle/exactImports');
 const { layOutFiles } = require('./scripts/bundle/layOut');
@@ -8,9 +10,14 @@ process.env.EXPO_UNSTABLE_TREE_SHAKING ??= '1';
 
 const config = getDefaultConfig(__dirname);
 
-// The settings are written into the code, also where a build server keeps what it has once made.
+// Metro's cache holds transformed code. The settings are written into it, and `exactImports` is part of
+// the transformation: a change to either must not bring back older code.
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
-config.cacheVersion = JSON.stringify(settings.sort());
+const exactImportsSource = readFileSync(require.resolve('./scripts/bundle/exactImports'));
+config.cacheVersion = JSON.stringify([
+  createHash('sha256').update(exactImportsSource).digest('hex'),
+  ...settings.sort(),
+]);
 
 // The code scanner's reader in the browser.
 config.resolver.assetExts.push('wasm');
