@@ -18,11 +18,13 @@ export function ServiceCallout({ bottom }: { bottom: number }) {
         </TarvikText>
         <LinkedText>{content ?? ''}</LinkedText>
       </View>
-      <TarvikImage
-        source={{ uri: `${appConfig.s3Images}/${logo}` }}
-        style={styles.logo}
-        resizeMode="contain"
-      />
+      {logo && (
+        <TarvikImage
+          source={{ uri: `${appConfig.s3Images}/${logo}` }}
+          style={styles.logo}
+          resizeMode="contain"
+        />
+      )}
     </TarvikShadow>
   );
 }

@@ -37,11 +37,13 @@ export function ProjectMarker({ project, text }: PricedMarkerProps) {
   return (
     <View style={styles.marker}>
       <View style={[styles.box, { backgroundColor: color, borderColor: color }]}>
-        <TarvikImage
-          source={{ uri: `${appConfig.s3Url}/projects/${project.icon}` }}
-          style={styles.icon}
-          resizeMode="contain"
-        />
+        {project.icon && (
+          <TarvikImage
+            source={{ uri: `${appConfig.s3Url}/projects/${project.icon}` }}
+            style={styles.icon}
+            resizeMode="contain"
+          />
+        )}
         <TarvikText
           color={colors.WHITE}
           textAlign="center"

@@ -24,11 +24,13 @@ export const ServicesMarkers = memo(function ServicesMarkers() {
       onPress={() => dispatch(openCallout({ marker: service, type: 'service' }))}
     >
       <View style={styles.frame}>
-        <TarvikImage
-          source={{ uri: `${appConfig.s3Images}/${service.logo}` }}
-          style={styles.logo}
-          resizeMode="contain"
-        />
+        {service.logo && (
+          <TarvikImage
+            source={{ uri: `${appConfig.s3Images}/${service.logo}` }}
+            style={styles.logo}
+            resizeMode="contain"
+          />
+        )}
       </View>
     </MapMarker>
   ));

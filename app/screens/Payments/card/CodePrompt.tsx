@@ -1,7 +1,7 @@
 import { FormTextInput } from '@/app/components/form';
 import { strings } from '@/app/texts';
 import { spacing, TarvikButton, TarvikModal } from '@/ui-kit';
-import type { CardForm } from './newCard';
+import { type CardForm, codeMask } from './newCard';
 
 interface CodePromptProps {
   form: CardForm;
@@ -23,7 +23,7 @@ export function CodePrompt({ form, visible, onDismiss }: CodePromptProps) {
         name="savedCardCode"
         title={strings('card_security_code')}
         placeholder={strings('card_security_code')}
-        maxLength={3}
+        mask={codeMask}
         keyboardType="numeric"
         autoComplete="cc-csc"
         autoFocus

@@ -1,13 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 import { FormCheckbox, FormTextInput } from '@/app/components/form';
 import { strings } from '@/app/texts';
-import { colors, TarvikText, type TextMask } from '@/ui-kit';
+import { colors, TarvikText } from '@/ui-kit';
 import { CardBrand } from './CardBrand';
-import { type CardForm, checkCode, checkExpiry, checkNumber } from './newCard';
-
-const digits = (count: number) => Array.from({ length: count }, () => /\d/);
-const numberMask: TextMask = [...digits(4), '-', ...digits(4), '-', ...digits(4), '-', ...digits(4)];
-const expiryMask: TextMask = [...digits(2), ' ', '/', ' ', ...digits(2)];
+import {
+  type CardForm,
+  checkCode,
+  checkExpiry,
+  checkNumber,
+  codeMask,
+  expiryMask,
+  numberMask,
+} from './newCard';
 
 export function InstantPaymentForm({ form }: { form: CardForm }) {
   return (
@@ -42,7 +46,7 @@ export function InstantPaymentForm({ form }: { form: CardForm }) {
           title={strings('card_security_code')}
           placeholder={strings('card_security_code')}
           check={checkCode}
-          maxLength={3}
+          mask={codeMask}
           keyboardType="numeric"
           autoComplete="cc-csc"
           background="gray"

@@ -1,5 +1,6 @@
 import type { Form } from '@/app/components/form';
 import { strings } from '@/app/texts';
+import type { TextMask } from '@/ui-kit';
 import type { NewCard } from '../gateway/makePayFortPayment';
 
 /** What the checkout's form holds. The two security codes are of two cards. */
@@ -14,6 +15,11 @@ export const emptyCard = {
 };
 export type CardValues = typeof emptyCard;
 export type CardForm = Form<CardValues>;
+
+const digits = (count: number) => Array.from({ length: count }, () => /\d/);
+export const numberMask: TextMask = [...digits(4), '-', ...digits(4), '-', ...digits(4), '-', ...digits(4)];
+export const expiryMask: TextMask = [...digits(2), ' ', '/', ' ', ...digits(2)];
+export const codeMask: TextMask = digits(3);
 
 // A card says it the other way round: no month is above 12, and no card's year is so early.
 const yearFirst = (expiry: string) =>

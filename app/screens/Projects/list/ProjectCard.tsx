@@ -11,6 +11,7 @@ import { startingPriceOf, titleOf } from '../projectTexts';
 export const ProjectCard = memo(function ProjectCard({ project }: { project: RealEstatesProject }) {
   const { navigate } = useAppNavigation();
   const { imgs, real_estate_developer: developer } = project;
+  const picture = asList(imgs)[0];
   return (
     <TarvikShadow size="sm" containerStyle={styles.card}>
       <BaseTarvikPressable
@@ -18,11 +19,15 @@ export const ProjectCard = memo(function ProjectCard({ project }: { project: Rea
         accessibilityRole="button"
         onPress={() => navigate('ProjectDetailScreen', { project })}
       >
-        <TarvikImage
-          source={{ uri: getPictureUrl(asList(imgs)[0] ?? '') }}
-          style={styles.picture}
-          resizeMode="cover"
-        />
+        <View style={styles.picture}>
+          {picture && (
+            <TarvikImage
+              source={{ uri: getPictureUrl(picture) }}
+              style={StyleSheet.absoluteFill}
+              resizeMode="cover"
+            />
+          )}
+        </View>
         <View style={styles.row}>
           <View style={styles.texts}>
             <TarvikText type="subtitle-2" numberOfLines={1}>
