@@ -37,5 +37,5 @@ export function wakeAt(now: Date) {
   report('active');
 }
 
-export const putAppAside = () => report('background');
-export const comeBack = () => report('active');
+export const sendAppToBackground = () => report('background');
+export const returnToApp = () => report('active');

@@ -8,7 +8,7 @@ export async function tap(name: TranslationKey, role = 'button') {
 }
 
 /** For what should not react: a disabled button takes the press as well. */
-export async function tapInVain(name: TranslationKey) {
+export async function tapEvenIfDisabled(name: TranslationKey) {
   fireEvent.press(await screen.findByRole('button', { name: strings(name) }));
 }
 

@@ -45,7 +45,7 @@ export interface KitHandle {
   /** A hook: whether another page lies over the screen that calls it. */
   useIsCovered(): boolean;
   /** A hook: `close` runs when a link or a push message calls the user away from the screen. */
-  useCalledAway(close: () => void): void;
+  useCloseOnNavigation(close: () => void): void;
   /** Fails where a permission was refused, once the user has been told why nothing happens. */
   checkPermission(permission: Permission, status: PermissionStatus): void;
 }
@@ -56,7 +56,7 @@ const onOnePage: KitHandle = {
   currentPage: () => undefined,
   useIsCurrentScreen: () => alwaysCurrent,
   useIsCovered: () => false,
-  useCalledAway() {},
+  useCloseOnNavigation() {},
   checkPermission(_, status) {
     if (status !== 'granted' && status !== 'limited') throw status;
   },
@@ -72,4 +72,4 @@ export const goBack = () => handle.goBack();
 export const useIsCurrentScreen = () => handle.useIsCurrentScreen();
 export const useIsCovered = () => handle.useIsCovered();
 export const checkPermission: KitHandle['checkPermission'] = (...asked) => handle.checkPermission(...asked);
-export const useCalledAway = (close: () => void) => handle.useCalledAway(close);
+export const useCloseOnNavigation = (close: () => void) => handle.useCloseOnNavigation(close);

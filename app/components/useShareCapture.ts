@@ -3,14 +3,14 @@ import { share } from '@/app/core/helpers';
 import { strings } from '@/app/texts';
 import type { CaptureAreaHandle } from '@/platform/capture';
 import { toast } from '@/ui-kit';
-import { useOrder } from './useOrder';
+import { useSubmit } from './useSubmit';
 
 /** Hands on a picture of an area of the screen. */
 export function useShareCapture(
   area: RefObject<CaptureAreaHandle | null>,
   options?: Parameters<CaptureAreaHandle['capture']>[0],
 ) {
-  const { order: captureAndShareScreenshot, isPending: isSharing } = useOrder('shareCapture', async () => {
+  const { submit: captureAndShareScreenshot, isPending: isSharing } = useSubmit('shareCapture', async () => {
     try {
       const url = await area.current?.capture(options);
       await share({ title: '', url, type: 'image/png' });

@@ -1,10 +1,10 @@
 import { type PermissionStatus, permissions } from '@/platform/permissions';
 import { showDialog, toast } from '@/ui-kit';
 import {
-  askOnce,
   checkAndRequestPermission,
   requestCameraPermissions,
   requestImagePermissions,
+  requestPermissionOnce,
   requestVideoPermissions,
 } from './permissions';
 
@@ -98,9 +98,9 @@ test.each<[string, boolean, PermissionStatus[], string[]]>([
   device.check.mockResolvedValue('denied');
   for (const answer of answers) device.request.mockResolvedValueOnce(answer);
   for (let start = 0; start < 3; start++) {
-    expect(await askOnce('android.permission.POST_NOTIFICATIONS', isImportant).catch(() => false)).toBe(
-      false,
-    );
+    expect(
+      await requestPermissionOnce('android.permission.POST_NOTIFICATIONS', isImportant).catch(() => false),
+    ).toBe(false);
   }
   expect(device.request).toHaveBeenCalledTimes(answers.length);
   expect(shownTexts()).toEqual(shown);

@@ -40,7 +40,7 @@ function openSettingsDialog(blocked: Permission[]) {
 }
 
 /** Fails where there is one, once the user has been told. */
-export function explainRefusal(list: Permission[], statuses: PermissionStatus[]): true {
+export function explainDeniedPermissions(list: Permission[], statuses: PermissionStatus[]): true {
   const blocked = list.filter((_, index) => statuses[index] === 'blocked');
   if (blocked.length) {
     openSettingsDialog(blocked);
@@ -63,7 +63,7 @@ export async function checkAndRequestMultiplePermissions(list: Permission[]): Pr
   } catch {
     throw 'issue requesting permissions';
   }
-  return explainRefusal(list, statuses);
+  return explainDeniedPermissions(list, statuses);
 }
 
 const refusedKey = (permission: Permission) => storageKey(`refused_${permission}`, aFlag, false);
@@ -72,13 +72,13 @@ const refusedKey = (permission: Permission) => storageKey(`refused_${permission}
  * For a question that no press has led to: whoever has refused it is left in peace. Android takes a
  * second refusal for good. An important one is put until then, at each start, and explained.
  */
-export async function askOnce(permission: Permission, isImportant = false): Promise<boolean> {
+export async function requestPermissionOnce(permission: Permission, isImportant = false): Promise<boolean> {
   if ((await permissions.check(permission)) === 'granted') return true;
   if (await getFromStorage(refusedKey(permission))) return false;
   const status = await permissions.request(permission);
   if (status === 'granted') return true;
   if (!isImportant || status === 'blocked') await setInStorage(refusedKey(permission), true);
-  return isImportant && explainRefusal([permission], [status]);
+  return isImportant && explainDeniedPermissions([permission], [status]);
 }
 
 const allowed = (...list: Permission[]) => checkAndRequestMultiplePermissions(list).catch(() => false);
@@ -94,7 +94,7 @@ export const requestAudioPermissions = () =>
 export const requestImagePermissions = () =>
   permissions
     .requestPhotoLibrary()
-    .then((status) => explainRefusal(['android.permission.READ_MEDIA_IMAGES'], [status]))
+    .then((status) => explainDeniedPermissions(['android.permission.READ_MEDIA_IMAGES'], [status]))
     .catch(() => false);
 
 interface PickedImages {

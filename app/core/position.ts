@@ -3,7 +3,7 @@ import { getPosition } from '@/platform/location';
 import { permissions } from '@/platform/permissions';
 import { toast } from '@/ui-kit';
 import { deviceInfo, HMS } from './config';
-import { askOnce, checkAndRequestPermission } from './permissions';
+import { checkAndRequestPermission, requestPermissionOnce } from './permissions';
 
 export interface Position {
   lat: number;
@@ -17,7 +17,9 @@ let last: ReturnType<typeof keep> | undefined;
 
 async function findPosition(askForLocation: boolean): Promise<Position | null> {
   if (deviceInfo.gmsOrHms === HMS) return null;
-  const asked = askForLocation ? checkAndRequestPermission(FINE_LOCATION) : askOnce(FINE_LOCATION);
+  const asked = askForLocation
+    ? checkAndRequestPermission(FINE_LOCATION)
+    : requestPermissionOnce(FINE_LOCATION);
   const isAllowed = await asked.catch(() => false);
   return isAllowed ? readPosition() : null;
 }
@@ -58,7 +60,7 @@ export async function getCurrentLocation(askForLocation = false): Promise<Positi
  * The first search carries the position, which takes its time: where the user has allowed it
  * before, the device looks for it while the app still starts.
  */
-export async function preparePosition() {
+export async function prefetchPositionIfPermitted() {
   if (deviceInfo.gmsOrHms === HMS || (await permissions.check(FINE_LOCATION)) !== 'granted') return;
   last ??= keep(readPosition());
 }

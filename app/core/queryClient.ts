@@ -10,8 +10,8 @@ import {
 import { AppState } from 'react-native';
 import { isKnownOffline, onConnectionChange } from '@/platform/network';
 import { captureException } from './crashReporting';
-import { FormerLoginError } from './login';
 import { RefusedError, RequestError } from './request/types';
+import { SessionChangedError } from './session';
 
 // What waits for the connection, or failed without it, is asked again on its return.
 onlineManager.setEventListener((setOnline) => {
@@ -31,7 +31,7 @@ focusManager.setEventListener((setFocused) => {
  * of the code or the device, and nobody would hear of it.
  */
 function reportFault(error: unknown) {
-  const isTold = [RequestError, RefusedError, FormerLoginError].some((kind) => error instanceof kind);
+  const isTold = [RequestError, RefusedError, SessionChangedError].some((kind) => error instanceof kind);
   if (error instanceof Error && !isTold) captureException(error);
 }
 
@@ -53,17 +53,17 @@ export const queryClient = new QueryClient({
  * For what may have changed on any page. What says `isAskedOnce` in its `meta` stays: a partner's
  * page that is being filled in, or a search that goes by the page on which it began.
  */
-export const askAllAnew = () =>
+export const invalidateAll = () =>
   queryClient.invalidateQueries({ predicate: ({ meta }) => !meta?.isAskedOnce });
 
 /** Reads what a query holds, as often as a long list does. */
-export function readerOf<Data>(queryKey: QueryKey) {
+export function createCacheReader<Data>(queryKey: QueryKey) {
   const hash = hashKey(queryKey);
   return () => queryClient.getQueryCache().get<Data>(hash)?.state.data;
 }
 
 /** For a press on "Try again": whatever has failed in sight was needed too. */
-export const retryFailed = () =>
+export const refetchFailed = () =>
   queryClient.refetchQueries({ type: 'active', predicate: ({ state }) => state.status === 'error' });
 
 function names(part: unknown, userId: number): boolean {
@@ -77,6 +77,6 @@ function names(part: unknown, userId: number): boolean {
  * Whatever was fetched for a user carries their id in its key. A number that only happens to be
  * equal costs one more request, nothing else.
  */
-export function forgetQueriesOf(userId: number) {
+export function removeUserQueries(userId: number) {
   queryClient.removeQueries({ predicate: ({ queryKey }: { queryKey: QueryKey }) => names(queryKey, userId) });
 }

@@ -2,13 +2,13 @@ import { getInitialNotification, getToken, hasPermission, onMessage } from '@rea
 import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
-import { currentScreen, fromOutside, navigationRef, openAbove } from '@/app/core/navigation';
+import { currentScreen, navigationRef, openFromOutside, openOnTop } from '@/app/core/navigation';
 import { appStore } from '@/app/core/store';
 import { openChat, setText } from '@/app/state';
 import { strings } from '@/app/texts';
 import { storage } from '@/platform/storage';
 import { startClient } from '@/testing/client';
-import { comeBack } from '@/testing/clock';
+import { returnToApp } from '@/testing/clock';
 import { decideWhenAsked } from '@/testing/device/permissions';
 import { enter, goBack, navigate, tap } from '@/testing/fingers';
 import { server } from '@/testing/server';
@@ -49,7 +49,7 @@ test('a link to another home leads on from the surroundings of the first', async
   await startClient();
   const [first, second] = server.world.listings.keys();
   for (const listingId of [first, second]) {
-    act(() => fromOutside(() => openAbove('ListingScreen', { listingId })));
+    act(() => openFromOutside(() => openOnTop('ListingScreen', { listingId })));
     await tap('ad_detail_location_surrounding');
     expect(await screen.findByRole('button', { name: strings('location') })).toBeTruthy();
   }
@@ -59,7 +59,7 @@ test('a host’s link counts again when its guest is back from another home', as
   await startClient();
   const [first, second] = server.world.listings.keys();
   const code = () => appStore.getState().general.referralCode;
-  act(() => fromOutside(() => openAbove('ListingScreen', { listingId: first, referralCode: 'R7' })));
+  act(() => openFromOutside(() => openOnTop('ListingScreen', { listingId: first, referralCode: 'R7' })));
   await waitFor(() => expect(code()).toBe('R7'));
   act(() => navigationRef.dispatch(StackActions.push('ListingScreen', { listingId: second })));
   await waitFor(() => expect(code()).toBeUndefined());
@@ -78,7 +78,7 @@ test('what is being typed is there again after a link to the map', async () => {
   await startClient({ as: 'owner' });
   act(() => navigate('BMLVerificationScreen'));
   await enter('add_license_link', address);
-  act(() => fromOutside(() => openAbove('MapScreen')));
+  act(() => openFromOutside(() => openOnTop('MapScreen')));
   goBack();
   expect(await screen.findByLabelText(strings('add_license_link'))).toHaveProp('value', address);
 });
@@ -117,7 +117,7 @@ test('a message opens the app once notifications were allowed in the settings', 
   const message = { ...messageToOwner(), messageId: '2' };
   jest.mocked(getInitialNotification).mockResolvedValueOnce(message as never);
   jest.mocked(hasPermission).mockResolvedValue(1);
-  comeBack();
+  returnToApp();
   expect(await screen.findByText(String(server.person('seeker').name))).toBeTruthy();
   screen.unmount();
 });

@@ -2,12 +2,12 @@ import { appConfig } from '@/app/core/config';
 import {
   currentEntry,
   navigationRef,
-  useCalledAway,
+  useCloseOnNavigation,
   useIsCovered,
   useIsCurrentScreen,
 } from '@/app/core/navigation';
-import { explainRefusal } from '@/app/core/permissions';
-import { retryFailed } from '@/app/core/queryClient';
+import { explainDeniedPermissions } from '@/app/core/permissions';
+import { refetchFailed } from '@/app/core/queryClient';
 import { setAuthFailureHandler } from '@/app/core/request';
 import { appStore } from '@/app/core/store';
 import { resetAuthState } from '@/app/state';
@@ -30,8 +30,8 @@ export function connectLayers() {
     currentPage: () => currentEntry()?.key,
     useIsCurrentScreen,
     useIsCovered,
-    useCalledAway: (close) => useCalledAway(close, { holdsText: true }),
-    checkPermission: (permission, status) => explainRefusal([permission], [status]),
+    useCloseOnNavigation: (close) => useCloseOnNavigation(close, { holdsText: true }),
+    checkPermission: (permission, status) => explainDeniedPermissions([permission], [status]),
   });
 
   // Only the login that was refused is over, and once: several requests may be refused together,
@@ -42,6 +42,6 @@ export function connectLayers() {
     if (wasOrder) toast({ type: 'error', body: strings('session_ended_not_sent') });
     else if (isOver) toast({ type: 'info', body: strings('error_invalid_token') });
     // What was asked with it is asked again, by the new login or a guest.
-    if (!wasOrder) setTimeout(retryFailed);
+    if (!wasOrder) setTimeout(refetchFailed);
   });
 }

@@ -4,12 +4,12 @@ import type { CRMClient } from '@/app/api/crm';
 import { getById } from '@/app/api/listing';
 import { getProjectDetail } from '@/app/api/projects';
 import {
-  fromOutside,
   type GlobalModalType,
   type ModalParams,
   navigate,
   navigationRef,
   type OpenedModal,
+  openFromOutside,
   type RouteName,
   type RouteParams,
 } from '@/app/core/navigation';
@@ -270,7 +270,7 @@ async function listPlaces() {
   for (const [name, route] of Object.entries(screens)) {
     const load = 'load' in route ? route.load : undefined;
     const open = (params?: object) =>
-      fromOutside(() => (navigate as (route: string, params?: object) => void)(name, params));
+      openFromOutside(() => (navigate as (route: string, params?: object) => void)(name, params));
     places.push({ name: `${name} without params`, load, open });
     const params = samples.routes[name];
     if (params) places.push({ name, load, open: () => open(params), hasParams: true });

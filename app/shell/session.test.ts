@@ -3,8 +3,8 @@ import { setUser } from '@sentry/react-native';
 import { Directory, File, Paths } from 'expo-file-system';
 import { addToRecentCalls, fetchUser, getPublicInfo, getRecentCalls } from '@/app/api/users';
 import { appConfig } from '@/app/core/config';
-import { forThisLogin } from '@/app/core/login';
 import { queryClient } from '@/app/core/queryClient';
+import { dropOnSessionChange } from '@/app/core/session';
 import { getFromStorage, setInStorage } from '@/app/core/storage';
 import { appStore } from '@/app/core/store';
 import type { Listing, User } from '@/app/domain';
@@ -115,7 +115,7 @@ it.each([
 ])('after %s an order %s it', async (_, outcome, change) => {
   appStore.dispatch(login({ token: 'first', user: person(1) }));
   const settled = jest.fn();
-  forThisLogin(Promise.reject(new Error('late'))).catch(settled);
+  dropOnSessionChange(Promise.reject(new Error('late'))).catch(settled);
   appStore.dispatch(change() as ReturnType<typeof logout>);
   await new Promise(setImmediate);
   expect(settled).toHaveBeenCalledTimes(outcome === 'outlives' ? 1 : 0);

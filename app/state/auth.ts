@@ -2,9 +2,9 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { forgetUserProperties, setUserId } from '@/app/core/analytics';
 import { appConfig } from '@/app/core/config';
 import { noop } from '@/app/core/helpers';
-import { awaited, awaitUser, loginChanged } from '@/app/core/login';
-import { startAtMap } from '@/app/core/navigation';
-import { forgetQueriesOf, retryFailed } from '@/app/core/queryClient';
+import { openMapAsRoot } from '@/app/core/navigation';
+import { refetchFailed, removeUserQueries } from '@/app/core/queryClient';
+import { getExpiredUser, notifySessionChange, setExpiredUser } from '@/app/core/session';
 import { aNumber, aText, orNull, recordWith } from '@/app/core/shapes';
 import { setInStorage, storageKey } from '@/app/core/storage';
 import type { AppDispatch } from '@/app/core/store';
@@ -70,11 +70,11 @@ export const authReducer = slice.reducer;
 /** The pages that wait for a user whose login has run out are for nobody else. */
 function endWaiting(userId: number) {
   return (dispatch: AppDispatch) => {
-    const former = awaited();
-    awaitUser(undefined);
+    const former = getExpiredUser();
+    setExpiredUser(undefined);
     if (!former || former === userId) return;
-    startAtMap();
-    forgetQueriesOf(former);
+    openMapAsRoot();
+    removeUserQueries(former);
     dispatch(loggedOut());
   };
 }
@@ -82,17 +82,18 @@ function endWaiting(userId: number) {
 export function login({ token, user }: { token: string; user: User }) {
   return (dispatch: AppDispatch, getState: () => AppState) => {
     const { tokens } = appConfig;
-    const isBack = awaited() === user.user_id;
+    const isBack = getExpiredUser() === user.user_id;
     dispatch(endWaiting(user.user_id));
     // A stored login whose user is still on the way is no new one either.
-    if (user.user_id !== getState().auth.user?.user_id && token !== tokens.auth.current) loginChanged();
+    if (user.user_id !== getState().auth.user?.user_id && token !== tokens.auth.current)
+      notifySessionChange();
     tokens.auth.current = token;
     setInStorage(tokenKey, token);
     setUserId(String(user.user_id));
     dispatch(slice.actions.userChanged(user));
     dispatch(claimListings(user.user_id));
     dispatch(claimDrafts(user.user_id));
-    if (isBack) retryFailed();
+    if (isBack) refetchFailed();
   };
 }
 
@@ -143,12 +144,12 @@ function forgetLogin(userId: number | undefined) {
 
 export function logout() {
   return (dispatch: AppDispatch, getState: () => AppState) => {
-    loginChanged();
+    notifySessionChange();
     const token = appConfig.tokens.auth.current;
     if (token) endOnServer(token);
     const userId = getState().auth.user?.user_id;
     dispatch(forgetLogin(userId));
-    if (userId) forgetQueriesOf(userId);
+    if (userId) removeUserQueries(userId);
     dispatch(loggedOut());
   };
 }
@@ -159,9 +160,9 @@ export function logout() {
  */
 export function resetAuthState() {
   return (dispatch: AppDispatch, getState: () => AppState) => {
-    loginChanged();
+    notifySessionChange();
     const userId = getState().auth.user?.user_id;
-    awaitUser(userId);
+    setExpiredUser(userId);
     dispatch(forgetLogin(userId));
     // What lies over their pages closes first: once a page is frozen, nothing does.
     setTimeout(() => {

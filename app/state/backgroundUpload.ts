@@ -1,6 +1,6 @@
 import { appConfig } from '@/app/core/config';
-import { FormerLoginError } from '@/app/core/login';
 import { defaultHeaders } from '@/app/core/request';
+import { SessionChangedError } from '@/app/core/session';
 import { appStore, useAppSelector } from '@/app/core/store';
 import { getFileInfo, getUploadObjectSignedUrl, refuseFile, type SignedUrlOptions } from '@/app/core/upload';
 import { strings } from '@/app/texts';
@@ -70,7 +70,7 @@ export async function backgroundUpload({
   const variables = { folder, file_type: kind.graphqlType, file_extension: kind.extension };
   let name: string | undefined;
   const getUrl = async () => {
-    if (currentUser() !== user) throw new FormerLoginError('The login has changed');
+    if (currentUser() !== user) throw new SessionChangedError('The login has changed');
     const { uri, tokens } = appConfig;
     const signed = await getUploadObjectSignedUrl(uri, tokens.auth.current, variables, defaultHeaders());
     if (!signed) throw new Error('No address for the upload');

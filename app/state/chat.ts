@@ -1,6 +1,6 @@
 import { createSlice, original, type PayloadAction } from '@reduxjs/toolkit';
 import type { Thread } from '@/app/api/chat';
-import { coveredPage, navigate, openAbove } from '@/app/core/navigation';
+import { findRouteKeyBelow, navigate, openOnTop } from '@/app/core/navigation';
 import type { AppDispatch } from '@/app/core/store';
 import { strings } from '@/app/texts';
 import { addMessages, type ChatSection } from './chatSections';
@@ -110,7 +110,7 @@ export const {
 } = slice.actions;
 
 /** Nothing of the conversation stays, unless its page lies below: it is there again on the way back. */
-export const resetChat = () => slice.actions.conversationLeft(coveredPage('ChatScreen'));
+export const resetChat = () => slice.actions.conversationLeft(findRouteKeyBelow('ChatScreen'));
 
 type Opened = Pick<ChatState, 'msgId' | 'listing' | 'warning' | 'readTime'> & { user?: ChatUser };
 
@@ -125,7 +125,7 @@ export const openChat =
     dispatch(setWarning(warning));
     dispatch(setReadTime(readTime));
     if (listing) dispatch(setText(strings('chat_initial_message', { id: `#${listing.id}` })));
-    if (getState().auth.user) openAbove('ChatScreen');
+    if (getState().auth.user) openOnTop('ChatScreen');
     else navigate('LoginScreen', { returnTo: 'ChatScreen' });
   };
 

@@ -2,7 +2,7 @@ import { configureStore } from '@reduxjs/toolkit';
 import { File, Paths } from 'expo-file-system';
 import { appConfig } from '@/app/core/config';
 import { type appStore, setAppStore } from '@/app/core/store';
-import { deleteOldMedia, takeUpDraft, withCopy } from './draftAtCamera';
+import { deleteOldMedia, restoreDraftAfterCamera, withCopy } from './draftAtCamera';
 import { draftOf, newListingReducer } from './drafts';
 
 const page = { name: 'UploadImagesScreen', params: { flow: 'daily-rent' } };
@@ -21,7 +21,7 @@ const unsent = { localPath: 'file:///hall.jpg', isUploading: true };
 
 async function endAtCamera(kind = 'jpeg') {
   start(7);
-  await takeUpDraft();
+  await restoreDraftAfterCamera();
   draft.set({ price: '900', imgs: [stored, unsent], videos: [{ name: 'earlier.mp4' }] });
   withCopy(draft, () => new Promise(() => undefined));
   await new Promise(setImmediate);
@@ -37,22 +37,22 @@ test('who comes back from the camera to an app that was ended finds the draft wi
   // Without a connection the stored login has no user yet.
   appConfig.tokens.auth.current = 'token';
   start();
-  expect(await takeUpDraft()).toBeUndefined();
+  expect(await restoreDraftAfterCamera()).toBeUndefined();
   start(7);
-  expect(await takeUpDraft()).toEqual(page);
+  expect(await restoreDraftAfterCamera()).toEqual(page);
   const isCutOff = true;
   expect(draft.read()).toMatchObject({
     price: '900',
     imgs: [stored, { ...unsent, isCutOff }, { localPath, isCutOff }],
   });
   start(7);
-  expect(await takeUpDraft()).toBeUndefined();
+  expect(await restoreDraftAfterCamera()).toBeUndefined();
 });
 
 test('a film is there, too, in the place of the earlier one', async () => {
   const localPath = await endAtCamera('mp4');
   start(7);
-  await takeUpDraft();
+  await restoreDraftAfterCamera();
   expect(draft.read()).toMatchObject({
     imgs: [stored, unsent],
     videos: [{ localPath, mime: 'video/mp4', isCutOff: true }],
@@ -62,11 +62,11 @@ test('a film is there, too, in the place of the earlier one', async () => {
 test('nobody else finds it, and none is left when the camera has come back to the app', async () => {
   await endAtCamera();
   start(8);
-  expect(await takeUpDraft()).toBeUndefined();
+  expect(await restoreDraftAfterCamera()).toBeUndefined();
   start(7);
-  expect(await takeUpDraft()).toBeUndefined();
+  expect(await restoreDraftAfterCamera()).toBeUndefined();
   await withCopy(draft, async () => 'photo');
-  expect(await takeUpDraft()).toBeUndefined();
+  expect(await restoreDraftAfterCamera()).toBeUndefined();
 });
 
 test('the next start deletes old photos, unless a draft waits for them', async () => {
@@ -74,7 +74,7 @@ test('the next start deletes old photos, unless a draft waits for them', async (
   await deleteOldMedia();
   expect(photo.exists).toBe(true);
   start(7);
-  await takeUpDraft();
+  await restoreDraftAfterCamera();
   await deleteOldMedia();
   expect(photo.exists).toBe(false);
 });

@@ -76,7 +76,7 @@ const cutOff = (item: DraftMediaItem) => (item.name ? item : { ...item, isCutOff
  * What was left at the camera, with the new photo or film, and the page that it belongs to: once, as
  * soon as it is known who has signed in. An offline start does not know it.
  */
-export async function takeUpDraft(): Promise<Copy['page'] | undefined> {
+export async function restoreDraftAfterCamera(): Promise<Copy['page'] | undefined> {
   isCameraOpen = false;
   if (appConfig.tokens.auth.current && !currentUser()) return undefined;
   const copy = await getFromStorage(copyKey);

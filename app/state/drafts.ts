@@ -1,5 +1,5 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import { untilLoginChanges } from '@/app/core/login';
+import { settleOnSessionChange } from '@/app/core/session';
 import { appStore } from '@/app/core/store';
 import {
   type DraftAction,
@@ -94,11 +94,11 @@ export const draftOf = (flow: DraftFlow): Draft => draftAt(flow, () => shownSlot
  * For the whole order that sends the draft of a flow: it gets that very draft, whichever one the
  * pages show by the time of the answer.
  */
-export function sendDraft<Result>(flow: DraftFlow, send: (draft: Draft) => Promise<Result>) {
+export function markDraftSendingWhile<Result>(flow: DraftFlow, send: (draft: Draft) => Promise<Result>) {
   const slot = shownSlot(appStore.getState(), flow);
   appStore.dispatch(sendingChanged({ slot, isSending: true }));
   const sent = send(draftAt(flow, () => slot));
   const end = () => appStore.dispatch(sendingChanged({ slot, isSending: false }));
-  untilLoginChanges(sent).then(end, end);
+  settleOnSessionChange(sent).then(end, end);
   return sent;
 }

@@ -1,7 +1,7 @@
 import { setLogout } from '@/app/api/users';
 import { captureException } from '@/app/core/crashReporting';
 import { readJson } from '@/app/core/helpers';
-import { isRefusal } from '@/app/core/request';
+import { isRejection } from '@/app/core/request';
 import { aText, listOf } from '@/app/core/shapes';
 import { credentials } from '@/platform/credentials';
 
@@ -23,7 +23,7 @@ function change(next: (tokens: string[]) => string[]) {
 }
 
 async function end(token: string) {
-  const isOver = await setLogout({ token, showErrors: false }).then(() => true, isRefusal);
+  const isOver = await setLogout({ token, showErrors: false }).then(() => true, isRejection);
   if (isOver) await change((tokens) => tokens.filter((other) => other !== token));
 }
 

@@ -8,7 +8,7 @@ export {
   formatDateOfMessage,
   keyOfMessage,
 } from './chatSections';
-export { deleteOldMedia, takeUpDraft, withCopy } from './draftAtCamera';
+export { deleteOldMedia, restoreDraftAfterCamera, withCopy } from './draftAtCamera';
 export * from './drafts';
 export { enterMapMode, resetSearch } from './enterMapMode';
 export * from './filter';

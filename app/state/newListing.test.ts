@@ -58,7 +58,7 @@ it('is set apart when its flow is begun anew while it is sent, and is there agai
   let refuse = (_: Error) => {};
   request.set({ price: '900' });
   expect(priceOnFirstPage()).toBe('900');
-  const sent = draft.sendDraft('request', (own) => {
+  const sent = draft.markDraftSendingWhile('request', (own) => {
     own.set({ area: '120' });
     return new Promise((_, reject) => (refuse = reject));
   });

@@ -3,7 +3,7 @@ import { QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
-import { forgetQueriesOf, queryClient } from '@/app/core/queryClient';
+import { queryClient, removeUserQueries } from '@/app/core/queryClient';
 import { type AppStore, appStore, setAppStore } from '@/app/core/store';
 import type { User } from '@/app/domain';
 import { authReducer, listingReducer, loggedOut, login, useOwnQuery } from '.';
@@ -34,7 +34,7 @@ test('each user gets an answer of their own, which is forgotten with them, and a
   act(() => appStore.dispatch(loggedOut()));
   expect(result.current.data).toBeUndefined();
   expect(cards).toHaveBeenCalledTimes(2);
-  forgetQueriesOf(1);
+  removeUserQueries(1);
   const kept = queryClient.getQueriesData({ queryKey: ['cards'] }).map(([, data]) => data);
   expect(kept.filter(Boolean)).toEqual(['cards of 2']);
 });

@@ -1,7 +1,7 @@
-import { onOutside } from '@/platform/outside/index.web';
+import { onSimulatedPlatformEvent } from '@/platform/outside/index.web';
 import type { CallState } from './types';
 
 export type { CallState } from './types';
 
 export const onCallState = (listener: (state: CallState) => void) =>
-  onOutside('call', ({ state }) => listener(state));
+  onSimulatedPlatformEvent('call', ({ state }) => listener(state));

@@ -1,4 +1,4 @@
-import { onOutside } from '@/platform/outside/index.web';
+import { onSimulatedPlatformEvent } from '@/platform/outside/index.web';
 import type { Credentials } from './types';
 
 // A browser has no store that the page's scripts cannot read: passwords are
@@ -6,7 +6,7 @@ import type { Credentials } from './types';
 const passwords = new Map<string, string>();
 
 let biometrics = { available: false, confirms: false };
-onOutside('biometrics', (event) => {
+onSimulatedPlatformEvent('biometrics', (event) => {
   biometrics = event;
 });
 

@@ -1,4 +1,4 @@
-import { onOutside } from '@/platform/outside/index.web';
+import { onSimulatedPlatformEvent } from '@/platform/outside/index.web';
 import { isAllowedAddress, OWN_SCHEME } from './allowed';
 import { webAddressOf } from './webAddress';
 
@@ -17,7 +17,7 @@ export async function getInitialUrl(): Promise<string | null> {
 }
 
 export function onUrl(listener: (url: string) => void) {
-  const stop = onOutside('link', ({ url }) => listener(url));
+  const stop = onSimulatedPlatformEvent('link', ({ url }) => listener(url));
   listeners.add(listener);
   return () => {
     stop();

@@ -1,7 +1,7 @@
 import { Marker } from '@maplibre/maplibre-react-native';
 import { useMemo } from 'react';
 import { StyleSheet, Text } from 'react-native';
-import { namesOf, palettes } from './look';
+import { getPlaceNames, palettes } from './look';
 import { LEVEL_OFFSET } from './region';
 import { mapSettings } from './settings';
 import type { MapLabel, MapType, Region } from './types';
@@ -14,7 +14,7 @@ interface NamesProps {
 
 /** Names of places as views: the map library here draws no Arabic letters without a glyph server. */
 export function Names({ region, type, labels }: NamesProps) {
-  const names = useMemo(() => namesOf(mapSettings.language, labels), [labels]);
+  const names = useMemo(() => getPlaceNames(mapSettings.language, labels), [labels]);
   const zoom = (region.zoom ?? Math.log2(360 / region.longitudeDelta) + LEVEL_OFFSET) - LEVEL_OFFSET;
   const isNear = (value: number, center: number, span: number) => Math.abs(value - center) < span;
   const colors = palettes[type];

@@ -1,6 +1,6 @@
 import type { LayerSpecification } from 'maplibre-gl';
 import { shapeArabic } from './arabic';
-import { groundStyle, type Name, namesOf, palettes, SHAPES_FILE, tilesFor } from './look';
+import { getPlaceNames, groundStyle, type Name, palettes, SHAPES_FILE, tilesFor } from './look';
 import { mapSettings } from './settings';
 import type { MapLabel, MapType } from './types';
 
@@ -80,7 +80,7 @@ const drawnLayers: LayerSpecification[] = [
 export function canvasStyle(type: MapType, labels: MapLabel[] | undefined, shapes: Iterable<Shape>) {
   const style = groundStyle(type, mapSettings, SHAPES_FILE);
   if (!tilesFor(type, mapSettings)) {
-    style.sources.names = { type: 'geojson', data: toFeatures(namesOf(mapSettings.language, labels)) };
+    style.sources.names = { type: 'geojson', data: toFeatures(getPlaceNames(mapSettings.language, labels)) };
     style.layers.push(namesLayer(type));
   }
   style.sources.drawn = { type: 'geojson', data: shapesData(shapes), tolerance: 0 };

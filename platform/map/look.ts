@@ -59,7 +59,7 @@ const ranks = [
   { from: 7, to: 14, size: 11 },
 ];
 
-export function namesOf(language: MapSettings['language'], labels: MapLabel[] = []): Name[] {
+export function getPlaceNames(language: MapSettings['language'], labels: MapLabel[] = []): Name[] {
   const known = (places as [number, number, number, string, string][]).map(
     ([longitude, latitude, rank, english, arabic]) => ({
       key: english,

@@ -1,10 +1,10 @@
-import { onOutside, record } from '@/platform/outside/index.web';
+import { onSimulatedPlatformEvent, record } from '@/platform/outside/index.web';
 import type { Messenger } from './types';
 
 export type { MessengerUser } from './types';
 
 let unread = 0;
-onOutside('messenger', (event) => {
+onSimulatedPlatformEvent('messenger', (event) => {
   unread = event.unread;
 });
 
@@ -24,7 +24,7 @@ export const messenger: Messenger = {
   getUnreadCount: async () => unread,
   onUnreadCount(listener) {
     listener(unread);
-    return onOutside('messenger', (event) => listener(event.unread));
+    return onSimulatedPlatformEvent('messenger', (event) => listener(event.unread));
   },
   sendPushToken: recorded('sendPushToken'),
   handlePendingPush: recorded('handlePendingPush'),

@@ -1,7 +1,7 @@
 import * as Network from 'expo-network';
 import { useSyncExternalStore } from 'react';
 
-export { doAgain } from './doAgain';
+export { retry } from './retry';
 
 // Unknown until the device's first report.
 let connected: boolean | undefined;

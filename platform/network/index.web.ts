@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react';
-import { onOutside } from '@/platform/outside/index.web';
+import { onSimulatedPlatformEvent } from '@/platform/outside/index.web';
 
-export { doAgain } from './doAgain';
+export { retry } from './retry';
 
 let connected = navigator.onLine;
 const listeners = new Set<(connected: boolean) => void>();
@@ -14,7 +14,7 @@ function report(isConnected: boolean) {
 
 addEventListener('online', () => report(true));
 addEventListener('offline', () => report(false));
-onOutside('connection', (event) => report(event.connected));
+onSimulatedPlatformEvent('connection', (event) => report(event.connected));
 
 export const isKnownOffline = () => !connected;
 

@@ -34,7 +34,7 @@ function open() {
   };
 }
 
-export function onOutside<Type extends OutsideEvent['type']>(
+export function onSimulatedPlatformEvent<Type extends OutsideEvent['type']>(
   type: Type,
   handle: (event: Extract<OutsideEvent, { type: Type }>) => void,
 ) {

@@ -1,5 +1,5 @@
 import { uuid } from '@/platform/crypto';
-import { isPlayed, onOutside, record } from '@/platform/outside/index.web';
+import { isPlayed, onSimulatedPlatformEvent, record } from '@/platform/outside/index.web';
 import type { Push } from './types';
 
 export type { PushMessage } from './types';
@@ -11,11 +11,11 @@ export const push: Push = {
   hasPermission: async () => isPlayed,
   getToken: async () => (isPlayed ? token : null),
   onMessage: (listener) =>
-    onOutside('push', ({ message, opened }) => {
+    onSimulatedPlatformEvent('push', ({ message, opened }) => {
       if (!opened) listener(message);
     }),
   onOpened: (listener) =>
-    onOutside('push', ({ message, opened }) => {
+    onSimulatedPlatformEvent('push', ({ message, opened }) => {
       if (opened) listener(message);
     }),
   async getInitialMessage() {

@@ -1,3 +1,4 @@
-import { onOutside } from '@/platform/outside/index.web';
+import { onSimulatedPlatformEvent } from '@/platform/outside/index.web';
 
-export const onScreenshot = (listener: () => void) => onOutside('screenshot', () => listener());
+export const onScreenshot = (listener: () => void) =>
+  onSimulatedPlatformEvent('screenshot', () => listener());

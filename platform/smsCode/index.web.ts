@@ -1,4 +1,4 @@
-import { onOutside } from '@/platform/outside/index.web';
+import { onSimulatedPlatformEvent } from '@/platform/outside/index.web';
 
 export const onSmsMessage = (listener: (text: string) => void) =>
-  onOutside('sms', ({ text }) => listener(text));
+  onSimulatedPlatformEvent('sms', ({ text }) => listener(text));

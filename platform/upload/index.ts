@@ -1,7 +1,7 @@
 import { randomUUID } from 'expo-crypto';
 import { File, type UploadTask } from 'expo-file-system';
 import { fileUri } from '@/platform/files/fileUri';
-import { doAgain } from '@/platform/network';
+import { retry } from '@/platform/network';
 import { canNotify, notify } from './notification';
 import type { UploadEvent, Uploads } from './types';
 
@@ -37,7 +37,7 @@ export const uploads: Uploads = {
       report({ type: 'cancelled' });
       task?.cancel();
     });
-    doAgain(send, 1).then(
+    retry(send, 1).then(
       (status) => report({ type: 'completed', status }),
       (error: Error) => report({ type: 'error', error }),
     );

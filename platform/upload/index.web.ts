@@ -1,6 +1,6 @@
 import { uuid } from '@/platform/crypto';
 import { blobOf } from '@/platform/files/fileAddress';
-import { doAgain } from '@/platform/network';
+import { retry } from '@/platform/network';
 import type { Uploads } from './types';
 
 export type { UploadEvent, UploadNotification, UploadOptions } from './types';
@@ -26,7 +26,7 @@ export const uploads: Uploads = {
     request.onabort = () => listener({ type: 'cancelled' });
     request.onloadend = () => running.delete(id);
 
-    doAgain(() => Promise.all([getUrl(), blobOf(path)])).then(
+    retry(() => Promise.all([getUrl(), blobOf(path)])).then(
       ([url, file]) => {
         if (!running.has(id)) return listener({ type: 'cancelled' });
         request.open('PUT', url);

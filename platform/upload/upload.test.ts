@@ -1,5 +1,5 @@
 import { UploadTask } from 'expo-file-system';
-import { comeBack, putAppAside } from '@/testing/clock';
+import { returnToApp, sendAppToBackground } from '@/testing/clock';
 import { uploads } from '.';
 
 const send = jest.spyOn(UploadTask.prototype, 'uploadAsync');
@@ -40,9 +40,9 @@ test.each([
 ])('a file that Android cuts off whenever the app is put aside is %s', async (_, isCancelled, end, sent) => {
   const { id, told } = start([broken, broken, broken, stored]);
   for (let absence = 0; absence < 3; absence++) {
-    putAppAside();
+    sendAppToBackground();
     await jest.advanceTimersByTimeAsync(60_000);
-    comeBack();
+    returnToApp();
     await jest.advanceTimersByTimeAsync(absence < 2 ? 4000 : 0);
   }
   expect(told).toEqual([]);

@@ -11,7 +11,7 @@ export { pressedState } from './pressedState';
 export { RipplePressable } from './RipplePressable';
 export { Spacer } from './Spacer';
 export { setInert } from './setInert';
-export { isStrayTap, leaveLayer, turnPage } from './strayTap';
+export { isStrayTap, leaveLayer, markScreenChanged } from './strayTap';
 export { TarvikShadow, type TarvikShadowProps } from './TarvikShadow';
 export { heading, TarvikText, type TarvikTextProps, TextIdContext } from './TarvikText';
 export { underline } from './underline';

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { ConfirmationDialog } from '../dialogs';
 import { setKitHandle } from '../handle';
 import { BaseTarvikPressable } from './BaseTarvikPressable';
-import { turnPage } from './strayTap';
+import { markScreenChanged } from './strayTap';
 
 let page = 'map';
 let clock = 0;
@@ -50,7 +50,7 @@ test('the second tap on a slow phone does not reach the page that has only just 
   const onSend = jest.fn();
   render(<BaseTarvikPressable accessibilityLabel="Next" onPress={onSend} />);
   tap(1000);
-  turnPage();
+  markScreenChanged();
   now.mockReturnValue(5100);
   tap(600);
   expect(onSend).toHaveBeenCalledTimes(1);

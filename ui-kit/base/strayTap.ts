@@ -18,7 +18,7 @@ let turns = 0;
 let seenAt = Number.NEGATIVE_INFINITY;
 
 /** Another page has come up, or a step of a form, which may share its screen with the one before. */
-export const turnPage = () => {
+export const markScreenChanged = () => {
   turns += 1;
   seenAt = Date.now();
 };

@@ -1,7 +1,7 @@
 import { type ReactNode, type Ref, useEffect, useRef } from 'react';
 import { type ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { onHardwareBack } from '@/platform/back';
-import { TarvikText, turnPage, underline } from '../base';
+import { markScreenChanged, TarvikText, underline } from '../base';
 import { TarvikButton } from '../buttons';
 import { useIsCurrentScreen } from '../handle';
 import { ProgressBar } from '../progress';
@@ -72,7 +72,7 @@ export function FormLayout({
   useBackKey(goBack);
   const place = useToastObstacle();
   // biome-ignore lint/correctness/useExhaustiveDependencies: they tell one step from another
-  useEffect(turnPage, [headerText, progress.currentPage]);
+  useEffect(markScreenChanged, [headerText, progress.currentPage]);
 
   const bar = (
     <>

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Album } from '@/platform/photos';
 import { BottomDrawer } from '../drawers';
-import { useCalledAway } from '../handle';
+import { useCloseOnNavigation } from '../handle';
 import { AlbumsGrid } from './AlbumsGrid';
 import { PhotosGrid } from './PhotosGrid';
 
@@ -21,7 +21,7 @@ export function ImagePickerDrawer({
 }: ImagePickerDrawerProps) {
   const [album, setAlbum] = useState<Album>();
   // Dismissing leads from an album to the albums first.
-  useCalledAway(() => {
+  useCloseOnNavigation(() => {
     if (visible) onDismiss();
   });
   return (

@@ -21,7 +21,7 @@ export interface OverlayProps {
 // again with the next changed property only. This one means nothing to it.
 const openings: ModalProps['supportedOrientations'][] = [['portrait'], ['landscape']];
 
-function useOpening(isCovered: boolean) {
+function useOpenAnimation(isCovered: boolean) {
   const [state, setState] = useState({ isCovered, opening: 0 });
   if (state.isCovered !== isCovered) {
     setState({ isCovered, opening: isCovered ? state.opening : 1 - state.opening });
@@ -35,7 +35,7 @@ function useOpening(isCovered: boolean) {
  */
 export function Overlay({ onRequestClose, onCalledAway, sheet, children, ...props }: OverlayProps) {
   const { isCovered, isDrawn } = useLayer(onCalledAway);
-  const opening = useOpening(isCovered);
+  const opening = useOpenAnimation(isCovered);
   if (!isDrawn) return null;
   return (
     <Modal

@@ -4,7 +4,7 @@ import { BaseTarvikPressable, TarvikText } from '../base';
 import { type ButtonColor, filledKinds } from '../buttons/kinds';
 import { draggedSideways } from '../motion';
 import { colors } from '../theme';
-import { useOpening } from './useOpening';
+import { useSwipeToOpen } from './useSwipeToOpen';
 
 interface RowAction {
   label: string;
@@ -31,7 +31,7 @@ const BUTTON = 72;
  * and Android's screen reader offers them as actions of the row.
  */
 export function SwipeableRow({ name, actions, onPress, style, children }: SwipeableRowProps) {
-  const { isOpen, open, wasDragged, panHandlers, translateX } = useOpening(actions.length * BUTTON);
+  const { isOpen, open, wasDragged, panHandlers, translateX } = useSwipeToOpen(actions.length * BUTTON);
   const openedByFocus = useRef(false);
 
   function run({ closesRow, onPress: act }: RowAction) {

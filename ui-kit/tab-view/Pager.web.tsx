@@ -70,7 +70,7 @@ export function Pager({ titles, pages, index, onSwipe, swipeEnabled = true }: Pa
   }
 
   // Tabs have keys of their own.
-  function turnPage(event: KeyboardEvent) {
+  function changePageWithArrowKeys(event: KeyboardEvent) {
     const forwards = isRTL() ? 'ArrowLeft' : 'ArrowRight';
     const backwards = isRTL() ? 'ArrowRight' : 'ArrowLeft';
     const next = index + Number(event.key === forwards) - Number(event.key === backwards);
@@ -90,7 +90,7 @@ export function Pager({ titles, pages, index, onSwipe, swipeEnabled = true }: Pa
     <div
       ref={strip}
       onScroll={followScrolling}
-      onKeyDown={turnPage}
+      onKeyDown={changePageWithArrowKeys}
       onWheel={noteUser}
       onPointerDown={(event) => {
         noteUser();

@@ -1,7 +1,7 @@
 import { asList } from '@/app/core/helpers';
 import type { Variables } from '@/contract/document';
-import { ask, type Found, order } from '../ask';
-import { orderOnce } from '../orderOnce';
+import { createOnce } from '../createOnce';
+import { type Found, runMutation, runQuery } from '../graphql';
 import {
   ACTIVATE_SOV_CAMPAIGN,
   CALCULATE_VIEW_PERCENTAGE,
@@ -13,22 +13,23 @@ import {
 } from './documents';
 
 /** All of the user's campaigns at once. */
-export const getSovCampaigns = () => ask('auth', GET_SOV_CAMPAIGNS, ({ SovCampaign }) => SovCampaign.list);
+export const getSovCampaigns = () =>
+  runQuery('auth', GET_SOV_CAMPAIGNS, ({ SovCampaign }) => SovCampaign.list);
 
 export type SovCampaign = NonNullable<Found<typeof getSovCampaigns>['list']>[number];
 
 export const getFullCampaignDetails = (sov_campaign_id: number) =>
-  ask('auth', GET_SOV_CAMPAIGN_DETAILS, ({ SovCampaign }) => SovCampaign.getFullCampaignDetails, {
+  runQuery('auth', GET_SOV_CAMPAIGN_DETAILS, ({ SovCampaign }) => SovCampaign.getFullCampaignDetails, {
     sov_campaign_id,
   });
 
 export type SovCampaignFullDetails = Found<typeof getFullCampaignDetails>;
 
 export const updateSovCampaign = (variables: Variables<'UPDATE_SOV_CAMPAIGN'>) =>
-  order('auth', UPDATE_SOV_CAMPAIGN, ({ SovCampaign }) => SovCampaign.update, variables);
+  runMutation('auth', UPDATE_SOV_CAMPAIGN, ({ SovCampaign }) => SovCampaign.update, variables);
 
 export const createCampaign = ({ data }: Variables<'CREATE_CAMPAIGN'>) =>
-  orderOnce(
+  createOnce(
     ['createCampaign', data.listing_id],
     null,
     async (_, isSince) => {
@@ -48,18 +49,18 @@ export const createCampaign = ({ data }: Variables<'CREATE_CAMPAIGN'>) =>
       return (await find()) ?? known;
     },
     (): Promise<SovCampaign> =>
-      order('auth', CREATE_CAMPAIGN, ({ SovCampaign }) => SovCampaign.create, { data }),
+      runMutation('auth', CREATE_CAMPAIGN, ({ SovCampaign }) => SovCampaign.create, { data }),
   );
 
 export const stopSovCampaign = (sov_campaign_id: number) =>
-  order('auth', STOP_SOV_CAMPAIGN, ({ SovCampaign }) => SovCampaign.stop, { sov_campaign_id });
+  runMutation('auth', STOP_SOV_CAMPAIGN, ({ SovCampaign }) => SovCampaign.stop, { sov_campaign_id });
 
 export const activateSovCampaign = (sov_campaign_id: number) =>
-  order('auth', ACTIVATE_SOV_CAMPAIGN, ({ SovCampaign }) => SovCampaign.activate, { sov_campaign_id });
+  runMutation('auth', ACTIVATE_SOV_CAMPAIGN, ({ SovCampaign }) => SovCampaign.activate, { sov_campaign_id });
 
 /** How much of the audience a daily budget reaches, as fractions of 1. */
 export const calculateViewPercentages = (variables: Variables<'CALCULATE_VIEW_PERCENTAGE'>) =>
-  ask(
+  runQuery(
     'auth',
     CALCULATE_VIEW_PERCENTAGE,
     ({ SovCampaign }) => SovCampaign.calculateViewPercentages,

@@ -2,14 +2,14 @@ import { useQuery } from '@tanstack/react-query';
 import { useEffect, useMemo } from 'react';
 import { AnalyticsGlobalVar } from '@/app/core/analytics';
 import { dayInMilliseconds } from '@/app/core/helpers';
-import { queryClient, readerOf } from '@/app/core/queryClient';
+import { createCacheReader, queryClient } from '@/app/core/queryClient';
 import { allDailyRent, type CategoryFields, sortByOrder } from '@/app/domain';
 import { getBookingCategoriesFields } from '../info';
-import { needed } from '../needed';
+import { requiredQuery } from '../requiredQuery';
 import { aCategoryList } from './definitions';
 
 export const bookingCategoriesQuery = {
-  ...needed(
+  ...requiredQuery(
     'getBookingCategoriesFields',
     async (showErrors) => aCategoryList(await getBookingCategoriesFields(showErrors)) ?? null,
   ),
@@ -42,4 +42,4 @@ export function useBookingCategories() {
   return result;
 }
 
-export const knownBookingDefinitions = readerOf<CategoryFields[]>(bookingCategoriesQuery.queryKey);
+export const knownBookingDefinitions = createCacheReader<CategoryFields[]>(bookingCategoriesQuery.queryKey);

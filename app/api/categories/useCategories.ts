@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { AnalyticsGlobalVar } from '@/app/core/analytics';
 import { dayInMilliseconds } from '@/app/core/helpers';
-import { readerOf } from '@/app/core/queryClient';
+import { createCacheReader } from '@/app/core/queryClient';
 import { getFromStorage, setInStorage, storageKey } from '@/app/core/storage';
 import {
   CATEGORIES_PLACEHOLDER,
@@ -11,14 +11,14 @@ import {
   groupCategories,
 } from '@/app/domain';
 import { getCategoriesFields } from '../info';
-import { needed } from '../needed';
+import { requiredQuery } from '../requiredQuery';
 import { aCategoryList } from './definitions';
 
 const KEY = storageKey<CategoryFields[] | null>('categoriesFields', aCategoryList, null);
 const storedKey = ['storedCategoriesFields'];
 
 export const categoriesQuery = {
-  ...needed('getCategoriesFields', async (showErrors) => {
+  ...requiredQuery('getCategoriesFields', async (showErrors) => {
     const definitions = aCategoryList(await getCategoriesFields(showErrors));
     if (definitions?.length) setInStorage(KEY, definitions);
     return definitions ?? null;
@@ -59,8 +59,8 @@ export function useCategories() {
   return groups;
 }
 
-const fetched = readerOf<CategoryFields[]>(categoriesQuery.queryKey);
-const stored = readerOf<CategoryFields[] | null>(storedKey);
+const fetched = createCacheReader<CategoryFields[]>(categoriesQuery.queryKey);
+const stored = createCacheReader<CategoryFields[] | null>(storedKey);
 
 /** What is known of the definitions now, for code that does not watch them. */
 export const knownDefinitions = () => fetched() ?? stored() ?? CATEGORIES_PLACEHOLDER;

@@ -2,8 +2,8 @@ import { asList } from '@/app/core/helpers';
 import { cleanObj } from '@/app/domain';
 import type { Variables } from '@/contract/document';
 import type { CrmClient } from '@/contract/generated';
-import { ask, order } from '../ask';
-import { orderOnce } from '../orderOnce';
+import { createOnce } from '../createOnce';
+import { runMutation, runQuery } from '../graphql';
 import {
   ADD_TASK_UPDATE,
   CHANGE_TASK_UPDATE,
@@ -28,24 +28,24 @@ export type {
 } from '@/contract/generated';
 
 export const getClient = (client_id: number) =>
-  ask('auth', GET_CLIENT, ({ CRM }): CrmClient | null => CRM.getClient, { client_id });
+  runQuery('auth', GET_CLIENT, ({ CRM }): CrmClient | null => CRM.getClient, { client_id });
 
 export const getClients = (variables: Variables<'GET_CLIENTS'>) =>
-  ask('auth', GET_CLIENTS, ({ CRM }) => CRM.getClients, variables);
+  runQuery('auth', GET_CLIENTS, ({ CRM }) => CRM.getClients, variables);
 
 export const getClientByPhone = (phone: string) =>
-  ask('auth', GET_CLIENTS_BY_PHONE, ({ CRM }): CrmClient | null => CRM.getClientByPhone, { phone });
+  runQuery('auth', GET_CLIENTS_BY_PHONE, ({ CRM }): CrmClient | null => CRM.getClientByPhone, { phone });
 
 export const getTasks = (variables: Variables<'GET_TASKS'>) =>
-  ask('auth', GET_TASKS, ({ CRM }) => CRM.getTasks, variables);
+  runQuery('auth', GET_TASKS, ({ CRM }) => CRM.getTasks, variables);
 
 export const getTaskUpdates = (variables: Variables<'GET_TASK_UPDATES'>) =>
-  ask('auth', GET_TASK_UPDATES, ({ CRM }) => CRM.getTaskUpdates, variables);
+  runQuery('auth', GET_TASK_UPDATES, ({ CRM }) => CRM.getTaskUpdates, variables);
 
 /** A client, and with a task the first step to take. Reminders are in milliseconds here and below. */
 export function createClientTask(added: Variables<'CREATE_CLIENT_TASK'>) {
   const { client, task } = added;
-  return orderOnce<typeof added, { client_id: number; task_id?: number | null }>(
+  return createOnce<typeof added, { client_id: number; task_id?: number | null }>(
     'createClientTask',
     added,
     async ({ client: sent }, isSince) => {
@@ -54,37 +54,37 @@ export function createClientTask(added: Variables<'CREATE_CLIENT_TASK'>) {
     },
     () =>
       task
-        ? order('auth', CREATE_CLIENT_TASK, ({ CRM }) => CRM.createClientTask, { client, task })
-        : order('auth', CREATE_CLIENT, ({ CRM }) => CRM.createClientTask, { client }),
+        ? runMutation('auth', CREATE_CLIENT_TASK, ({ CRM }) => CRM.createClientTask, { client, task })
+        : runMutation('auth', CREATE_CLIENT, ({ CRM }) => CRM.createClientTask, { client }),
   );
 }
 
 export function createTaskUpdate(update: Variables<'ADD_TASK_UPDATE'>) {
   cleanObj(update);
   const { task_id } = update;
-  return orderOnce(
+  return createOnce(
     ['createTaskUpdate', task_id],
     update,
     async ({ title }, isSince) =>
       asList((await getTaskUpdates({ task_id, offset: 0 }))?.updates).some(
         (known) => known.title === title && isSince(known),
       ) || undefined,
-    () => order('auth', ADD_TASK_UPDATE, ({ CRM }) => CRM.addTaskUpdate !== false, update),
+    () => runMutation('auth', ADD_TASK_UPDATE, ({ CRM }) => CRM.addTaskUpdate !== false, update),
   );
 }
 
 /** What is absent stays; an empty `img` takes the picture away. */
 export function changeTaskUpdate(update: Variables<'CHANGE_TASK_UPDATE'>) {
   cleanObj(update);
-  return order('auth', CHANGE_TASK_UPDATE, ({ CRM }) => CRM.changeTaskUpdate !== false, update);
+  return runMutation('auth', CHANGE_TASK_UPDATE, ({ CRM }) => CRM.changeTaskUpdate !== false, update);
 }
 
 /** Takes a whole task, its reminder in seconds as the server gave it. */
 export const updateTask = (task: Variables<'UPDATE_TASK'>) =>
-  order('auth', UPDATE_TASK, ({ CRM }) => CRM.updateTask, task);
+  runMutation('auth', UPDATE_TASK, ({ CRM }) => CRM.updateTask, task);
 
 export const updateClient = (client: Variables<'UPDATE_CLIENT'>) =>
-  order('auth', UPDATE_CLIENT, ({ CRM }) => CRM.updateClient !== false, client);
+  runMutation('auth', UPDATE_CLIENT, ({ CRM }) => CRM.updateClient !== false, client);
 
 export const deleteClient = (client_id: number) =>
-  order('auth', DELETE_CLIENT, ({ CRM }) => CRM.deleteClient !== false, { client_id });
+  runMutation('auth', DELETE_CLIENT, ({ CRM }) => CRM.deleteClient !== false, { client_id });

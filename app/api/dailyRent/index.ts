@@ -1,5 +1,5 @@
 import type { Variables } from '@/contract/document';
-import { ask, type Found, order } from '../ask';
+import { type Found, runMutation, runQuery } from '../graphql';
 import {
   GET_BOOKING_PRICE_WITH_DISCOUNT,
   GET_RESERVED_DATES_PUBLIC,
@@ -12,12 +12,12 @@ import {
 type Stay = Variables<'GET_BOOKING_PRICE_WITH_DISCOUNT'>;
 
 export const getReservedDatesPublic = ({ id }: { id: number }) =>
-  ask('open', GET_RESERVED_DATES_PUBLIC, ({ DailyRenting }) => DailyRenting.getReservedDatesOfListing, {
+  runQuery('open', GET_RESERVED_DATES_PUBLIC, ({ DailyRenting }) => DailyRenting.getReservedDatesOfListing, {
     id,
   });
 
 export const getBookingPriceWithDiscount = (stay: Stay, authed = false) =>
-  ask(
+  runQuery(
     authed ? 'auth' : 'open',
     GET_BOOKING_PRICE_WITH_DISCOUNT,
     ({ DailyRenting }) => DailyRenting.getCalculatedBookingPriceWithDiscount,
@@ -27,7 +27,7 @@ export const getBookingPriceWithDiscount = (stay: Stay, authed = false) =>
 export const getBookingPriceWithDiscountAuthed = (stay: Stay) => getBookingPriceWithDiscount(stay, true);
 
 export const initiateListingReservation = (reservation: Variables<'INITIATE_LISTING_RESERVATION'>) =>
-  order(
+  runMutation(
     'auth',
     INITIATE_LISTING_RESERVATION,
     ({ DailyRenting }) => DailyRenting.initiateListingReservation,
@@ -35,7 +35,7 @@ export const initiateListingReservation = (reservation: Variables<'INITIATE_LIST
   );
 
 export const getUpcomingListingDailyPrices = (variables: Variables<'GET_UPCOMING_LISTING_PRICES'>) =>
-  ask(
+  runQuery(
     'auth',
     GET_UPCOMING_LISTING_PRICES,
     ({ DailyRenting }) => DailyRenting.getUpcomingListingDailyPrices,
@@ -43,7 +43,7 @@ export const getUpcomingListingDailyPrices = (variables: Variables<'GET_UPCOMING
   );
 
 export const updateSingleDayPriceOfListing = (variables: Variables<'UPDATE_SINGLE_DAY_PRICE'>) =>
-  order(
+  runMutation(
     'auth',
     UPDATE_SINGLE_DAY_PRICE,
     ({ DailyRenting }) => DailyRenting.updateSingleDayPriceOfListing,

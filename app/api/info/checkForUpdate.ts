@@ -4,7 +4,7 @@ import { queryClient } from '@/app/core/queryClient';
 import { strings } from '@/app/texts';
 import { startStoreUpdate } from '@/platform/storeUpdate';
 import { showDialog } from '@/ui-kit';
-import { needed } from '../needed';
+import { requiredQuery } from '../requiredQuery';
 import { appVersion } from './operations';
 
 async function update() {
@@ -35,7 +35,7 @@ function demandUpdate() {
   });
 }
 
-const updateQuery = needed('appVersion', async (showErrors) => {
+const updateQuery = requiredQuery('appVersion', async (showErrors) => {
   const isRequired = await isUpdateRequired(showErrors);
   if (isRequired) demandUpdate();
   return { isRequired };

@@ -1,13 +1,13 @@
 import type { AppType } from '@/contract/generated';
-import { ask } from '../ask';
+import { runQuery } from '../graphql';
 import { APP_VERSION, BOOKING_CATEGORIES_FIELDS, CATEGORIES_FIELDS, CONFIGURATIONS } from './documents';
 
 /** What the server switches on and off while the app is installed. */
 export const configurations = (showErrors?: boolean) =>
-  ask('open', CONFIGURATIONS, ({ Info }) => Info.configurations, {}, { showErrors });
+  runQuery('open', CONFIGURATIONS, ({ Info }) => Info.configurations, {}, { showErrors });
 
 export const getCategoriesFields = (showErrors?: boolean) =>
-  ask(
+  runQuery(
     'open',
     CATEGORIES_FIELDS,
     ({ Info }): unknown => Info.configurations.categories_fields,
@@ -16,7 +16,7 @@ export const getCategoriesFields = (showErrors?: boolean) =>
   );
 
 export const getBookingCategoriesFields = (showErrors?: boolean) =>
-  ask(
+  runQuery(
     'open',
     BOOKING_CATEGORIES_FIELDS,
     ({ Info }): unknown => Info.configurations.booking_categories_fields,
@@ -25,4 +25,4 @@ export const getBookingCategoriesFields = (showErrors?: boolean) =>
   );
 
 export const appVersion = (type: AppType, showErrors?: boolean) =>
-  ask('open', APP_VERSION, ({ Info }) => Info.appVersion, { type }, { showErrors });
+  runQuery('open', APP_VERSION, ({ Info }) => Info.appVersion, { type }, { showErrors });

@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { queryClient } from '@/app/core/queryClient';
-import { needed } from '../needed';
+import { requiredQuery } from '../requiredQuery';
 import { configurations } from './operations';
 
 interface BannerContent {
@@ -24,7 +24,7 @@ export interface MapBanner {
   en: BannerContent;
 }
 
-const configurationsQuery = needed('configurations', async (showErrors) => {
+const configurationsQuery = requiredQuery('configurations', async (showErrors) => {
   const answer = await configurations(showErrors);
   return answer && { ...answer, banner: parseBanner(answer.generic_banner) };
 });

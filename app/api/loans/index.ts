@@ -1,6 +1,6 @@
 import type { Variables } from '@/contract/document';
-import { ask, type Found, order } from '../ask';
-import { orderUntold } from '../orderOnce';
+import { warnBeforeResend } from '../createOnce';
+import { type Found, runMutation, runQuery } from '../graphql';
 import { ALAHLI_CALCULATOR, CREATE_GENERIC_LOAN, CREATE_IFRAME_APPLICATION, CREATE_LOAN } from './documents';
 
 export { bankCitiesQuery } from './bankCities';
@@ -9,13 +9,13 @@ export type Loan = NonNullable<Variables<'CREATE_LOAN'>['loan']>;
 export type LoanObligation = Variables<'CREATE_GENERIC_LOAN'>['data']['obligation_details'][number];
 
 export const createLoan = (loan: Variables<'CREATE_LOAN'>) =>
-  orderUntold(['createLoan', loan.loan?.bank], () =>
-    order('open', CREATE_LOAN, ({ User }) => User.createLoan !== false, loan),
+  warnBeforeResend(['createLoan', loan.loan?.bank], () =>
+    runMutation('open', CREATE_LOAN, ({ User }) => User.createLoan !== false, loan),
   );
 
 export const createGenericLoan = (application: Variables<'CREATE_GENERIC_LOAN'>) =>
-  orderUntold(['createGenericLoan', application.data.listing_id], () =>
-    order(
+  warnBeforeResend(['createGenericLoan', application.data.listing_id], () =>
+    runMutation(
       'auth',
       CREATE_GENERIC_LOAN,
       ({ BankLoans }) => BankLoans.genericApplication !== false,
@@ -24,10 +24,10 @@ export const createGenericLoan = (application: Variables<'CREATE_GENERIC_LOAN'>)
   );
 
 export const createIframeApplication = (listing: Variables<'CREATE_IFRAME_APPLICATION'>) =>
-  ask('auth', CREATE_IFRAME_APPLICATION, ({ BankLoans }) => BankLoans.createIframeApplication, listing);
+  runQuery('auth', CREATE_IFRAME_APPLICATION, ({ BankLoans }) => BankLoans.createIframeApplication, listing);
 
 export const alahliCalculator = (input: Variables<'ALAHLI_CALCULATOR'>) =>
-  ask('open', ALAHLI_CALCULATOR, ({ HomeFinancing }) => HomeFinancing.AlahliCalculator, input);
+  runQuery('open', ALAHLI_CALCULATOR, ({ HomeFinancing }) => HomeFinancing.AlahliCalculator, input);
 
 export type AlahliLoan = Found<typeof alahliCalculator>;
 export type AlahliLoanInput = Variables<'ALAHLI_CALCULATOR'>['data'];

@@ -1,9 +1,9 @@
-import { ask } from '../ask';
+import { runQuery } from '../graphql';
 import { FIND_NEAREST_BLOCK, GIS_SERVICE_FIND } from './documents';
 
 /** Both numbers are texts: leading zeros count. */
 export const gisServiceFind = ({ plan, parcel }: { plan: string; parcel: string }) =>
-  ask('auth', GIS_SERVICE_FIND, ({ GISServices }) => GISServices.find, { plan, parcel });
+  runQuery('auth', GIS_SERVICE_FIND, ({ GISServices }) => GISServices.find, { plan, parcel });
 
 export const gisServiceFindNearestBlock = (point: { longitude: number; latitude: number }) =>
-  ask('auth', FIND_NEAREST_BLOCK, ({ GISServices }) => GISServices.findNearestBlockFromPoint, point);
+  runQuery('auth', FIND_NEAREST_BLOCK, ({ GISServices }) => GISServices.findNearestBlockFromPoint, point);

@@ -1,5 +1,5 @@
 import type { Variables } from '@/contract/document';
-import { ask, type Found } from '../ask';
+import { type Found, runQuery } from '../graphql';
 import { GET_MY_PACKAGES, MAKE_POINTS_PAYMENT } from './documents';
 
 export { readOffer } from './readOffer';
@@ -10,10 +10,10 @@ export { transactionTypes } from './transactionTypes';
  * Only a plain `true` says that it is paid.
  */
 export const makePointsPayment = (payment: Variables<'MAKE_POINTS_PAYMENT'>) =>
-  ask('auth', MAKE_POINTS_PAYMENT, ({ User }) => User.payment_methods_center.makePointsPayment, payment);
+  runQuery('auth', MAKE_POINTS_PAYMENT, ({ User }) => User.payment_methods_center.makePointsPayment, payment);
 
 /** The packages that the server offers the signed-in broker. */
 export const fetchMyPackagesList = () =>
-  ask('auth', GET_MY_PACKAGES, ({ Offices }) => Offices.Package.getMyPackages);
+  runQuery('auth', GET_MY_PACKAGES, ({ Offices }) => Offices.Package.getMyPackages);
 
 export type OfficePackage = Found<typeof fetchMyPackagesList>[number];

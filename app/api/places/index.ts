@@ -1,5 +1,5 @@
-import { ask } from '../ask';
-import { needed } from '../needed';
+import { runQuery } from '../graphql';
+import { requiredQuery } from '../requiredQuery';
 import {
   GET_CITIES,
   GET_DIRECTIONS,
@@ -10,22 +10,22 @@ import {
 } from './documents';
 
 export const getCities = (showErrors?: boolean) =>
-  ask('open', GET_CITIES, ({ Web }) => Web.cities, {}, { showErrors });
+  runQuery('open', GET_CITIES, ({ Web }) => Web.cities, {}, { showErrors });
 
-export const citiesQuery = needed('getCities', getCities);
+export const citiesQuery = requiredQuery('getCities', getCities);
 
 /** Callers hand over whole filters, so the variables are picked one by one. */
 export const getDirections = ({ city_id }: { city_id: number }) =>
-  ask('open', GET_DIRECTIONS, ({ Web }) => Web.directions, { city_id });
+  runQuery('open', GET_DIRECTIONS, ({ Web }) => Web.directions, { city_id });
 
 export const getDistricts = ({ city_id, direction_id }: { city_id: number; direction_id?: number }) =>
-  ask('open', GET_DISTRICTS, ({ Web }) => Web.districts, { city_id, direction_id });
+  runQuery('open', GET_DISTRICTS, ({ Web }) => Web.districts, { city_id, direction_id });
 
 export const getDistrictInfo = ({ district_id }: { district_id: number }) =>
-  ask('open', GET_DISTRICT_INFO, ({ Web }) => Web.districtBoundsInfo, { district_id });
+  runQuery('open', GET_DISTRICT_INFO, ({ Web }) => Web.districtBoundsInfo, { district_id });
 
 export const predictLocations = (prefix: string) =>
-  ask('open', SEARCH_PREDICT, ({ Search }) => Search.predict, { prefix });
+  runQuery('open', SEARCH_PREDICT, ({ Search }) => Search.predict, { prefix });
 
 export const predictDetails = ({ placeId }: { placeId: string }) =>
-  ask('open', SEARCH_PREDICT_DETAILS, ({ Search }) => Search.details, { placeId });
+  runQuery('open', SEARCH_PREDICT_DETAILS, ({ Search }) => Search.details, { placeId });

@@ -7,7 +7,7 @@ import {
   type SearchFilter,
 } from '@/app/domain';
 import type { Answer, Variables } from '@/contract/document';
-import { ask, knownLogin } from '../ask';
+import { optionalAuthHeader, runQuery } from '../graphql';
 import { knownPosition } from '../knownPosition';
 import { GET_REAL_ESTATE_PROJECTS } from './documents';
 
@@ -30,8 +30,8 @@ export type ProjectSearchMode = 'list' | undefined;
 
 const find = async (variables: Variables<'GET_REAL_ESTATE_PROJECTS'>) =>
   asList(
-    await ask('open', GET_REAL_ESTATE_PROJECTS, ({ Search }) => Search.find.projects, variables, {
-      headers: knownLogin(),
+    await runQuery('open', GET_REAL_ESTATE_PROJECTS, ({ Search }) => Search.find.projects, variables, {
+      headers: optionalAuthHeader(),
     }),
   );
 

@@ -1,5 +1,5 @@
 import type { Answer, Variables } from '@/contract/document';
-import { ask, order } from '../ask';
+import { runMutation, runQuery } from '../graphql';
 import { APPROVE_AGREEMENT, FIND_SEARCHES, GET_AGREEMENT, GET_DAILY_QUOTA, IGNORE_SEARCH } from './documents';
 
 /** What another user looks for. */
@@ -12,19 +12,19 @@ interface OfRequest {
 }
 
 export const findSearches = (variables: Variables<'FIND_SEARCHES'>) =>
-  ask('auth', FIND_SEARCHES, ({ UsersSearches }) => UsersSearches.findSearches, variables);
+  runQuery('auth', FIND_SEARCHES, ({ UsersSearches }) => UsersSearches.findSearches, variables);
 
 /** How many offers the broker may still make today, in the server's words. */
 export const getDailyQuota = () =>
-  ask('auth', GET_DAILY_QUOTA, ({ UsersSearches }) => UsersSearches.getDailyQuota);
+  runQuery('auth', GET_DAILY_QUOTA, ({ UsersSearches }) => UsersSearches.getDailyQuota);
 
 export const ignoreSearch = (request: OfRequest) =>
-  order('auth', IGNORE_SEARCH, ({ UsersSearches }) => UsersSearches.ignoreSearch !== false, request);
+  runMutation('auth', IGNORE_SEARCH, ({ UsersSearches }) => UsersSearches.ignoreSearch !== false, request);
 
 /** The text that a broker agrees to before an offer. */
 export const getAgreement = (request: OfRequest) =>
-  ask('auth', GET_AGREEMENT, ({ UsersSearches }) => UsersSearches.getAgreement, request);
+  runQuery('auth', GET_AGREEMENT, ({ UsersSearches }) => UsersSearches.getAgreement, request);
 
 /** Tells who the requester is. */
 export const approveAgreement = (request: OfRequest) =>
-  order('auth', APPROVE_AGREEMENT, ({ UsersSearches }) => UsersSearches.approveAgreement, request);
+  runMutation('auth', APPROVE_AGREEMENT, ({ UsersSearches }) => UsersSearches.approveAgreement, request);

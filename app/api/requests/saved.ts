@@ -8,20 +8,20 @@ import {
   type SearchFilter,
   type WhereInput,
 } from '@/app/domain';
-import { ask, type Found, knownLogin, order } from '../ask';
+import { createOnce } from '../createOnce';
+import { type Found, optionalAuthHeader, runMutation, runQuery } from '../graphql';
 import { knownPosition } from '../knownPosition';
 import type { SortInput } from '../listing';
 import { SEARCH_LISTING } from '../listing/search/documents';
-import { orderOnce } from '../orderOnce';
 import { USER_CREATE_SEARCH, USER_DELETE_SEARCH, USER_LIST_SEARCHES } from './documents';
 
 /** The user's own requests. */
-export const fetchListSearches = () => ask('auth', USER_LIST_SEARCHES, ({ User }) => User.listSearches);
+export const fetchListSearches = () => runQuery('auth', USER_LIST_SEARCHES, ({ User }) => User.listSearches);
 
 export type SavedSearch = Found<typeof fetchListSearches>[number];
 
 export const deleteSearch = (create_time: number) =>
-  order('auth', USER_DELETE_SEARCH, ({ User }) => User.deleteSearch !== false, { create_time });
+  runMutation('auth', USER_DELETE_SEARCH, ({ User }) => User.deleteSearch !== false, { create_time });
 
 /** The map's search with a description: it is what a new request is made of. */
 export interface NewRequest extends SearchFilter {
@@ -42,7 +42,7 @@ export function createSearch(request: NewRequest) {
     third_party: allowThirdParty,
     description,
   };
-  return orderOnce(
+  return createOnce(
     'createSearch',
     search,
     async (sent, isSince) =>
@@ -54,7 +54,7 @@ export function createSearch(request: NewRequest) {
           isSamePlace(own.location, sent.location) &&
           isSince(own),
       ) || undefined,
-    () => order('auth', USER_CREATE_SEARCH, ({ User }) => User.createSearch !== false, search),
+    () => runMutation('auth', USER_CREATE_SEARCH, ({ User }) => User.createSearch !== false, search),
   );
 }
 
@@ -77,11 +77,11 @@ export async function getOrdersListings(request: MatchedListings) {
     category,
     ...(typeof districtId === 'number' && { district_id: { eq: districtId } }),
   };
-  return ask(
+  return runQuery(
     'open',
     SEARCH_LISTING,
     ({ Search }) => Search.find,
     { fromInput: from, whereInput, premium: true, my_location: position ?? undefined, sort },
-    { headers: knownLogin() },
+    { headers: optionalAuthHeader() },
   );
 }

@@ -1,5 +1,5 @@
 import type { Variables } from '@/contract/document';
-import { ask } from '../ask';
+import { runQuery } from '../graphql';
 import { GET_ADVANCED_STATS, GET_BY_DISTRICT, GET_MOJ_CATEGORIES, GET_MOJ_DISTRICTS } from './documents';
 
 export { getCities } from '../places';
@@ -9,13 +9,13 @@ type MojStatsQryInput = NonNullable<Variables<'GET_BY_DISTRICT'>['data']>;
 const RIYADH = 21;
 
 export const getByDistrict = (data: MojStatsQryInput) =>
-  ask('open', GET_BY_DISTRICT, ({ MojStats }) => MojStats.getByDistrict, { data });
+  runQuery('open', GET_BY_DISTRICT, ({ MojStats }) => MojStats.getByDistrict, { data });
 
 export const getAdvancedStats = (variables: { data: MojStatsQryInput }) =>
-  ask('open', GET_ADVANCED_STATS, ({ MojStats }) => MojStats.getByDistrictAdvanced, variables);
+  runQuery('open', GET_ADVANCED_STATS, ({ MojStats }) => MojStats.getByDistrictAdvanced, variables);
 
 export const getMojCategories = () =>
-  ask('open', GET_MOJ_CATEGORIES, ({ MojStats }) => MojStats.info?.MojCategories);
+  runQuery('open', GET_MOJ_CATEGORIES, ({ MojStats }) => MojStats.info?.MojCategories);
 
 export const getDistricts = (variables = { city_id: RIYADH }) =>
-  ask('open', GET_MOJ_DISTRICTS, ({ Web }) => Web.districts, variables);
+  runQuery('open', GET_MOJ_DISTRICTS, ({ Web }) => Web.districts, variables);

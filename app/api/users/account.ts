@@ -1,9 +1,9 @@
 import { appConfig } from '@/app/core/config';
-import { forThisLogin } from '@/app/core/login';
 import { getMessagingToken } from '@/app/core/push';
-import { isRefusal, RefusedError } from '@/app/core/request';
-import { ask, order, unlogged } from '../ask';
-import { orderOnce } from '../orderOnce';
+import { isRejection, RefusedError } from '@/app/core/request';
+import { dropOnSessionChange } from '@/app/core/session';
+import { createOnce } from '../createOnce';
+import { runMutation, runQuery, withoutServerLog } from '../graphql';
 import {
   CHANGE_PASSWORD,
   CHECK_VCODE,
@@ -18,7 +18,10 @@ import {
 } from './documents';
 
 export async function withPushToken<Variables>(variables: Variables) {
-  return { ...variables, device_id: appConfig.tokens.FCMToken ?? (await forThisLogin(getMessagingToken())) };
+  return {
+    ...variables,
+    device_id: appConfig.tokens.FCMToken ?? (await dropOnSessionChange(getMessagingToken())),
+  };
 }
 
 interface SignIn<User> {
@@ -32,29 +35,41 @@ export const signInOf = <User>(answer?: SignIn<User> | null) =>
 
 /** Sends a code to the number; nothing is said of it. */
 export const createUser = ({ phone }: { phone: string }) =>
-  order('open', CREATE_USER, ({ User }) => User, { phone });
+  runMutation('open', CREATE_USER, ({ User }) => User, { phone });
 
 export const setLogin = async (
   { phone, password }: { phone: string; password: string },
   options?: { showErrors: boolean },
 ) =>
-  order('open', LOGIN, ({ User }) => signInOf(User.login), await withPushToken({ phone, pw: password }), {
-    ...unlogged,
-    ...options,
-  });
+  runMutation(
+    'open',
+    LOGIN,
+    ({ User }) => signInOf(User.login),
+    await withPushToken({ phone, pw: password }),
+    {
+      ...withoutServerLog,
+      ...options,
+    },
+  );
 
 const sendChange = async (
   change: { phone: string; pw: string; npw: string },
   options?: { showErrors: boolean },
 ) =>
-  order('open', CHANGE_PASSWORD, ({ User }) => signInOf(User.changePassword), await withPushToken(change), {
-    ...unlogged,
-    ...options,
-  });
+  runMutation(
+    'open',
+    CHANGE_PASSWORD,
+    ({ User }) => signInOf(User.changePassword),
+    await withPushToken(change),
+    {
+      ...withoutServerLog,
+      ...options,
+    },
+  );
 
 const unlessRefused = <Account>(answer: Promise<Account>) =>
   answer.catch((error) => {
-    if (!isRefusal(error)) throw new RefusedError(error.message);
+    if (!isRejection(error)) throw new RefusedError(error.message);
     return undefined;
   });
 
@@ -71,7 +86,7 @@ function setPassword<Account extends NonNullable<unknown>>(
   send: () => Promise<Account>,
 ) {
   const quietly = { showErrors: false };
-  return orderOnce<null, Account | Awaited<ReturnType<typeof setLogin>>>(
+  return createOnce<null, Account | Awaited<ReturnType<typeof setLogin>>>(
     ['setPassword', phone, proof],
     null,
     async () => {
@@ -89,7 +104,13 @@ function setPassword<Account extends NonNullable<unknown>>(
 
 export const verify = (account: { phone: string; vcode: string; pw: string }) =>
   setPassword({ phone: account.phone, proof: account.vcode, password: account.pw }, async () =>
-    order('open', VERIFY_USER, ({ User }) => signInOf(User.verify), await withPushToken(account), unlogged),
+    runMutation(
+      'open',
+      VERIFY_USER,
+      ({ User }) => signInOf(User.verify),
+      await withPushToken(account),
+      withoutServerLog,
+    ),
   );
 
 export const changePassword = (change: { phone: string; pw: string; npw: string }) =>
@@ -98,30 +119,32 @@ export const changePassword = (change: { phone: string; pw: string; npw: string 
 /** The password is changed even where nobody is signed in with it. */
 export const updateForgetPassword = (account: { phone: string; vcode: string; pw: string }) =>
   setPassword({ phone: account.phone, proof: account.vcode, password: account.pw }, async () =>
-    order(
+    runMutation(
       'open',
       UPDATE_FORGET_PASSWORD,
       ({ User }) => User.updateForgetPassword,
       await withPushToken(account),
-      unlogged,
+      withoutServerLog,
     ),
   );
 
 /** Ends the login in force, or the one of the options. */
 export const setLogout = (options?: { token: string; showErrors: boolean }) =>
-  ask('auth', LOGOUT, ({ User }) => User.logout, undefined, options);
+  runQuery('auth', LOGOUT, ({ User }) => User.logout, undefined, options);
 
 /** Sends a code to the number; nothing is said of it. */
 export const forgetPassword = (phone: string) =>
-  order('open', FORGET_PASSWORD, ({ User }) => User, { phone });
+  runMutation('open', FORGET_PASSWORD, ({ User }) => User, { phone });
 
 // To these two requests `false` alone is a refusal.
 export const requestAccountDeletion = () =>
-  order('auth', REQUEST_ACCOUNT_DELETION, ({ User }) => User.requestAccountDeletion !== false);
+  runMutation('auth', REQUEST_ACCOUNT_DELETION, ({ User }) => User.requestAccountDeletion !== false);
 
 export const confirmAccountDeletion = ({ vcode }: { vcode: string }) =>
-  order('auth', CONFIRM_ACCOUNT_DELETION, ({ User }) => User.confirmAccountDeletion !== false, { vcode });
+  runMutation('auth', CONFIRM_ACCOUNT_DELETION, ({ User }) => User.confirmAccountDeletion !== false, {
+    vcode,
+  });
 
 /** The caller shows a refused code at its own field. */
 export const checkVCode = ({ vcode, phone }: { vcode: string; phone: string }) =>
-  ask('open', CHECK_VCODE, ({ User }) => User.checkVcode, { vcode, phone }, { showErrors: false });
+  runQuery('open', CHECK_VCODE, ({ User }) => User.checkVcode, { vcode, phone }, { showErrors: false });

@@ -3,7 +3,7 @@ import { aNumber } from '@/app/core/shapes';
 import { getFromStorage, setInStorage, storageKey } from '@/app/core/storage';
 import type { User } from '@/app/domain';
 import type { Variables } from '@/contract/document';
-import { ask, order } from '../ask';
+import { runMutation, runQuery } from '../graphql';
 import { signInOf, withPushToken } from './account';
 import {
   ADD_REGA_USER_ID,
@@ -36,13 +36,13 @@ import {
 } from './documents';
 
 export const fetchUser = (token?: string, showErrors?: boolean): Promise<User | null> =>
-  ask('auth', GET_USER, ({ User }) => User.get, undefined, { token, showErrors });
+  runQuery('auth', GET_USER, ({ User }) => User.get, undefined, { token, showErrors });
 
 export const getPublicInfo = (variables: Variables<'GET_PUBLIC_USER'>) =>
-  ask('open', GET_PUBLIC_USER, ({ User }) => User.get, variables);
+  runQuery('open', GET_PUBLIC_USER, ({ User }) => User.get, variables);
 
 export const getReviewsInfo = (variables: { user_id: number }) =>
-  ask(
+  runQuery(
     'open',
     GET_REVIEWS_INFO,
     ({ User: { get, reviews } }) => get && { average: get.review ?? 0, total: reviews.total },
@@ -50,24 +50,29 @@ export const getReviewsInfo = (variables: { user_id: number }) =>
   );
 
 export const getReviews = (variables: Variables<'USER_REVIEWS'>) =>
-  ask('open', USER_REVIEWS, ({ User }) => User.reviews, variables);
+  runQuery('open', USER_REVIEWS, ({ User }) => User.reviews, variables);
 
 export const getCounter = (user_id: number) =>
-  ask('open', LISTING_COUNTER, ({ Search }) => Search.count, { where: { user_id: { eq: user_id } } });
+  runQuery('open', LISTING_COUNTER, ({ Search }) => Search.count, { where: { user_id: { eq: user_id } } });
 
 export const getPhones = (variables: { user_id: number }) =>
-  ask(appConfig.tokens.auth.current ? 'auth' : 'open', GET_PHONES, ({ User }) => User.getPhones, variables);
+  runQuery(
+    appConfig.tokens.auth.current ? 'auth' : 'open',
+    GET_PHONES,
+    ({ User }) => User.getPhones,
+    variables,
+  );
 
 export const setUser = (data: Variables<'USER_UPDATE'>['data']) =>
-  order('auth', USER_UPDATE, ({ User }) => User.update, { data });
+  runMutation('auth', USER_UPDATE, ({ User }) => User.update, { data });
 
 /** Sends a code to the new number; nothing is said of it. */
 export const changePhone = (variables: { nphone: string }) =>
-  order('auth', USER_CHANGE_PHONE, ({ User }) => User, variables);
+  runMutation('auth', USER_CHANGE_PHONE, ({ User }) => User, variables);
 
 /** The caller shows every failure at the field of the code. */
 export const updateChangePhone = async (variables: { phone: string; vcode: string }) =>
-  order(
+  runMutation(
     'open',
     UPDATE_CHANGE_PHONE,
     ({ User }) => signInOf(User.updateChangePhone),
@@ -76,50 +81,50 @@ export const updateChangePhone = async (variables: { phone: string; vcode: strin
   );
 
 export const updateFinancialSettings = (variables: Variables<'UPDATE_FINANCIAL_SETTINGS'>) =>
-  order('auth', UPDATE_FINANCIAL_SETTINGS, ({ User }) => User.update, variables);
+  runMutation('auth', UPDATE_FINANCIAL_SETTINGS, ({ User }) => User.update, variables);
 
 export const verifyOffice = (variables: Variables<'USER_VERIFY_OFFICE'>) =>
-  order('auth', USER_VERIFY_OFFICE, ({ User }) => User.verifyOffice, variables);
+  runMutation('auth', USER_VERIFY_OFFICE, ({ User }) => User.verifyOffice, variables);
 
 export const updateOfficeLocation = (variables: { lat: number; lng: number }) =>
-  order('auth', UPDATE_OFFICE_LOCATION, ({ Offices }) => Offices.Users.updateLocation, variables);
+  runMutation('auth', UPDATE_OFFICE_LOCATION, ({ Offices }) => Offices.Users.updateLocation, variables);
 
 // To the requests below `false` alone is a refusal.
 export const requestUserRemoval = () =>
-  order('auth', REQUEST_USER_REMOVAL, ({ Offices }) => Offices.Users.requestUserRemoval !== false);
+  runMutation('auth', REQUEST_USER_REMOVAL, ({ Offices }) => Offices.Users.requestUserRemoval !== false);
 
 export const follow = (user_id: number) =>
-  order('auth', USER_FOLLOW, ({ User }) => User.follow !== false, { user_id });
+  runMutation('auth', USER_FOLLOW, ({ User }) => User.follow !== false, { user_id });
 export const unFollow = (user_id: number) =>
-  order('auth', USER_UNFOLLOW, ({ User }) => User.unFollow !== false, { user_id });
+  runMutation('auth', USER_UNFOLLOW, ({ User }) => User.unFollow !== false, { user_id });
 export const block = (user_id: number) =>
-  order('auth', USER_BLOCK, ({ User }) => User.block !== false, { user_id });
+  runMutation('auth', USER_BLOCK, ({ User }) => User.block !== false, { user_id });
 export const unBlock = (user_id: number) =>
-  order('auth', USER_UNBLOCK, ({ User }) => User.unBlock !== false, { user_id });
+  runMutation('auth', USER_UNBLOCK, ({ User }) => User.unBlock !== false, { user_id });
 
 export const registerGeneralUserReport = (variables: Variables<'REPORT_USER'>) =>
-  order('auth', REPORT_USER, ({ Report }) => Report.registerGeneralUserReport !== false, variables);
+  runMutation('auth', REPORT_USER, ({ Report }) => Report.registerGeneralUserReport !== false, variables);
 
 export const addRegaUserId = ({ id }: { id: string }) =>
-  order('auth', ADD_REGA_USER_ID, ({ User }) => User.addREGAUserId !== false, { rega_user_id: id });
+  runMutation('auth', ADD_REGA_USER_ID, ({ User }) => User.addREGAUserId !== false, { rega_user_id: id });
 
 export const followed = (user_id: number) =>
-  ask('auth', USER_FOLLOWED, ({ User }) => User.followed, { user_id });
+  runQuery('auth', USER_FOLLOWED, ({ User }) => User.followed, { user_id });
 export const blocked = (user_id: number) =>
-  ask('auth', USER_BLOCKED, ({ User }) => User.blocked, { user_id });
+  runQuery('auth', USER_BLOCKED, ({ User }) => User.blocked, { user_id });
 
 export const getMyListings = (variables: Variables<'GET_MY_LISTING'>) =>
-  ask('auth', GET_MY_LISTING, ({ Listing }) => Listing.getMyListings, variables);
+  runQuery('auth', GET_MY_LISTING, ({ Listing }) => Listing.getMyListings, variables);
 
 export const fetchExpiredListing = (variables: { from: number }) =>
-  ask('auth', GET_MY_EXPIRED_LISTING, ({ User }) => User.expiredListings, variables);
+  runQuery('auth', GET_MY_EXPIRED_LISTING, ({ User }) => User.expiredListings, variables);
 
-export const fetchMsgs = () => ask('auth', USER_MSGS, ({ User }) => User.msgs);
-export const generateOTP = () => ask('auth', USER_GENERATE_OTP, ({ User }) => User.generateOTP);
+export const fetchMsgs = () => runQuery('auth', USER_MSGS, ({ User }) => User.msgs);
+export const generateOTP = () => runQuery('auth', USER_GENERATE_OTP, ({ User }) => User.generateOTP);
 
 /** "license_verified" and "license_exists" are successes, every other word a refusal. */
 export const verifyBmlLicense = (variables: { url: string }) =>
-  ask('auth', VERIFY_BML_LICENSE, ({ User }) => User.verifyBMLLicense, variables);
+  runQuery('auth', VERIFY_BML_LICENSE, ({ User }) => User.verifyBMLLicense, variables);
 
 const REPORT_INTERVAL = 300000;
 const lastReportKey = storageKey('last_user_location_update', aNumber, 0);
@@ -136,7 +141,7 @@ export async function updateUserLocation({
   const last = await getFromStorage(lastReportKey);
   // The device's clock may have been ahead at the last report.
   if (Math.abs(now - last) < REPORT_INTERVAL && !forceUpdate) return undefined;
-  const user = await ask(
+  const user = await runQuery(
     'auth',
     USER_UPDATE_LOCATION,
     ({ User }) => User.updateLocation,

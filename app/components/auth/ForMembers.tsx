@@ -1,7 +1,7 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { type ReactNode, useContext, useEffect, useState } from 'react';
-import { beforeWaiting } from '@/app/core/login';
-import { closeLayers, type RouteName } from '@/app/core/navigation';
+import { closeOverlays, type RouteName } from '@/app/core/navigation';
+import { onSessionExpired } from '@/app/core/session';
 import { loginBeingRestored, useUser } from '@/app/state';
 import { Loader } from '@/ui-kit';
 import { Freeze } from './Freeze';
@@ -33,7 +33,7 @@ export function ForMembers({ children, staysHere, ...signIn }: SignInProps & { c
   const [wasOpen, setWasOpen] = useState(isMember);
   const pageKey = useContext(NavigationRouteContext)?.key;
   // On a phone a drawer is a window of its own: one that is frozen open lies over the sign-in for good.
-  useEffect(() => beforeWaiting(() => closeLayers(pageKey)), [pageKey]);
+  useEffect(() => onSessionExpired(() => closeOverlays(pageKey)), [pageKey]);
   if (isMember && !wasOpen) setWasOpen(true);
   if (!isMember && !wasOpen) return <SignIn {...signIn} staysHere={staysHere} />;
   return (

@@ -9,7 +9,7 @@ import { useOwnKey } from '@/app/state';
 import { strings } from '@/app/texts';
 import { Loader } from '@/ui-kit';
 import { AppLayout } from '../AppLayout';
-import { ListNotice, NotLoaded, requestOf } from '../lists';
+import { ListNotice, NotLoaded, toRequestState } from '../lists';
 
 /** Opens a page of the web site, where the one-time code signs the user in. */
 export const openSite = (page: string, code: string) =>
@@ -54,7 +54,9 @@ export function WebHandover({ page, isWanted = false, leave }: WebHandoverProps)
   }
   return (
     <AppLayout>
-      {!code && <NotLoaded request={requestOf(query, 'page_not_loaded')} placeholder={<Loader overlay />} />}
+      {!code && (
+        <NotLoaded request={toRequestState(query, 'page_not_loaded')} placeholder={<Loader overlay />} />
+      )}
     </AppLayout>
   );
 }

@@ -1,4 +1,4 @@
-import { forThisLogin } from '@/app/core/login';
+import { dropOnSessionChange } from '@/app/core/session';
 import { aNumber, aText, listOf, oneOf, orNull, recordWith } from '@/app/core/shapes';
 import { getFromStorage, setInStorage, storageKey } from '@/app/core/storage';
 import { appStore } from '@/app/core/store';
@@ -39,7 +39,7 @@ async function remember({ name, phone, img }: User, password: string) {
 
 /** A device that cannot keep the password safe signs nobody in. */
 export async function addLocalUserAndLogin(user: User, password: string, token: string) {
-  await forThisLogin(remember(user, password));
+  await dropOnSessionChange(remember(user, password));
   appStore.dispatch(login({ token, user }));
   await keepUser(user);
 }

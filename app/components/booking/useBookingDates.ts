@@ -14,7 +14,7 @@ import { useOwnKey, useUser } from '@/app/state';
 import { strings } from '@/app/texts';
 import { useClock, useToday } from '@/platform/clock';
 import { type CalendarDay, colors, showDialog, toast } from '@/ui-kit';
-import { useOrder } from '../useOrder';
+import { useSubmit } from '../useSubmit';
 import { blockDateRange, bookableDays, formatReservedDates, formatToCalendarDate } from './dates';
 
 interface Options {
@@ -130,7 +130,7 @@ export function useBookingDates({
     else if (day.timestamp > checkIn.timestamp) setStay({ checkIn, checkOut: day });
   };
 
-  const reservation = useOrder(
+  const reservation = useSubmit(
     ['initiateListingReservation', listingId],
     async (from: CalendarDay, to: CalendarDay) => {
       const shownPrice = calculatedPrice?.discounted_price;
@@ -171,7 +171,7 @@ export function useBookingDates({
 
   const onNext = () => {
     const chosen = requireStay();
-    if (chosen) reservation.order(chosen.from, chosen.to);
+    if (chosen) reservation.submit(chosen.from, chosen.to);
   };
 
   return {

@@ -1,13 +1,13 @@
 import { useMemo, useState } from 'react';
 import { getUpcomingListingDailyPrices, updateSingleDayPriceOfListing } from '@/app/api/dailyRent';
 import { asList, isDailyRentCategories } from '@/app/core/helpers';
-import { useKeepTyped } from '@/app/core/navigation';
+import { useUnsavedInput } from '@/app/core/navigation';
 import type { Listing } from '@/app/domain';
 import { useOwnQuery } from '@/app/state';
 import { strings } from '@/app/texts';
 import { type CalendarDay, colors, toast } from '@/ui-kit';
-import { requestOf } from '../lists';
-import { useOrder } from '../useOrder';
+import { toRequestState } from '../lists';
+import { useSubmit } from '../useSubmit';
 import type { DayPrices } from './CustomDayRenderer';
 import { type DayMarks, formatToCalendarDate, generateCustomStyle } from './dates';
 
@@ -45,7 +45,7 @@ export function useSpecialPricing({ listing }: Options) {
   const { prices, marks } = useMemo(() => readPrices(query.data), [query.data]);
   const [pickedDays, setPickedDays] = useState<DayMarks>({});
   const [newPrice, setNewPrice] = useState('');
-  useKeepTyped(newPrice);
+  useUnsavedInput(newPrice);
 
   function onDayPressed({ timestamp, dateString }: CalendarDay) {
     if (prices[timestamp]?.availability === false) return;
@@ -54,7 +54,7 @@ export function useSpecialPricing({ listing }: Options) {
     );
   }
 
-  const { order, isPending, isSending } = useOrder(
+  const { submit, isPending, isSending } = useSubmit(
     ['updateSingleDayPriceOfListing', listing.id],
     async (days: string[], new_price: number) => {
       const save = async (day: string) => {
@@ -75,14 +75,14 @@ export function useSpecialPricing({ listing }: Options) {
     specialPriceDates: useMemo(() => ({ ...marks, ...pickedDays }), [marks, pickedDays]),
     isLoading: query.isFetching,
     isLoaded: query.data !== undefined,
-    request: requestOf(query, 'prices_not_loaded'),
+    request: toRequestState(query, 'prices_not_loaded'),
     onDayPressed,
     showPriceInput: Object.keys(pickedDays).length > 0,
     newPrice,
     setNewPrice,
     /** Without a price the days cost what their weekday does again. */
     updatePriceForSelectedDates: (text: string) =>
-      order(Object.keys(pickedDays), Number.parseInt(text, 10) || 0),
+      submit(Object.keys(pickedDays), Number.parseInt(text, 10) || 0),
     isSaveLoading: isPending,
     isSending,
   };

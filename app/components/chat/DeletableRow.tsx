@@ -5,14 +5,14 @@ import { deleteChat, type Msg, refetchChats } from '@/app/api/chat';
 import { queryClient } from '@/app/core/queryClient';
 import { strings } from '@/app/texts';
 import { BaseTarvikPressable, colors, getSize, showDialog } from '@/ui-kit';
-import { useOrder } from '../useOrder';
+import { useSubmit } from '../useSubmit';
 
 const WIDTH = 72;
 
 /** Pulled aside it shows the button that deletes the conversation. */
 export function DeletableRow({ message: { msg_id, name }, children }: { message: Msg; children: ReactNode }) {
   const [width, setWidth] = useState(getSize(360).width);
-  const { order: remove } = useOrder(['deleteChat', msg_id], async () => {
+  const { submit: remove } = useSubmit(['deleteChat', msg_id], async () => {
     await deleteChat({ msg_id });
     // Its unread messages are gone with it.
     queryClient.invalidateQueries({ queryKey: ['fetchMsgs'] });

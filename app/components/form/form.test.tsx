@@ -3,7 +3,7 @@ import { notifyManager, QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import type { ReactTestInstance } from 'react-test-renderer';
-import { isTypedOn } from '@/app/core/navigation/typed';
+import { hasUnsavedInput } from '@/app/core/navigation/unsavedInput';
 import { queryClient } from '@/app/core/queryClient';
 import { TarvikTextButton } from '@/ui-kit';
 import {
@@ -144,7 +144,7 @@ test('what was typed outlives every load; what never loaded is not saved', async
   expect([shown('Name'), shown('About')]).toEqual(['Sara', '']);
   screen.rerender(formOf({ name: 'S. A.', about: null }));
   expect([shown('Name'), shown('About')]).toEqual(['Sara', 'none']);
-  expect(isTypedOn([page])).toBe(true);
+  expect(hasUnsavedInput([page])).toBe(true);
   await save();
   await waitFor(() => expect(submit).toHaveBeenCalledWith({ name: 'Sara', about: 'none' }, { name: 'Sara' }));
 });

@@ -9,14 +9,14 @@ import {
   useForm as useFormState,
 } from 'react-hook-form';
 import { noop } from '@/app/core/helpers';
-import { keepTyped } from '@/app/core/navigation';
-import { useOrder } from '../useOrder';
+import { markUnsavedInput } from '@/app/core/navigation';
+import { useSubmit } from '../useSubmit';
 import { FieldSpots } from './fieldSpots';
 import { Uploads } from './uploads';
 
 interface FormOptions<Values extends FieldValues> {
   /** Names the order. */
-  key: Parameters<typeof useOrder>[0];
+  key: Parameters<typeof useSubmit>[0];
   defaultValues: Values;
   /**
    * What the server holds. It may come late and again: what the user has changed stays. A form
@@ -106,7 +106,7 @@ export function useForm<Values extends FieldValues>(options: FormOptions<Values>
         // One that comes late names no field: nobody has changed anything.
         if (isChanged && !name) return;
         forget();
-        forget = isChanged ? keepTyped(pageKey) : noop;
+        forget = isChanged ? markUnsavedInput(pageKey) : noop;
       },
     });
     return () => {
@@ -137,10 +137,10 @@ export function useForm<Values extends FieldValues>(options: FormOptions<Values>
 
   const [isSending, setIsSending] = useState(false);
   const {
-    order,
+    submit: startSubmit,
     isPending,
     isSending: isOwn,
-  } = useOrder(key, async (checked: Values, sending?: Promise<boolean>) => {
+  } = useSubmit(key, async (checked: Values, sending?: Promise<boolean>) => {
     if (sending && !(await sending)) return;
     // Something may have been changed while a file was on its way.
     const typed = sending ? await check() : checked;
@@ -159,7 +159,7 @@ export function useForm<Values extends FieldValues>(options: FormOptions<Values>
     if (isLoading) return;
     const sending = uploads.isBusy() ? uploads.finish() : undefined;
     const typed = await check();
-    if (typed) order(typed, sending);
+    if (typed) startSubmit(typed, sending);
   }
 
   return {

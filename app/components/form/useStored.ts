@@ -1,19 +1,19 @@
 import { useAppRoute } from '@/app/core/navigation';
 import { useOwnQuery } from '@/app/state';
 import type { TranslationKey } from '@/app/texts';
-import { requestOf } from '../lists';
-import { useIsOrdered, type useOrder } from '../useOrder';
+import { toRequestState } from '../lists';
+import { useIsSubmitting, type useSubmit } from '../useSubmit';
 
 /**
  * What a form starts from that changes one record. It is read when the earlier change of the same
  * key has been answered: with the values of before, the next save would take that one back.
  */
 export function useStored<Value>(
-  change: Parameters<typeof useOrder>[0],
+  change: Parameters<typeof useSubmit>[0],
   read: () => Promise<Value>,
   notLoaded: TranslationKey,
 ) {
-  const isChanging = useIsOrdered(change);
+  const isChanging = useIsSubmitting(change);
   const { key: pageKey } = useAppRoute();
   const query = useOwnQuery({
     queryKey: ['stored', pageKey, change],
@@ -23,6 +23,6 @@ export function useStored<Value>(
   });
   return {
     stored: query.data,
-    request: { ...requestOf(query, notLoaded), isFetching: query.isFetching || isChanging },
+    request: { ...toRequestState(query, notLoaded), isFetching: query.isFetching || isChanging },
   };
 }

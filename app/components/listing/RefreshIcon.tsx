@@ -5,14 +5,14 @@ import type { ElasticListing } from '@/app/domain';
 import { searchAgain } from '@/app/state';
 import { strings } from '@/app/texts';
 import { BaseTarvikPressable, colors, Spinner, TarvikShadow, toast } from '@/ui-kit';
-import { useOrder } from '../useOrder';
+import { useSubmit } from '../useSubmit';
 
 /** A listing whose last change lies in the future has none to offer. */
 export const canRefresh = ({ last_update }: Pick<ElasticListing, 'last_update'>) =>
   Date.now() / 1000 - last_update > -1;
 
 export function RefreshIcon({ listing }: { listing: ElasticListing }) {
-  const { order, isPending } = useOrder(['refresh', listing.id], async () => {
+  const { submit, isPending } = useSubmit(['refresh', listing.id], async () => {
     await refresh(listing.id);
     searchAgain();
     toast({ body: strings('refresh_ad_success') });
@@ -26,7 +26,7 @@ export function RefreshIcon({ listing }: { listing: ElasticListing }) {
         accessibilityLabel={strings('refresh_ad')}
         hitSlop={8}
         disabled={isPending}
-        onPress={order}
+        onPress={submit}
       >
         <View style={styles.icon}>
           {isPending ? <Spinner size={16} /> : <RefreshCw size={16} color={colors.PRIMARY} />}

@@ -5,7 +5,7 @@ import type { ElasticListing } from '@/app/domain';
 import { searchAgain } from '@/app/state';
 import { strings } from '@/app/texts';
 import { BaseTarvikPressable, colors, TarvikShadow, TarvikText, toast } from '@/ui-kit';
-import { useOrder } from '../useOrder';
+import { useSubmit } from '../useSubmit';
 
 interface RestoreListingButtonProps {
   listing: ElasticListing;
@@ -13,7 +13,7 @@ interface RestoreListingButtonProps {
 }
 
 export function RestoreListingButton({ listing, setJustRefreshed }: RestoreListingButtonProps) {
-  const { order, isPending } = useOrder(['reOpen', listing.id], async () => {
+  const { submit, isPending } = useSubmit(['reOpen', listing.id], async () => {
     await reOpen(listing.id);
     searchAgain();
     toast({ body: strings('reopen_ad_success') });
@@ -22,7 +22,7 @@ export function RestoreListingButton({ listing, setJustRefreshed }: RestoreListi
 
   return (
     <TarvikShadow size="sm" containerStyle={styles.place}>
-      <BaseTarvikPressable containerStyle={styles.pill} disabled={isPending} onPress={order}>
+      <BaseTarvikPressable containerStyle={styles.pill} disabled={isPending} onPress={submit}>
         <View style={styles.row}>
           <RotateCcw size={17} color={colors.PRIMARY_05} />
           <TarvikText fontWeight="regular" color={colors.PRIMARY_05} customStyle={styles.text}>

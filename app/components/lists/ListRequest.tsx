@@ -21,7 +21,7 @@ export interface ListRequest {
 }
 
 /** For what is no list and loads in one piece. */
-export const requestOf = (
+export const toRequestState = (
   { isFetching, isError, isPaused, refetch }: UseQueryResult,
   notLoaded: TranslationKey,
 ): ListRequest => ({

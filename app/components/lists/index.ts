@@ -5,7 +5,7 @@ export {
   ListEnd,
   type ListRequest,
   NotLoaded,
-  requestOf,
+  toRequestState,
 } from './ListRequest';
 export { PagedList, type PagedListProps } from './PagedList';
 export { type PagedRows, usePagedList } from './usePagedList';

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import type { MapRegion } from '@/app/core/config';
-import { useKeepTyped } from '@/app/core/navigation';
+import { useUnsavedInput } from '@/app/core/navigation';
 import { appStore } from '@/app/core/store';
 
 const LONGEST_GLIDE = 3000;
@@ -9,7 +9,7 @@ const nextFrame = () => new Promise<void>((resolve) => requestAnimationFrame(() 
 /** The value of a `LocationInput`. Without a start of its own it begins where the user last looked for listings. */
 export function usePinnedRegion(start?: MapRegion) {
   const [region, setRegion] = useState(() => start ?? appStore.getState().filter.region);
-  useKeepTyped(region);
+  useUnsavedInput(region);
   const latest = useRef(region);
   // Set while the map glides: what to call once it stands still.
   const glide = useRef<(() => void)[]>(null);

@@ -1,4 +1,4 @@
-import { startAtMap } from '@/app/core/navigation';
+import { openMapAsRoot } from '@/app/core/navigation';
 import { appStore } from '@/app/core/store';
 import { logout, resetDefaultSearch } from '@/app/state';
 import { strings } from '@/app/texts';
@@ -8,6 +8,6 @@ import { toast } from '@/ui-kit';
 export function signOutToMap() {
   appStore.dispatch(logout());
   appStore.dispatch(resetDefaultSearch());
-  startAtMap();
+  openMapAsRoot();
   toast({ body: strings('logged_out_success') });
 }

@@ -3,7 +3,7 @@ import { block, blocked, unBlock } from '@/app/api/users';
 import { useOwnQuery } from '@/app/state';
 import { strings } from '@/app/texts';
 import { ConfirmationDialog } from '@/ui-kit';
-import { useOrder } from '../useOrder';
+import { useSubmit } from '../useSubmit';
 import type { MenuEntry } from './OptionsSheet';
 
 /** The entry of a menu that blocks another user or lets them write again, and its question. */
@@ -13,18 +13,18 @@ export function useBlocking(userId: number, dismissable = false) {
     queryKey: ['blocked', userId],
     queryFn: async () => Boolean(await blocked(userId)),
   });
-  const blockOrder = useOrder(['block', userId], async () => {
+  const blockOrder = useSubmit(['block', userId], async () => {
     await block(userId);
     setIsAsking(false);
     await refetch();
   });
-  const unBlockOrder = useOrder(['unBlock', userId], async () => {
+  const unBlockOrder = useSubmit(['unBlock', userId], async () => {
     await unBlock(userId);
     await refetch();
   });
 
   const blockEntry: MenuEntry = isBlocked
-    ? { label: 'unblock_user', action: unBlockOrder.order }
+    ? { label: 'unblock_user', action: unBlockOrder.submit }
     : { label: 'block_user', action: () => setIsAsking(true) };
   const question = (
     <ConfirmationDialog
@@ -34,7 +34,7 @@ export function useBlocking(userId: number, dismissable = false) {
       neutralText={strings('cancel')}
       onNeutral={() => setIsAsking(false)}
       negativeText={strings('ok')}
-      onNegative={blockOrder.order}
+      onNegative={blockOrder.submit}
     />
   );
   return { blockEntry, question };

@@ -4,11 +4,11 @@ import { act, render } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import {
   currentEntry,
-  fromOutside,
-  keepTyped,
+  markUnsavedInput,
   navigate,
   navigationRef,
-  openAbove,
+  openFromOutside,
+  openOnTop,
   resetToMap,
   useAppNavigation,
   useFormPages,
@@ -89,8 +89,9 @@ test.each([
 });
 
 /** Gives what ends it, such as an answer. */
-const type = () => keepTyped(currentEntry()?.key ?? '');
-const link = (name: 'MapScreen' | typeof other | typeof one) => act(() => fromOutside(() => openAbove(name)));
+const type = () => markUnsavedInput(currentEntry()?.key ?? '');
+const link = (name: 'MapScreen' | typeof other | typeof one) =>
+  act(() => openFromOutside(() => openOnTop(name)));
 
 test.each([
   ['changed nothing since', [], ['MapScreen', 'MyOrdersScreen']],
@@ -145,7 +146,7 @@ test('typed text that a link has led away from stays, wherever its user goes on 
 test('a link to the page that is typed on opens another one', () => {
   go(other, one);
   type();
-  act(() => fromOutside(() => openAbove(one, { about: 2 } as never)));
+  act(() => openFromOutside(() => openOnTop(one, { about: 2 } as never)));
   expect(stack()).toEqual(['MapScreen', other, one, one]);
 });
 

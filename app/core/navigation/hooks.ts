@@ -1,8 +1,8 @@
 import { NavigationRouteContext, useRoute } from '@react-navigation/native';
 import { useContext, useEffect, useState, useSyncExternalStore } from 'react';
 import { currentScreen, navigationRef, stack } from './navigationRef';
-import { keepTyped } from './typed';
 import type { RouteName, RouteParams } from './types';
+import { markUnsavedInput } from './unsavedInput';
 
 export function useAppRoute<Name extends RouteName>() {
   return useRoute() as { key: string; name: Name; params: RouteParams[Name] };
@@ -21,8 +21,11 @@ export function useIsOpen(screen: RouteName): boolean {
 }
 
 /** For what is typed outside a form: it counts for as long as it is not what the page began with. */
-export function useKeepTyped(value: unknown) {
+export function useUnsavedInput(value: unknown) {
   const pageKey = useContext(NavigationRouteContext)?.key;
   const [first] = useState(value);
-  useEffect(() => (pageKey && value !== first ? keepTyped(pageKey) : undefined), [value, first, pageKey]);
+  useEffect(
+    () => (pageKey && value !== first ? markUnsavedInput(pageKey) : undefined),
+    [value, first, pageKey],
+  );
 }

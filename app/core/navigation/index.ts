@@ -1,19 +1,19 @@
-export { useAppRoute, useCurrentScreen, useIsOpen, useKeepTyped } from './hooks';
-export { closeLayers, fromOutside, useCalledAway, useIsCovered } from './layers';
+export { useAppRoute, useCurrentScreen, useIsOpen, useUnsavedInput } from './hooks';
 export type { GlobalModalType, ModalFrame, ModalParams, Modals, OpenedModal } from './modals';
 export {
   canReturnTo,
-  coveredPage,
   currentEntry,
   currentScreen,
+  findRouteKeyBelow,
   navigate,
   navigationRef,
-  openAbove,
+  openMapAsRoot,
+  openOnTop,
   resetToMap,
-  startAtMap,
 } from './navigationRef';
-export { keepTyped } from './typed';
+export { closeOverlays, openFromOutside, useCloseOnNavigation, useIsCovered } from './overlays';
 export type { RouteFrame, RouteName, RouteParams, Routes, Tracked } from './types';
+export { markUnsavedInput } from './unsavedInput';
 export { LeadOn, useAppNavigation } from './useAppNavigation';
 export { useBackHandler } from './useBackHandler';
 export { useFormPages } from './useFormPages';

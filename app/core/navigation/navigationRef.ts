@@ -1,6 +1,6 @@
 import { createNavigationContainerRef, StackActions } from '@react-navigation/native';
-import { isTypedOn } from './typed';
 import type { ParamsArgument, RouteName, RouteParams } from './types';
+import { hasUnsavedInput } from './unsavedInput';
 
 /** For code outside screens: the forced sign-out, links, push messages. */
 export const navigationRef = createNavigationContainerRef<RouteParams>();
@@ -36,7 +36,7 @@ export function keepBelowNext(replace: () => unknown) {
 function findFloor() {
   const routes = stack();
   const floor = routes.findLastIndex(({ key }) => openedFromOutside.has(key));
-  return floor > 0 && isTypedOn(routes.slice(0, floor)) ? floor : 0;
+  return floor > 0 && hasUnsavedInput(routes.slice(0, floor)) ? floor : 0;
 }
 
 /** Whether a page of that name lies where more than the way back leads to it. */
@@ -64,30 +64,30 @@ export function navigate<Name extends RouteName>(name: Name, ...[params]: Params
  * For links and conversations: above whatever the user is at, also where that page lies below. Only
  * the map takes the place of all pages, unless something was typed on one.
  */
-export function openAbove<Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Name>) {
+export function openOnTop<Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Name>) {
   const here = currentEntry();
   if (here?.name === name && JSON.stringify(here.params) === JSON.stringify(params)) return;
-  if (name === 'MapScreen' && !isTypedOn(stack())) startAtMap();
+  if (name === 'MapScreen' && !hasUnsavedInput(stack())) openMapAsRoot();
   // A page of that name would turn to the new subject, and lose what was typed about its own.
-  else if (here && isTypedOn([here])) navigationRef.dispatch(StackActions.push(name, params));
+  else if (here && hasUnsavedInput([here])) navigationRef.dispatch(StackActions.push(name, params));
   else go(name, params, { merge: params === undefined });
 }
 
 /** The nearest page of that name below the current one. */
-export const coveredPage = (name: RouteName) =>
+export const findRouteKeyBelow = (name: RouteName) =>
   stack()
     .slice(0, -1)
     .findLast((route) => route.name === name)?.key;
 
 /** For another user: nothing of the former one's pages stays. */
-export function startAtMap() {
+export function openMapAsRoot() {
   if (navigationRef.isReady()) navigationRef.reset({ index: 0, routes: [{ name: 'MapScreen' }] });
 }
 
 /** Back to the map, or to the typed text that a link has led away from. */
 export function resetToMap() {
   const floor = findFloor();
-  if (!floor) return startAtMap();
+  if (!floor) return openMapAsRoot();
   const routes = stack();
   const map = routes.findLastIndex(({ name }) => name === 'MapScreen');
   const above = routes.length - 1 - Math.max(map, floor - 1);

@@ -1,6 +1,6 @@
 import { CommonActions, StackActions, useNavigation } from '@react-navigation/native';
 import { createContext, useContext, useMemo } from 'react';
-import { pause } from '../login';
+import { delay } from '../session';
 import { currentEntry, keepBelowNext, navigate, resetToMap, returningTo } from './navigationRef';
 import type { ParamsArgument, RouteName } from './types';
 import { useIsCurrentScreen } from './useIsCurrentScreen';
@@ -16,7 +16,7 @@ async function openFromMap<Name extends RouteName>(
 ) {
   resetToMap();
   const map = currentEntry()?.key;
-  if (rest) await pause(rest);
+  if (rest) await delay(rest);
   if (currentEntry()?.key === map) navigate(name, ...params);
 }
 

@@ -3,8 +3,8 @@ import { useEffect, useRef, useState } from 'react';
 import { strings } from '@/app/texts';
 import { toast } from '@/ui-kit';
 import { navigationRef, resetToMap, stack } from './navigationRef';
-import { isTypedOn, latestChange } from './typed';
 import type { RouteName } from './types';
+import { hasUnsavedInput, latestInputChange } from './unsavedInput';
 
 /**
  * The pages that come and go together, such as the steps of a wizard: the calling one, and those of
@@ -27,7 +27,7 @@ export function useFormPages(pages: readonly RouteName[]) {
   const changeWhenLeft = useRef(Number.POSITIVE_INFINITY);
   useEffect(
     () => () => {
-      changeWhenLeft.current = latestChange();
+      changeWhenLeft.current = latestInputChange();
     },
     [],
   );
@@ -39,7 +39,7 @@ export function useFormPages(pages: readonly RouteName[]) {
    * of them stay.
    */
   function end(leadOn?: () => void) {
-    if (isTypedOn(own, changeWhenLeft.current)) {
+    if (hasUnsavedInput(own, changeWhenLeft.current)) {
       return toast({ type: 'info', body: strings('sent_before_correction') });
     }
     const isOwn = (route: { key: string }) => own.some(({ key }) => key === route.key);

@@ -1,20 +1,27 @@
 import { showAlert } from '@/platform/alert';
 import { toast } from '@/ui-kit';
 import { appConfig } from '../config';
-import { afterRenewal, awaited, FormerLoginError, forThisLogin, holdsLogin, withinLogin } from '../login';
-import { exchange } from './exchange';
+import {
+  afterTokenRefresh,
+  dropOnSessionChange,
+  getExpiredUser,
+  rejectOnSessionChange,
+  SessionChangedError,
+  trackSession,
+} from '../session';
 import { logFailure } from './log';
+import { sendRequest } from './sendRequest';
 import { type Request, RequestError, type RequestOptions } from './types';
 
-export { defaultHeaders, failUnanswered } from './exchange';
+export { defaultHeaders, throwNetworkError } from './sendRequest';
 export {
-  isForUser,
-  isRefusal,
-  isUnanswered,
-  mayBeDone,
+  hasUserMessage,
+  isOutcomeUnknown,
+  isRejection,
+  MissingResultError,
+  mayHaveSucceeded,
   RefusedError,
   RequestError,
-  UntoldError,
 } from './types';
 
 let authFailed: (sentToken: string, wasOrder: boolean) => void = () => undefined;
@@ -38,8 +45,8 @@ const isOrder = ({ method, body }: Request) =>
 
 // An answer to a request without a login is public: it counts after a sign-in or sign-out too.
 function keeperOf(request: Request) {
-  if (isOrder(request)) return forThisLogin;
-  return loginIn(request) ? withinLogin : <Data>(answer: Promise<Data>) => answer;
+  if (isOrder(request)) return dropOnSessionChange;
+  return loginIn(request) ? rejectOnSessionChange : <Data>(answer: Promise<Data>) => answer;
 }
 
 /** One line of it, and the whole text at a press. */
@@ -51,7 +58,9 @@ const isRefusedLogin = (error: unknown) => error instanceof RequestError && Bool
 // A guest has no login to lose and is told why, as of any other failure. But what the pages miss
 // that wait for their user is no news.
 const isTold = (error: unknown, request: Request, token: string | null) =>
-  token ? !isRefusedLogin(error) : !awaited() || isOrder(request) || !request.url.endsWith('token=null');
+  token
+    ? !isRefusedLogin(error)
+    : !getExpiredUser() || isOrder(request) || !request.url.endsWith('token=null');
 
 /**
  * The one way to the servers. An answer's `data` is returned, or the whole answer of a service
@@ -63,18 +72,18 @@ export function apiRequest<Data = unknown>(options: RequestOptions, showErrors =
   const request = { headers: {}, method: 'post', ...options };
   const token = loginOf(request);
   const keep = keeperOf(request);
-  const isSameLogin = holdsLogin();
-  const answer = exchange(request).catch((error) => {
+  const isSameLogin = trackSession();
+  const answer = sendRequest(request).catch((error) => {
     // Before anybody asks whose answer it is: the login may be over with it.
     if (token && showErrors && isRefusedLogin(error)) {
       // Whoever has signed out waits for no order, and the next user has sent none.
-      const isMissed = () => isOrder(request) && (isSameLogin() || Boolean(awaited()));
-      afterRenewal(() => authFailed(token, isMissed()));
+      const isMissed = () => isOrder(request) && (isSameLogin() || Boolean(getExpiredUser()));
+      afterTokenRefresh(() => authFailed(token, isMissed()));
     }
     throw error;
   });
   return keep(answer).catch((error) => {
-    if (!(error instanceof FormerLoginError)) {
+    if (!(error instanceof SessionChangedError)) {
       if (showErrors && isTold(error, request, token)) showFailure(error.message);
       logFailure(error, request, token);
     }

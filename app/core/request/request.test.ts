@@ -3,10 +3,10 @@ import { strings } from '@/app/texts';
 import { isKnownOffline } from '@/platform/network';
 import { toast } from '@/ui-kit';
 import { appConfig, deviceInfo } from '../config';
-import { unlessDead } from '../inTime';
-import { renewLogin } from '../login';
+import { trackTokenRefresh } from '../session';
 import { settings } from '../settings';
-import { apiRequest, defaultHeaders, mayBeDone, setAuthFailureHandler } from '.';
+import { abortAfterTimeout } from '../withTimeout';
+import { apiRequest, defaultHeaders, mayHaveSucceeded, setAuthFailureHandler } from '.';
 
 jest.mock('@/ui-kit', () => ({ toast: jest.fn() }));
 jest.mock('@/platform/network', () => ({ isKnownOffline: jest.fn() }));
@@ -109,7 +109,7 @@ test.each([
   async (status, body, isDoubtful) => {
     answer(status, body);
     const error = await apiRequest({ url: 'https://a.b' }).catch((failure) => failure);
-    expect(mayBeDone(error)).toBe(isDoubtful);
+    expect(mayHaveSucceeded(error)).toBe(isDoubtful);
   },
 );
 
@@ -122,12 +122,12 @@ test.each([
   fetchMock.mockRejectedValueOnce(new TypeError('Failed to fetch'));
   const error = await apiRequest<Error>({ url: 'https://a.b' }).catch((reason: Error) => reason);
   expect(error.message).toBe(strings('network_error'));
-  expect(mayBeDone(error)).toBe(isDoubtful);
+  expect(mayHaveSucceeded(error)).toBe(isDoubtful);
 });
 
 test.each([
   ['a request', () => apiRequest({ url: 'https://a.b' })],
-  ['a file', () => unlessDead((signal) => fetch('https://a.b', { signal }))],
+  ['a file', () => abortAfterTimeout((signal) => fetch('https://a.b', { signal }))],
 ])('%s that a dead line never answers is taken back', async (_, send) => {
   fetchMock.mockReturnValueOnce(new Promise(() => {}));
   const failed = expect(send()).rejects.toThrow();
@@ -154,7 +154,7 @@ test.each([
 
 test('the refusal of a login waits for the new one that is on its way', async () => {
   let arrive = () => {};
-  const renewed = renewLogin(new Promise<void>((resolve) => (arrive = resolve)));
+  const renewed = trackTokenRefresh(new Promise<void>((resolve) => (arrive = resolve)));
   answer(401, { AuthError: true });
   await expect(apiRequest({ url: 'https://a.b/auth-graphql?token=sent-login' })).rejects.toThrow();
   expect(authFailed).not.toHaveBeenCalled();

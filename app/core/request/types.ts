@@ -24,7 +24,7 @@ export class RequestError extends Error {
 }
 
 /** The device had no connection: nothing has left it. */
-export class UnsentError extends RequestError {}
+export class OfflineError extends RequestError {}
 
 /**
  * No request has failed, but what was ordered is not done: the server said no, or the client did before
@@ -33,10 +33,10 @@ export class UnsentError extends RequestError {}
 export class RefusedError extends Error {}
 
 /** The server answered without a result: it may be done all the same. */
-export class UntoldError extends RefusedError {}
+export class MissingResultError extends RefusedError {}
 
 /** Its message is meant for the user. An ended login says so itself. */
-export const isForUser = (error: unknown) =>
+export const hasUserMessage = (error: unknown) =>
   error instanceof RequestError ? !error.answer?.AuthError : error instanceof RefusedError;
 
 const TOO_MANY_REQUESTS = 429;
@@ -53,11 +53,11 @@ function isRefusedByServer({ answer, status }: RequestError) {
 }
 
 /** The server was reached and said no: asking again would change nothing. Its own failure is none. */
-export const isRefusal = (error: unknown) =>
-  error instanceof RequestError ? isRefusedByServer(error) : !(error instanceof UntoldError);
+export const isRejection = (error: unknown) =>
+  error instanceof RequestError ? isRefusedByServer(error) : !(error instanceof MissingResultError);
 
 /** The line broke, or the server did, or it told no result: nobody knows whether an order was carried out. */
-export const isUnanswered = (error: unknown) => !isRefusal(error);
+export const isOutcomeUnknown = (error: unknown) => !isRejection(error);
 
 // What stands before the server says so with a page of its own.
 const isTurnedAway = (error: unknown) =>
@@ -68,5 +68,5 @@ const isTurnedAway = (error: unknown) =>
   !holdsResult(error.answer?.data);
 
 /** Whether an order may have been carried out although it failed. */
-export const mayBeDone = (error: unknown) =>
-  isUnanswered(error) && !(error instanceof UnsentError) && !isTurnedAway(error);
+export const mayHaveSucceeded = (error: unknown) =>
+  isOutcomeUnknown(error) && !(error instanceof OfflineError) && !isTurnedAway(error);

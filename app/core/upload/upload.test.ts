@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { resizeImage, UnreadablePicture } from '@/platform/images';
 import { toast } from '@/ui-kit';
-import { loginChanged } from '../login';
+import { notifySessionChange } from '../session';
 import { getFileInfo, useUploadFile } from '.';
 
 jest.mock('@/app/texts', () => ({ strings: (key: string) => key }));
@@ -85,7 +85,7 @@ test('a form that waits for a file does not wait for ever when the login ends', 
   const hook = setUp();
   await act(async () => {
     const uploaded = hook.current.upload({ path: 'file:///a.pdf', folder: 'deeds' });
-    loginChanged();
+    notifySessionChange();
     await expect(uploaded).resolves.toBeUndefined();
   });
 });

@@ -1,8 +1,8 @@
 import type { Answer } from '@/contract/document';
 import type { appConfig } from '../config';
-import { LONGEST_ANSWER, unlessDead } from '../inTime';
-import { withinLogin } from '../login';
 import { rescue } from '../rescue';
+import { rejectOnSessionChange } from '../session';
+import { abortAfterTimeout, REQUEST_TIMEOUT } from '../withTimeout';
 import { GET_UPLOAD_OBJECT_SIGNED_URL } from './documents';
 import type { FileInfo } from './fileInfo';
 
@@ -42,7 +42,7 @@ export async function getUploadObjectSignedUrl(
   variables: SignedUrlOptions,
   headers: Headers,
 ) {
-  const answer: Reply = await unlessDead(async (signal) => {
+  const answer: Reply = await abortAfterTimeout(async (signal) => {
     const response = await fetch(`${url}?token=${token}`, {
       method: 'POST',
       headers: { 'Content-Type': 'application/json', ...headers },
@@ -56,7 +56,9 @@ export async function getUploadObjectSignedUrl(
 }
 
 export async function uploadFile({ url, token, file, getSignedUrlOptions, headers = {} }: Upload) {
-  const signed = await withinLogin(getUploadObjectSignedUrl(url, token, getSignedUrlOptions, headers));
+  const signed = await rejectOnSessionChange(
+    getUploadObjectSignedUrl(url, token, getSignedUrlOptions, headers),
+  );
   if (!signed) throw new Error('No address for the upload');
   const send = (signal: AbortSignal) =>
     fetch(signed.url, {
@@ -65,8 +67,8 @@ export async function uploadFile({ url, token, file, getSignedUrlOptions, header
       body: file.buffer,
       signal,
     });
-  const longest = LONGEST_ANSWER + file.buffer.byteLength / SLOWEST;
-  const uploadResponse = await withinLogin(unlessDead(send, longest));
+  const longest = REQUEST_TIMEOUT + file.buffer.byteLength / SLOWEST;
+  const uploadResponse = await rejectOnSessionChange(abortAfterTimeout(send, longest));
   checked(uploadResponse);
   return { fileName: signed.file_name, uploadResponse };
 }

@@ -1,8 +1,8 @@
 import { useCallback, useState } from 'react';
 import { readBytes } from '@/platform/files';
 import { appConfig } from '../config';
-import { untilLoginChanges, withinLogin } from '../login';
 import { defaultHeaders } from '../request';
+import { rejectOnSessionChange, settleOnSessionChange } from '../session';
 import { type FileInfo, getFileInfo } from './fileInfo';
 import { compressImage, MAX_IMAGE_SIDE_SIZE } from './images';
 import { refuseFile, refuseUnreadable } from './refuseUnreadable';
@@ -16,7 +16,7 @@ interface Chosen {
 async function send({ path, folder }: Chosen, kind: FileInfo) {
   const token = appConfig.tokens.auth.current;
   const isImage = kind.graphqlType === 'image';
-  const buffer = await withinLogin(
+  const buffer = await rejectOnSessionChange(
     isImage
       ? compressImage({ path, maxWidth: MAX_IMAGE_SIDE_SIZE, maxHeight: MAX_IMAGE_SIDE_SIZE })
       : readBytes(path),
@@ -50,7 +50,7 @@ export function useUploadFile() {
     }
     setIsUploading(true);
     const sent = send(chosen, kind).catch(refuseUnreadable);
-    return untilLoginChanges(sent.finally(() => setIsUploading(false)));
+    return settleOnSessionChange(sent.finally(() => setIsUploading(false)));
   }, []);
 
   return { upload, isUploading };

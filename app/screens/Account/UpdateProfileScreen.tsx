@@ -1,5 +1,5 @@
 import { requestAccountDeletion, setUser } from '@/app/api/users';
-import { useOrder } from '@/app/components';
+import { useSubmit } from '@/app/components';
 import { checkAuth, useLocalUsers } from '@/app/components/auth';
 import { FormDropdown, FormScreen, FormTextInput, useEndForm, useForm } from '@/app/components/form';
 import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
@@ -15,7 +15,7 @@ const field = { containerStyle: spacing.mb4 };
 
 function useDeletion() {
   const { navigate } = useAppNavigation();
-  const { order, isPending } = useOrder('requestAccountDeletion', async () => {
+  const { submit, isPending } = useSubmit('requestAccountDeletion', async () => {
     await requestAccountDeletion();
     navigate('DeleteAccountScreen');
   });
@@ -26,7 +26,7 @@ function useDeletion() {
       message: strings('delete_account_confirmation'),
       buttons: {
         neutral: { text: strings('no') },
-        negative: { text: strings('yes'), onPress: order },
+        negative: { text: strings('yes'), onPress: submit },
       },
     });
   return { ask, isPending };

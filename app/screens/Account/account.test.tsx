@@ -4,9 +4,9 @@ import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-li
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { setUser } from '@/app/api/users';
-import { loginChanged } from '@/app/core/login';
 import { openImagePicker } from '@/app/core/permissions';
 import { queryClient } from '@/app/core/queryClient';
+import { notifySessionChange } from '@/app/core/session';
 import { type AppStore, appStore, setAppStore } from '@/app/core/store';
 import { uploadFile } from '@/app/core/upload/uploadFile';
 import type { User } from '@/app/domain';
@@ -139,7 +139,7 @@ test('a profile that waits for its picture is not written into the next user’s
   await choosePicture();
   save();
   await act(async () => {});
-  act(loginChanged);
+  act(notifySessionChange);
   await act(async () => upload.finish({ fileName: 'stored.jpg' }));
   expect(setUser).not.toHaveBeenCalled();
 });

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { getById } from '@/app/api/listing';
-import { currentScreen, fromOutside } from '@/app/core/navigation';
+import { currentScreen, openFromOutside } from '@/app/core/navigation';
 import { draftOf } from '@/app/state';
 import { backgroundUpload } from '@/app/state/backgroundUpload';
 import { strings } from '@/app/texts';
@@ -38,7 +38,7 @@ test('a link to the adding of a listing begins that, and leaves what another way
   act(() => navigate('SelectCategoryScreen', { flow: 'daily-rent' }));
   await choose('شاليه');
   await waitFor(() => expect(screen.getByRole('button', { name: strings('next') })).toBeEnabled());
-  act(() => fromOutside(() => (navigate as (name: string) => void)('SelectCategoryScreen')));
+  act(() => openFromOutside(() => (navigate as (name: string) => void)('SelectCategoryScreen')));
   await screen.findByRole('radio', { name: 'شقة للإيجار' });
   expect(screen.getByRole('button', { name: strings('next') })).toBeDisabled();
   goBack();
@@ -91,7 +91,7 @@ test('a half-filled listing is there again after another one was edited, with th
   await enter('yearly_price', '30000');
 
   const listing = await ownListing();
-  act(() => fromOutside(() => navigate('EditListingScreen', { listing })));
+  act(() => openFromOutside(() => navigate('EditListingScreen', { listing })));
   await waitFor(async () => expect(await amount()).toHaveProp('value', listing.price?.toLocaleString('en')));
   await enter('yearly_price', '77000');
   store('stored.jpg');

@@ -1,4 +1,4 @@
-import { ask, type Found } from '@/app/api/ask';
+import { type Found, runQuery } from '@/app/api/graphql';
 import { asList } from '@/app/core/helpers';
 import {
   ADD_LISTING_RULES_AGREEMENT,
@@ -7,7 +7,7 @@ import {
 } from './documents';
 
 export async function getAddingListingConfig(category: number) {
-  const config = await ask(
+  const config = await runQuery(
     'auth',
     GET_ADDING_LISTING_CONFIG,
     ({ Listing }) => Listing.getAddingListingConfig,
@@ -24,7 +24,7 @@ export type AddingListingConfig = Found<typeof getAddingListingConfig>;
 
 /** What the user reads once a listing is there. */
 export const addListingRulesSuccessMessage = () =>
-  ask(
+  runQuery(
     'open',
     ADD_LISTING_RULES_SUCCESS_MESSAGE,
     ({ Info }) => Info.configurations.add_listing_rules?.success_add_listing_message,
@@ -32,4 +32,8 @@ export const addListingRulesSuccessMessage = () =>
 
 /** A JSON text: what an ad costs, and notes. */
 export const addListingRulesAgreement = () =>
-  ask('open', ADD_LISTING_RULES_AGREEMENT, ({ Info }) => Info.configurations.add_listing_rules?.agreement);
+  runQuery(
+    'open',
+    ADD_LISTING_RULES_AGREEMENT,
+    ({ Info }) => Info.configurations.add_listing_rules?.agreement,
+  );

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { currentScreen, fromOutside, openAbove } from '@/app/core/navigation';
+import { currentScreen, openFromOutside, openOnTop } from '@/app/core/navigation';
 import { draftOf } from '@/app/state';
 import { strings } from '@/app/texts';
 import { startClient } from '@/testing/client';
@@ -64,7 +64,7 @@ test('the next listing does not take the place of one that is published', async 
   await begin();
   expect(draft.read().price).toBe('900');
   act(() => draft.set({ sent: { ...sent, isPublished: true } }));
-  act(() => fromOutside(() => openAbove('MapScreen')));
+  act(() => openFromOutside(() => openOnTop('MapScreen')));
   await begin();
   expect(draft.isEmpty()).toBe(true);
 });

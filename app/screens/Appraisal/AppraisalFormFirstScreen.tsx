@@ -1,4 +1,4 @@
-import { useIsOnItsWay } from '@/app/components';
+import { useIsFormSubmitting } from '@/app/components';
 import { checkAuth } from '@/app/components/auth';
 import {
   FormDropdown,
@@ -26,7 +26,7 @@ function RequesterStep() {
   return (
     <FormStep
       form={form}
-      disableNext={useIsOnItsWay('newAppraisal')}
+      disableNext={useIsFormSubmitting('newAppraisal')}
       title={strings('appraisal_step_1')}
       progress={[0, 4]}
       contentContainerStyle={page}

@@ -1,4 +1,4 @@
-import { useIsOnItsWay } from '@/app/components';
+import { useIsFormSubmitting } from '@/app/components';
 import { FormDropdown, FormStep, FormTextInput, required, useForm } from '@/app/components/form';
 import { readNumber } from '@/app/core/helpers';
 import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
@@ -30,7 +30,7 @@ export function AppraisalFormSecondScreen() {
   return (
     <FormStep
       form={form}
-      disableNext={useIsOnItsWay('newAppraisal')}
+      disableNext={useIsFormSubmitting('newAppraisal')}
       title={strings('appraisal_step_2')}
       progress={[1, 4]}
       contentContainerStyle={page}

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { useIsOnItsWay } from '@/app/components';
+import { useIsFormSubmitting } from '@/app/components';
 import { FormStep, useForm } from '@/app/components/form';
 import { geoCodeQuery, LocationInput, useGeoCode, usePinnedRegion } from '@/app/components/places';
 import type { MapRegion } from '@/app/core/config';
@@ -51,7 +51,7 @@ export function AppraisalFormThirdScreen() {
   return (
     <FormStep
       form={form}
-      disableNext={useIsOnItsWay('newAppraisal')}
+      disableNext={useIsFormSubmitting('newAppraisal')}
       title={strings('appraisal_step_3')}
       progress={[3, 4]}
       frameLayout

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { verifyBmlLicense } from '@/app/api/users';
-import { useOrder } from '@/app/components';
-import { useKeepTyped } from '@/app/core/navigation';
+import { useSubmit } from '@/app/components';
+import { useUnsavedInput } from '@/app/core/navigation';
 import { toLatinDigits } from '@/ui-kit';
 
 const successes = ['license_verified', 'license_exists'] as const;
@@ -15,8 +15,8 @@ interface Outcomes {
 /** The address of a licence's public page, and what the server says of it. */
 export function useBmlVerification({ onLicenseSuccess, onLicenseFailed }: Outcomes) {
   const [bmlUrl, setBmlUrl] = useState('');
-  useKeepTyped(bmlUrl);
-  const { order, isPending, isSending } = useOrder('verifyBmlLicense', async (url: string) => {
+  useUnsavedInput(bmlUrl);
+  const { submit, isPending, isSending } = useSubmit('verifyBmlLicense', async (url: string) => {
     const answer = await verifyBmlLicense({ url }).catch(() => undefined);
     const result = successes.find((success) => success === answer);
     if (result) onLicenseSuccess(result);
@@ -28,6 +28,6 @@ export function useBmlVerification({ onLicenseSuccess, onLicenseFailed }: Outcom
     setBmlUrl,
     isLoading: isPending,
     isSending,
-    verifyUrl: () => bmlUrl && order(toLatinDigits(bmlUrl)),
+    verifyUrl: () => bmlUrl && submit(toLatinDigits(bmlUrl)),
   };
 }

@@ -1,4 +1,4 @@
-import { ask, knownLogin } from '@/app/api/ask';
+import { optionalAuthHeader, runQuery } from '@/app/api/graphql';
 import type { SortInput } from '@/app/api/listing';
 import { SEARCH_LISTING } from '@/app/api/listing/search/documents';
 import { asList, dayInMilliseconds } from '@/app/core/helpers';
@@ -7,21 +7,21 @@ import type { LocationInput, WhereInput } from '@/app/domain';
 import { GET_FAVORITES, GET_FAVORITES_IDS, TODAY_ADS_SEARCH_LISTING } from './documents';
 
 export const fetchFavorites = (offset?: string) =>
-  ask('auth', GET_FAVORITES, ({ User }) => User.getFavs, { offset });
+  runQuery('auth', GET_FAVORITES, ({ User }) => User.getFavs, { offset });
 
-export const getFavIDs = () => ask('auth', GET_FAVORITES_IDS, ({ User }) => User.getFavIDs);
+export const getFavIDs = () => runQuery('auth', GET_FAVORITES_IDS, ({ User }) => User.getFavIDs);
 
 export async function getAllFavListings(polygon: LocationInput[] | null, ids: number[]) {
-  const headers = knownLogin();
+  const headers = optionalAuthHeader();
   const my_location = (await getCurrentLocation()) ?? undefined;
   const variables = { polygon, whereInput: { _id: { inar: ids } }, my_location };
-  return ask('open', SEARCH_LISTING, ({ Search }) => Search.find, variables, { headers });
+  return runQuery('open', SEARCH_LISTING, ({ Search }) => Search.find, variables, { headers });
 }
 
 const newestFirst: SortInput = { refresh: 'desc', has_img: 'desc' };
 
 async function search(whereInput: WhereInput, from = 0) {
-  const found = await ask('open', TODAY_ADS_SEARCH_LISTING, ({ Search }) => Search.find, {
+  const found = await runQuery('open', TODAY_ADS_SEARCH_LISTING, ({ Search }) => Search.find, {
     whereInput,
     fromInput: from,
     premium: true,

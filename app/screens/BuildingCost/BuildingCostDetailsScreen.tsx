@@ -1,8 +1,8 @@
 import { useQuery } from '@tanstack/react-query';
 import { useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { AppLayout, BottomContainer, useOrder } from '@/app/components';
-import { NotLoaded, requestOf } from '@/app/components/lists';
+import { AppLayout, BottomContainer, useSubmit } from '@/app/components';
+import { NotLoaded, toRequestState } from '@/app/components/lists';
 import { share } from '@/app/core/helpers';
 import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
@@ -25,7 +25,7 @@ export function BuildingCostDetailsScreen() {
     },
   });
 
-  const sharing = useOrder('shareBuildingCost', async () => {
+  const sharing = useSubmit('shareBuildingCost', async () => {
     const url = await tables.current?.capture({ fileName: 'tarvik_building_calculations.png' });
     if (url) await share({ url, type: 'image/png' });
   });
@@ -50,13 +50,13 @@ export function BuildingCostDetailsScreen() {
             <TarvikButton
               title={strings('building_calculator_share')}
               loading={sharing.isPending}
-              onPress={sharing.order}
+              onPress={sharing.submit}
               containerStyle={styles.button}
             />
           </BottomContainer>
         </>
       ) : (
-        <NotLoaded request={requestOf(query, 'page_not_loaded')} placeholder={<Loader overlay />} />
+        <NotLoaded request={toRequestState(query, 'page_not_loaded')} placeholder={<Loader overlay />} />
       )}
     </AppLayout>
   );

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppLayout, BottomContainer } from '@/app/components';
 import { ListingSummary } from '@/app/components/listing';
 import { convertPointsToSar, convertSarToPoints } from '@/app/core/helpers';
-import { useKeepTyped } from '@/app/core/navigation';
+import { useUnsavedInput } from '@/app/core/navigation';
 import type { ListingFields } from '@/app/domain';
 import { strings } from '@/app/texts';
 import { colors, FormBody, TarvikButton, TarvikText, TarvikTextInput } from '@/ui-kit';
@@ -41,8 +41,8 @@ const Part = ({ title, children }: { title: string; children: ReactNode }) => (
 export function TermsForm({ listing, initial, proposeEnd, isUnitFirst, isBusy, ...props }: TermsFormProps) {
   const [budget, setBudget] = useState(String(convertPointsToSar(initial.points)));
   const [endDate, setEndDate] = useState(initial.endDate);
-  useKeepTyped(budget);
-  useKeepTyped(endDate);
+  useUnsavedInput(budget);
+  useUnsavedInput(endDate);
   const isTooLow = Number(budget) < LEAST_BUDGET;
   const terms = { points: convertSarToPoints(Number(budget)), endDate };
   const riyals = strings('riyals');

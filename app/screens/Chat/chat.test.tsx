@@ -4,7 +4,7 @@ import { appStore } from '@/app/core/store';
 import type { User } from '@/app/domain';
 import { login, openChat, resetAuthState, setUploadedImage } from '@/app/state';
 import { strings } from '@/app/texts';
-import { comeBack, putAppAside } from '@/testing/clock';
+import { returnToApp, sendAppToBackground } from '@/testing/clock';
 import { recorders, sounds } from '@/testing/device/players';
 import { draw } from '@/testing/draw';
 import { enter, tap } from '@/testing/fingers';
@@ -368,9 +368,9 @@ test('who signs in again on the page of a conversation finds its messages there'
 
 test('what was written while the app was aside stands in the list', async () => {
   await draw(<ChatListScreen />, { as: 'newOwner', route: 'ChatListScreen' });
-  putAppAside();
+  sendAppToBackground();
   await says('owner', 'newOwner', 'is it still free?');
-  comeBack();
+  returnToApp();
   await screen.findByText('is it still free?');
 });
 

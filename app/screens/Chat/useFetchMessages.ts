@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import type { Found } from '@/app/api/ask';
+import type { Found } from '@/app/api/graphql';
 import type { ListRequest } from '@/app/components/lists';
 import { asList } from '@/app/core/helpers';
 import { appStore, useAppSelector } from '@/app/core/store';

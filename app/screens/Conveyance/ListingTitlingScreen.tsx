@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { AppLayout } from '@/app/components';
-import { NotLoaded, requestOf } from '@/app/components/lists';
+import { NotLoaded, toRequestState } from '@/app/components/lists';
 import { useAppNavigation } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { colors, FormLayout, Loader, TarvikText } from '@/ui-kit';
@@ -18,7 +18,7 @@ export function ListingTitlingScreen() {
   if (!info) {
     return (
       <AppLayout headerText={strings('listing_titling')} backgroundColor={colors.GRAY_01}>
-        <NotLoaded request={requestOf(request, 'page_not_loaded')} placeholder={<Loader overlay />} />
+        <NotLoaded request={toRequestState(request, 'page_not_loaded')} placeholder={<Loader overlay />} />
       </AppLayout>
     );
   }

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useOrder, useServiceOrder } from '@/app/components';
+import { useServiceOrder, useSubmit } from '@/app/components';
 import { deedNumber, FormStep, FormTextInput, nationalId, required, useForm } from '@/app/components/form';
 import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
@@ -15,14 +15,17 @@ export function RequestListingTitlingFormScreen() {
   const { resetToMap } = useAppNavigation();
   const orderService = useServiceOrder(createRequest);
 
-  const { order, isPending, isSending } = useOrder('createListingTitling', async (request: typeof empty) => {
-    const { fees: value, transactionType: type_id } = readInfo(await getDescription());
-    const payFor = await orderService(request);
-    payFor({ name: strings('listing_titling'), value, type_id }, () => {
-      resetToMap();
-      toast({ body: strings('request_listing_titling_success') });
-    });
-  });
+  const { submit, isPending, isSending } = useSubmit(
+    'createListingTitling',
+    async (request: typeof empty) => {
+      const { fees: value, transactionType: type_id } = readInfo(await getDescription());
+      const payFor = await orderService(request);
+      payFor({ name: strings('listing_titling'), value, type_id }, () => {
+        resetToMap();
+        toast({ body: strings('request_listing_titling_success') });
+      });
+    },
+  );
   const form = useForm({
     key: 'confirmListingTitling',
     defaultValues: empty,
@@ -32,7 +35,7 @@ export function RequestListingTitlingFormScreen() {
         message: [confirmation.title, confirmation.text].filter(Boolean).join('\n\n'),
         buttons: {
           neutral: { text: strings('cancel') },
-          positive: { text: strings('ok'), onPress: () => order(request) },
+          positive: { text: strings('ok'), onPress: () => submit(request) },
         },
         cancelable: true,
       }),

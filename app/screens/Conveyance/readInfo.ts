@@ -1,6 +1,6 @@
 import { appConfig } from '@/app/core/config';
 import { asList, readJson } from '@/app/core/helpers';
-import { UntoldError } from '@/app/core/request';
+import { MissingResultError } from '@/app/core/request';
 import { strings } from '@/app/texts';
 import type { getDescription } from './operations';
 
@@ -20,7 +20,7 @@ export function readInfo(answer: Awaited<ReturnType<typeof getDescription>>): Ti
   const texts = readJson(answer?.description) as InBothLanguages<TitlingInfo>;
   const confirmation = readJson(answer?.confirmation) as InBothLanguages<TitlingInfo['confirmation']>;
   if (!answer || !texts?.[lang] || !confirmation?.[lang]) {
-    throw new UntoldError(strings('error_something_wrong'));
+    throw new MissingResultError(strings('error_something_wrong'));
   }
   const { description = '', steps } = texts[lang];
   const { title = '', text = '' } = confirmation[lang];

@@ -1,5 +1,5 @@
-import { ask, type Found, order } from '@/app/api/ask';
-import { orderOnce } from '@/app/api/orderOnce';
+import { createOnce } from '@/app/api/createOnce';
+import { type Found, runMutation, runQuery } from '@/app/api/graphql';
 import { asList } from '@/app/core/helpers';
 import type { Variables } from '@/contract/document';
 import {
@@ -37,7 +37,7 @@ interface RecordsPage {
 
 /** The stays of the signed-in guest. */
 export const getMyBookingRecords = ({ type, page, limit }: RecordsPage) =>
-  ask('auth', GET_MY_BOOKING_RECORDS, ({ DailyRenting }) => DailyRenting.getMyBookingRecords.list, {
+  runQuery('auth', GET_MY_BOOKING_RECORDS, ({ DailyRenting }) => DailyRenting.getMyBookingRecords.list, {
     statuses: bookingRecordStatuses[type],
     page,
     limit,
@@ -45,7 +45,7 @@ export const getMyBookingRecords = ({ type, page, limit }: RecordsPage) =>
 
 /** On the units of the signed-in host. */
 export const getMyListingsBookingRecords = ({ type, page, limit }: RecordsPage) =>
-  ask(
+  runQuery(
     'auth',
     GET_MY_LISTING_BOOKING_RECORDS,
     ({ DailyRenting }) => DailyRenting.getMyListingsBookingRecords.list,
@@ -53,7 +53,7 @@ export const getMyListingsBookingRecords = ({ type, page, limit }: RecordsPage) 
   );
 
 export const getBookingDetailById = (variables: Variables<'GET_BOOKING_DETAIL_BY_ID'>) =>
-  ask(
+  runQuery(
     'auth',
     GET_BOOKING_DETAIL_BY_ID,
     ({ DailyRenting }) => DailyRenting.getBookingDetailsByBookingId,
@@ -61,28 +61,38 @@ export const getBookingDetailById = (variables: Variables<'GET_BOOKING_DETAIL_BY
   );
 
 export const getPayouts = (variables: Variables<'GET_PAYOUT_LIST'>) =>
-  ask('auth', GET_PAYOUT_LIST, ({ User }) => User.getPayouts, variables);
+  runQuery('auth', GET_PAYOUT_LIST, ({ User }) => User.getPayouts, variables);
 
 export const getPayoutDetail = (variables: Variables<'GET_PAYOUT_DETAIL'>) =>
-  ask('auth', GET_PAYOUT_DETAIL, ({ User }) => User.getPayout, variables);
+  runQuery('auth', GET_PAYOUT_DETAIL, ({ User }) => User.getPayout, variables);
 
 export const getDailyRentServiceConfig = () =>
-  ask('auth', GET_SERVICE_CONFIGURATION, ({ DailyRenting }) => DailyRenting.getServiceConfiguration);
+  runQuery('auth', GET_SERVICE_CONFIGURATION, ({ DailyRenting }) => DailyRenting.getServiceConfiguration);
 
 export const getDailyPrice = (variables: Variables<'GET_DAILY_PRICE'>) =>
-  ask('auth', GET_DAILY_PRICE, ({ DailyRenting }) => DailyRenting.getDailyPricesOfListing, variables);
+  runQuery('auth', GET_DAILY_PRICE, ({ DailyRenting }) => DailyRenting.getDailyPricesOfListing, variables);
 
 export const updateDailyPrice = (variables: Variables<'UPDATE_DAILY_PRICE'>) =>
-  order('auth', UPDATE_DAILY_PRICE, ({ DailyRenting }) => DailyRenting.updateDailyPricesOfListing, variables);
+  runMutation(
+    'auth',
+    UPDATE_DAILY_PRICE,
+    ({ DailyRenting }) => DailyRenting.updateDailyPricesOfListing,
+    variables,
+  );
 
 export const getListingDiscount = (variables: Variables<'GET_LISTING_DISCOUNT'>) =>
-  ask('auth', GET_LISTING_DISCOUNT, ({ DailyRenting }) => DailyRenting.getListingDiscount, variables);
+  runQuery('auth', GET_LISTING_DISCOUNT, ({ DailyRenting }) => DailyRenting.getListingDiscount, variables);
 
 export const updateListingDiscount = (variables: Variables<'UPDATE_LISTING_DISCOUNT'>) =>
-  order('auth', UPDATE_LISTING_DISCOUNT, ({ DailyRenting }) => DailyRenting.updateListingDiscount, variables);
+  runMutation(
+    'auth',
+    UPDATE_LISTING_DISCOUNT,
+    ({ DailyRenting }) => DailyRenting.updateListingDiscount,
+    variables,
+  );
 
 export const getReservedDatesForOwner = (variables: Variables<'GET_RESERVED_DATES_FOR_OWNER'>) =>
-  ask(
+  runQuery(
     'auth',
     GET_RESERVED_DATES_FOR_OWNER,
     ({ DailyRenting }) => DailyRenting.getReservedDatesOfListingForOwner,
@@ -90,7 +100,7 @@ export const getReservedDatesForOwner = (variables: Variables<'GET_RESERVED_DATE
   );
 
 export const updateOwnerReservedDays = (variables: Variables<'UPDATE_OWNER_RESERVED_DAYS'>) =>
-  order(
+  runMutation(
     'auth',
     UPDATE_OWNER_RESERVED_DAYS,
     ({ DailyRenting }) => DailyRenting.updateOwnerReservedDatesOfListing,
@@ -98,22 +108,22 @@ export const updateOwnerReservedDays = (variables: Variables<'UPDATE_OWNER_RESER
   );
 
 export const getIcalLinks = (variables: Variables<'GET_ICAL_LINKS'>) =>
-  ask('auth', GET_ICAL_LINKS, ({ DailyRenting }) => DailyRenting.getIcalLinks, variables);
+  runQuery('auth', GET_ICAL_LINKS, ({ DailyRenting }) => DailyRenting.getIcalLinks, variables);
 
 export const addIcalLink = (added: Variables<'ADD_ICAL_LINK'>) =>
-  orderOnce(
+  createOnce(
     ['addIcalLink', added.listing_id],
     added,
     async ({ listing_id, link }) =>
       asList(await getIcalLinks({ listing_id })).some((known) => known.link === link) || undefined,
-    () => order('auth', ADD_ICAL_LINK, ({ DailyRenting }) => DailyRenting.addIcalLink, added),
+    () => runMutation('auth', ADD_ICAL_LINK, ({ DailyRenting }) => DailyRenting.addIcalLink, added),
   );
 
 export const deleteIcalLink = (variables: Variables<'DELETE_ICAL_LINK'>) =>
-  order('auth', DELETE_ICAL_LINK, ({ DailyRenting }) => DailyRenting.deleteIcalLink, variables);
+  runMutation('auth', DELETE_ICAL_LINK, ({ DailyRenting }) => DailyRenting.deleteIcalLink, variables);
 
 export const getReferralLink = (variables: Variables<'GET_REFERRAL_LINK'>) =>
-  ask('auth', GET_REFERRAL_LINK, ({ DailyRenting }) => DailyRenting.getReferralLink, variables);
+  runQuery('auth', GET_REFERRAL_LINK, ({ DailyRenting }) => DailyRenting.getReferralLink, variables);
 
 export type BookingRecord = Found<typeof getMyBookingRecords>[number];
 export type Payout = NonNullable<Found<typeof getPayouts>['payouts']>[number];

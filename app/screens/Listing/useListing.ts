@@ -2,10 +2,10 @@ import { useQuery } from '@tanstack/react-query';
 import { useCallback, useMemo, useState } from 'react';
 import { getById, getListingDetails } from '@/app/api/listing';
 import { useLeaveWhenNotFound } from '@/app/components';
-import { requestOf } from '@/app/components/lists';
+import { toRequestState } from '@/app/components/lists';
 import { isDailyRentCategories, noop } from '@/app/core/helpers';
 import { type RouteName, useAppRoute } from '@/app/core/navigation';
-import { isRefusal } from '@/app/core/request';
+import { isRejection } from '@/app/core/request';
 import type { ShownListing } from '@/app/domain';
 import { useOwnQuery, useUser } from '@/app/state';
 
@@ -56,7 +56,7 @@ export function useListing(listingId?: number, backTo?: RouteName, given?: Shown
 
   // What can be read already stays, whatever happens to the rest of it. Some places have no address.
   const isReadable = Boolean(listing?.id && listing.create_time && listing.address !== undefined);
-  const isRefused = opened.isError && isRefusal(opened.error) && !isReadable;
+  const isRefused = opened.isError && isRejection(opened.error) && !isReadable;
   useLeaveWhenNotFound((opened.data === null || isRefused) && !neighbour, { backTo });
 
   const setListing = useCallback(
@@ -93,7 +93,7 @@ export function useListing(listingId?: number, backTo?: RouteName, given?: Shown
     listing,
     isReadable,
     /** How the full record stands; a neighbour remains as its list gave it. */
-    request: neighbour ? undefined : requestOf(opened, 'listing_not_loaded'),
+    request: neighbour ? undefined : toRequestState(opened, 'listing_not_loaded'),
     setListing,
     showNeighbour,
     isOwner,

@@ -1,7 +1,7 @@
 import ChartColumn from 'lucide-react-native/icons/chart-column';
 import { getListingFullStats } from '@/app/api/listing';
 import { AppLayout } from '@/app/components';
-import { ListNotice, NotLoaded, requestOf } from '@/app/components/lists';
+import { ListNotice, NotLoaded, toRequestState } from '@/app/components/lists';
 import { useAppRoute } from '@/app/core/navigation';
 import { useOwnQuery } from '@/app/state';
 import { strings } from '@/app/texts';
@@ -27,7 +27,7 @@ export function ListingFullStatsScreen() {
         />
       ) : (
         <NotLoaded
-          request={requestOf(query, 'stats_not_loaded')}
+          request={toRequestState(query, 'stats_not_loaded')}
           placeholder={<Loader overlay />}
           empty={<ListNotice icon={ChartColumn} title={strings('no_result_found')} />}
         />

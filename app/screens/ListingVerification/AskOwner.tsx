@@ -1,10 +1,10 @@
 import Share2 from 'lucide-react-native/icons/share-2';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AppLayout, SubmitButton, useOrder } from '@/app/components';
+import { AppLayout, SubmitButton, useSubmit } from '@/app/components';
 import { PhoneInput, useEndForm } from '@/app/components/form';
 import { share } from '@/app/core/helpers';
-import { useAppNavigation, useIsCurrentScreen, useKeepTyped } from '@/app/core/navigation';
+import { useAppNavigation, useIsCurrentScreen, useUnsavedInput } from '@/app/core/navigation';
 import { RefusedError } from '@/app/core/request';
 import { isValidPhone } from '@/app/domain';
 import { strings, type TranslationKey } from '@/app/texts';
@@ -26,18 +26,18 @@ export function AskOwner({ listingId, title, phoneTitle, or, sent, ask }: AskOwn
   const isCurrentScreen = useIsCurrentScreen();
   const endForm = useEndForm();
   const [phone, setPhone] = useState('');
-  useKeepTyped(phone);
+  useUnsavedInput(phone);
   const isValid = isValidPhone(phone);
 
   const {
-    order: sendMessage,
+    submit: sendMessage,
     isPending,
     isSending,
-  } = useOrder(['askOwner', title, listingId], async (owner_phone: string) => {
+  } = useSubmit(['askOwner', title, listingId], async (owner_phone: string) => {
     await ask({ listing_id: listingId, owner_phone });
     endForm(sent, goBack);
   });
-  const { order: shareLink } = useOrder(['shareOwnerLink', title, listingId], async () => {
+  const { submit: shareLink } = useSubmit(['shareOwnerLink', title, listingId], async () => {
     const { url } = await ask({ listing_id: listingId });
     if (!url) throw new RefusedError(strings('error_something_wrong'));
     if (isCurrentScreen()) await share({ url });

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { verifyIdentity } from '@/app/api/listing';
-import { useOrder } from '@/app/components';
+import { useSubmit } from '@/app/components';
 import { useAppNavigation } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { spacing, TarvikButton, TarvikText } from '@/ui-kit';
@@ -16,7 +16,7 @@ export function ListingVerificationInfoModal({
     listingDetails ? listingDetails.verifyingStatus?.ownership : listing.verified,
   );
 
-  const { order: sendCode, isPending } = useOrder(['verifyIdentity', listing.id], async () => {
+  const { submit: sendCode, isPending } = useSubmit(['verifyIdentity', listing.id], async () => {
     await verifyIdentity({ listing_id: listing.id });
     navigate('VerifyUniqueListingScreen', { listing });
   });

@@ -1,17 +1,17 @@
-import { order } from '@/app/api/ask';
+import { runMutation } from '@/app/api/graphql';
 import type { Variables } from '@/contract/document';
 import { ADD_DEED_INFO, CREATE_AND_SHARE_VERIFIED_LISTING_LINK } from './documents';
 
 export type DeedInfo = Variables<'ADD_DEED_INFO'>;
 
 export const addDeedInfo = (deed: DeedInfo) =>
-  order('auth', ADD_DEED_INFO, ({ Listing }) => Listing.addDeedInfo, deed);
+  runMutation('auth', ADD_DEED_INFO, ({ Listing }) => Listing.addDeedInfo, deed);
 
 /** Asks the owner by message when a phone is given. Otherwise the answer is a link that asks them. */
 export const createAndShareVerifiedListingLink = (
   request: Variables<'CREATE_AND_SHARE_VERIFIED_LISTING_LINK'>,
 ) =>
-  order(
+  runMutation(
     'auth',
     CREATE_AND_SHARE_VERIFIED_LISTING_LINK,
     ({ Listing }) => ({ url: Listing.createAndShareVerifiedListingLink }),

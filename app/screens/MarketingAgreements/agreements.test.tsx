@@ -3,7 +3,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { navigationRef } from '@/app/core/navigation';
 import { strings, type TranslationKey } from '@/app/texts';
 import { draw } from '@/testing/draw';
-import { enter, goBack, tap, tapInVain } from '@/testing/fingers';
+import { enter, goBack, tap, tapEvenIfDisabled } from '@/testing/fingers';
 import { server } from '@/testing/server';
 import { NewContractDocumentationScreen } from './flow/NewContractDocumentationScreen';
 import { emptyParty, rulesFor, withNumbers, writeTerms } from './flow/terms';
@@ -77,7 +77,7 @@ test('an agreement that waits for its parties is gone on with, accepted as draft
   const box = async () => fireEvent.press(await screen.findByRole('checkbox'));
   await screen.findByText(strings('retry'));
   await box();
-  await tapInVain('next');
+  await tapEvenIfDisabled('next');
   await tap('retry');
   await waitFor(() => expect(screen.queryByText(strings('retry'))).not.toBeOnTheScreen());
   expect((await screen.findByRole('checkbox')).props.accessibilityState?.checked ?? false).toBe(false);

@@ -1,5 +1,5 @@
-import { ask, type Found, order } from '@/app/api/ask';
-import { orderOnce } from '@/app/api/orderOnce';
+import { createOnce } from '@/app/api/createOnce';
+import { type Found, runMutation, runQuery } from '@/app/api/graphql';
 import { asList } from '@/app/core/helpers';
 import type { Variables } from '@/contract/document';
 import {
@@ -15,7 +15,7 @@ import {
 export type ContractInfo = Variables<'addContractPartiesQuery'>['contract_info'];
 
 export const getDocumentationConfigurations = () =>
-  ask('auth', getConfigurationsQuery, ({ AgentsVerification }) => AgentsVerification.getConfigurations);
+  runQuery('auth', getConfigurationsQuery, ({ AgentsVerification }) => AgentsVerification.getConfigurations);
 
 // What was agreed on with somebody else may be about the same property, at the same price.
 const isWaitingForParties = (status?: string | null) =>
@@ -23,7 +23,7 @@ const isWaitingForParties = (status?: string | null) =>
 
 /** Gives the number of the new agreement. */
 export const createContract = ({ property }: Variables<'createContractMutation'>) =>
-  orderOnce(
+  createOnce(
     'createContract',
     property,
     async (sent) =>
@@ -35,13 +35,18 @@ export const createContract = ({ property }: Variables<'createContractMutation'>
           own.property_value === sent?.property_value,
       )?.id,
     () =>
-      order('auth', createContractMutation, ({ AgentsVerification }) => AgentsVerification.newContract?.id, {
-        property,
-      }),
+      runMutation(
+        'auth',
+        createContractMutation,
+        ({ AgentsVerification }) => AgentsVerification.newContract?.id,
+        {
+          property,
+        },
+      ),
   );
 
 export const getMyContractsDocumentations = (variables: Variables<'getMyContractsDocumentationsQuery'>) =>
-  ask(
+  runQuery(
     'auth',
     getMyContractsDocumentationsQuery,
     ({ AgentsVerification }) => AgentsVerification.getMyContracts,
@@ -52,7 +57,7 @@ export const getMyContractsDocumentations = (variables: Variables<'getMyContract
 export type MyAgreement = NonNullable<Found<typeof getMyContractsDocumentations>['contracts']>[number];
 
 export const getContractById = (variables: Variables<'getContractByIdQuery'>) =>
-  ask(
+  runQuery(
     'auth',
     getContractByIdQuery,
     ({ AgentsVerification }) => AgentsVerification.getContractById,
@@ -62,10 +67,10 @@ export const getContractById = (variables: Variables<'getContractByIdQuery'>) =>
 export type AgentContract = Found<typeof getContractById>;
 
 export const getExample = (variables: Variables<'getExampleQuery'>) =>
-  ask('auth', getExampleQuery, ({ AgentsVerification }) => AgentsVerification.getExampleText, variables);
+  runQuery('auth', getExampleQuery, ({ AgentsVerification }) => AgentsVerification.getExampleText, variables);
 
 export const getDraftHTMLAgreement = (variables: Variables<'getDraftHTMLAgreementQuery'>) =>
-  ask(
+  runQuery(
     'auth',
     getDraftHTMLAgreementQuery,
     ({ AgentsVerification }) => AgentsVerification.getDraftHTMLAgreement,
@@ -73,7 +78,7 @@ export const getDraftHTMLAgreement = (variables: Variables<'getDraftHTMLAgreemen
   );
 
 export const addContractParties = (variables: Variables<'addContractPartiesQuery'>) =>
-  order(
+  runMutation(
     'auth',
     addContractPartiesQuery,
     ({ AgentsVerification }) => AgentsVerification.addContractParties !== false,

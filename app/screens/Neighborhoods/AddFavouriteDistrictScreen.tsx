@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { AppLayout, CategoryPicker, SubmitButton, useOrder } from '@/app/components';
+import { AppLayout, CategoryPicker, SubmitButton, useSubmit } from '@/app/components';
 import { LocationSelectInput } from '@/app/components/places';
 import { useFormPages } from '@/app/core/navigation';
 import { queryClient } from '@/app/core/queryClient';
@@ -20,7 +20,7 @@ export function AddFavouriteDistrictScreen() {
   });
   const { city, direction, district } = place;
 
-  const { order, isPending, isSending } = useOrder('setFavouriteDistricts', async () => {
+  const { submit, isPending, isSending } = useSubmit('setFavouriteDistricts', async () => {
     try {
       await setFavouriteDistrict({ category_id: category, district_id: district.district_id });
     } finally {
@@ -40,7 +40,7 @@ export function AddFavouriteDistrictScreen() {
             title={strings('add')}
             disabled={!category || !district.district_id}
             loading={isPending}
-            onPress={() => order()}
+            onPress={() => submit()}
           />
         }
       >

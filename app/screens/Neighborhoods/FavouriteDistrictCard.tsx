@@ -1,6 +1,6 @@
 import Trash from 'lucide-react-native/icons/trash-2';
 import { StyleSheet, View } from 'react-native';
-import { useOrder } from '@/app/components';
+import { useSubmit } from '@/app/components';
 import { appConfig } from '@/app/core/config';
 import { strings } from '@/app/texts';
 import { ClickableIcon, colors, Loader, rounded, showDialog, TarvikText } from '@/ui-kit';
@@ -15,7 +15,7 @@ interface FavouriteDistrictCardProps {
 export function FavouriteDistrictCard({ favouriteDistrict, onRemoved }: FavouriteDistrictCardProps) {
   const { id, category_id, district_name, ...names } = favouriteDistrict;
   const Drawing = drawingOf(category_id);
-  const removal = useOrder(['removeFavouriteDistrict', id], async () => {
+  const removal = useSubmit(['removeFavouriteDistrict', id], async () => {
     await removeFavouriteDistrict(id);
     await onRemoved();
   });
@@ -27,7 +27,7 @@ export function FavouriteDistrictCard({ favouriteDistrict, onRemoved }: Favourit
       cancelable: true,
       buttons: {
         neutral: { text: strings('no') },
-        negative: { text: strings('yes'), onPress: removal.order },
+        negative: { text: strings('yes'), onPress: removal.submit },
       },
     });
 

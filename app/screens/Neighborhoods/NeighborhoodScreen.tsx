@@ -2,7 +2,7 @@ import MapPinned from 'lucide-react-native/icons/map-pinned';
 import Plus from 'lucide-react-native/icons/plus';
 import { StyleSheet } from 'react-native';
 import { AnimatedFlatList, AppLayout, useOnReturn } from '@/app/components';
-import { ListNotice, NotLoaded, requestOf } from '@/app/components/lists';
+import { ListNotice, NotLoaded, toRequestState } from '@/app/components/lists';
 import { asList } from '@/app/core/helpers';
 import { useAppNavigation } from '@/app/core/navigation';
 import { useOwnQuery } from '@/app/state';
@@ -20,7 +20,7 @@ export function NeighborhoodScreen() {
     queryKey: ['getFavouriteDistricts'],
     queryFn: async () => asList(await getFavouriteDistricts()),
   });
-  const request = requestOf(favourites, 'districts_not_loaded');
+  const request = toRequestState(favourites, 'districts_not_loaded');
   useOnReturn(request.retry);
 
   return (

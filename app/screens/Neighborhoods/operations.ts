@@ -1,14 +1,14 @@
-import { ask, type Found, order } from '@/app/api/ask';
+import { type Found, runMutation, runQuery } from '@/app/api/graphql';
 import type { Variables } from '@/contract/document';
 import { GET_FAVOURITE_DISTRICTS, REMOVE_FAVOURITE_DISTRICT, SET_FAVOURITE_DISTRICT } from './documents';
 
 export const getFavouriteDistricts = () =>
-  ask('auth', GET_FAVOURITE_DISTRICTS, ({ Offices }) => Offices.Subscription.getFavouriteDistricts);
+  runQuery('auth', GET_FAVOURITE_DISTRICTS, ({ Offices }) => Offices.Subscription.getFavouriteDistricts);
 
 export type FavouriteDistrict = Found<typeof getFavouriteDistricts>[number];
 
 export const setFavouriteDistrict = (entry: Variables<'SET_FAVOURITE_DISTRICT'>) =>
-  order(
+  runMutation(
     'auth',
     SET_FAVOURITE_DISTRICT,
     ({ Offices }) => Offices.Subscription.setFavouriteDistrict !== false,
@@ -16,7 +16,7 @@ export const setFavouriteDistrict = (entry: Variables<'SET_FAVOURITE_DISTRICT'>)
   );
 
 export const removeFavouriteDistrict = (id: number) =>
-  order(
+  runMutation(
     'auth',
     REMOVE_FAVOURITE_DISTRICT,
     ({ Offices }) => Offices.Subscription.removeFavouriteDistrict !== false,

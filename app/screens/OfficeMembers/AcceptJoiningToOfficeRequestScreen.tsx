@@ -1,5 +1,5 @@
 import { ScrollView } from 'react-native';
-import { AppLayout, SubmitButton, useOrder } from '@/app/components';
+import { AppLayout, SubmitButton, useSubmit } from '@/app/components';
 import { useEndForm } from '@/app/components/form';
 import { useAppRoute } from '@/app/core/navigation';
 import { RefusedError } from '@/app/core/request';
@@ -20,7 +20,7 @@ export function AcceptJoiningToOfficeRequestScreen() {
   const { sub_user_id, request } = useAppRoute<'AcceptJoiningToOfficeRequestScreen'>().params;
   const endForm = useEndForm();
 
-  const { order, isPending } = useOrder(['acceptJoiningRequest', sub_user_id], async () => {
+  const { submit, isPending } = useSubmit(['acceptJoiningRequest', sub_user_id], async () => {
     await acceptJoiningRequest({ sub_user_id }).catch((error) => {
       throw error instanceof RefusedError
         ? new RefusedError(strings('joining_office_accepted_error'))
@@ -52,7 +52,7 @@ export function AcceptJoiningToOfficeRequestScreen() {
           </TarvikText>
         ))}
       </ScrollView>
-      <SubmitButton title={strings('joining_office_join')} loading={isPending} onPress={order} />
+      <SubmitButton title={strings('joining_office_join')} loading={isPending} onPress={submit} />
     </AppLayout>
   );
 }

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { AppLayout, SubmitButton, useOrder } from '@/app/components';
+import { AppLayout, SubmitButton, useSubmit } from '@/app/components';
 import { useEndForm } from '@/app/components/form';
 import { useAppRoute } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
@@ -13,7 +13,7 @@ export function OfficeEmployeeRemovalScreen() {
   const endForm = useEndForm();
   const [movesListings, setMovesListings] = useState(false);
 
-  const { order, isPending } = useOrder(['removeMember', sub_user_id], async () => {
+  const { submit, isPending } = useSubmit(['removeMember', sub_user_id], async () => {
     await (movesListings ? removeAndMoveListings : remove)({ sub_user_id });
     endForm('office_employee_removal_success');
   });
@@ -47,7 +47,7 @@ export function OfficeEmployeeRemovalScreen() {
           </View>
         ))}
       </ScrollView>
-      <SubmitButton color="attention" title={strings('remove')} loading={isPending} onPress={order} />
+      <SubmitButton color="attention" title={strings('remove')} loading={isPending} onPress={submit} />
     </AppLayout>
   );
 }

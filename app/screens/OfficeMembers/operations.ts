@@ -1,5 +1,5 @@
-import { order } from '@/app/api/ask';
-import { orderOnce } from '@/app/api/orderOnce';
+import { createOnce } from '@/app/api/createOnce';
+import { runMutation } from '@/app/api/graphql';
 import { readUserAnew } from '@/app/state';
 import { REMOVE, REMOVE_AND_MOVE_LISTINGS, USER_ACCEPT_JOINING_REQUEST } from './documents';
 
@@ -11,16 +11,21 @@ interface Membership {
 const findOffice = async () => Boolean((await readUserAnew())?.manager_id) || undefined;
 
 export const acceptJoiningRequest = (variables: Membership) =>
-  orderOnce(['takeAction', variables.sub_user_id], variables, findOffice, () =>
-    order('auth', USER_ACCEPT_JOINING_REQUEST, ({ Offices }) => Offices.Subscription.takeAction, variables),
+  createOnce(['takeAction', variables.sub_user_id], variables, findOffice, () =>
+    runMutation(
+      'auth',
+      USER_ACCEPT_JOINING_REQUEST,
+      ({ Offices }) => Offices.Subscription.takeAction,
+      variables,
+    ),
   );
 
 // Only `false` refuses these two: a missing answer counts as success.
 export const remove = (variables: Membership) =>
-  order('auth', REMOVE, ({ Offices }) => Offices.Users.remove !== false, variables);
+  runMutation('auth', REMOVE, ({ Offices }) => Offices.Users.remove !== false, variables);
 
 export const removeAndMoveListings = (variables: Membership) =>
-  order(
+  runMutation(
     'auth',
     REMOVE_AND_MOVE_LISTINGS,
     ({ Offices }) => Offices.Users.removeAndMoveListings !== false,

@@ -1,9 +1,9 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { onlineManager } from '@tanstack/react-query';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { loginChanged } from '@/app/core/login';
 import type { RouteParams } from '@/app/core/navigation';
 import { queryClient } from '@/app/core/queryClient';
+import { notifySessionChange } from '@/app/core/session';
 import { appStore } from '@/app/core/store';
 import { strings } from '@/app/texts';
 import { crashReporting } from '@/platform/crashReporting';
@@ -32,7 +32,7 @@ const choose = async (way: 'bank_card' | 'wallet') => fireEvent.press(await scre
 beforeEach(async () => {
   await server.reset();
   // A bank may still ask the customer of the test before, or leave a payment in doubt.
-  loginChanged();
+  notifySessionChange();
   await AsyncStorage.clear();
   // The callbacks of a checkout are functions, of which the router warns.
   jest.spyOn(console, 'warn').mockImplementation();
@@ -206,7 +206,7 @@ test('an order that is on its way neither holds up another one nor counts as its
 
 test.each([
   ['its answer', (answer: () => Promise<unknown>) => answer(), 'earlier_payment_done'],
-  ['another login', async () => act(loginChanged), undefined],
+  ['another login', async () => act(notifySessionChange), undefined],
 ] as const)('the same at another price is not charged before %s', async (_, end, news) => {
   server.keepCard('seeker', MADA);
   await open(100);

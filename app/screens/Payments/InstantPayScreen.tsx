@@ -6,7 +6,7 @@ import { ecensGATracker } from '@/app/api/analytics';
 import { transactionTypes } from '@/app/api/payments';
 import { logAdjustEvent } from '@/app/core/attribution';
 import { convertPointsToSar } from '@/app/core/helpers';
-import { useAppNavigation, useAppRoute, useCalledAway } from '@/app/core/navigation';
+import { useAppNavigation, useAppRoute, useCloseOnNavigation } from '@/app/core/navigation';
 import { numberWithCommas } from '@/app/domain';
 import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
@@ -83,7 +83,7 @@ export function InstantPayScreen() {
     if (!form.isBusy) hideLayer();
   };
   // A payment that is on its way keeps its user there, but nobody who is called away.
-  useCalledAway(hideLayer);
+  useCloseOnNavigation(hideLayer);
 
   // A boost's type is a text, which the wallet's payment does not take.
   const hasWallet = typeof payload.type === 'number' && payload.type !== transactionTypes.walletTopUp;

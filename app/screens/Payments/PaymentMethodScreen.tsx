@@ -6,14 +6,14 @@ import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { FormLayout } from '@/ui-kit';
 import { PayOption } from './PayOption';
-import { getPaymentDetails } from './paymentDetails';
+import { buildPaymentRequest } from './paymentDetails';
 
 export function PaymentMethodScreen() {
   const { params } = useAppRoute<'PaymentMethodScreen'>();
   const { pkg, listing, isOldMethod, showWireTransfer = true, ...seller } = params;
   const { goBack, navigate, push, replace } = useAppNavigation();
   const [method, setMethod] = useState<'instant' | 'transfer'>('instant');
-  const checkout = { paymentDetails: getPaymentDetails(pkg, { listing, isOldMethod }), ...seller };
+  const checkout = { paymentDetails: buildPaymentRequest(pkg, { listing, isOldMethod }), ...seller };
 
   // When there is only one way to pay, the checkout takes the place of this page.
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the page first shows

@@ -1,4 +1,4 @@
-import { ask, type Found, order, unlogged } from '@/app/api/ask';
+import { type Found, runMutation, runQuery, withoutServerLog } from '@/app/api/graphql';
 import type { Variables } from '@/contract/document';
 import {
   DELETE_CARD,
@@ -15,48 +15,60 @@ import {
   USER_ADD_PENDING_TRANSACTION,
 } from './documents';
 
-export const fetchFeesList = () => ask('open', FEES, ({ Offices }) => Offices.fees);
+export const fetchFeesList = () => runQuery('open', FEES, ({ Offices }) => Offices.fees);
 
-export const fetchPackagesList = () => ask('open', PACKAGES, ({ Offices }) => Offices.packages);
+export const fetchPackagesList = () => runQuery('open', PACKAGES, ({ Offices }) => Offices.packages);
 
 export const getSubscriptionsTerms = () =>
-  ask('open', GET_SUBSCRIPTIONS_TERMS, ({ Info }) => Info.subscriptionTerms);
+  runQuery('open', GET_SUBSCRIPTIONS_TERMS, ({ Info }) => Info.subscriptionTerms);
 
 /** Where and as whom to reach the card gateway; with the payload's text also its encrypted form. */
 export const fetchPayfortDetails = (PayfortPayload?: string) =>
-  ask('auth', PAYFORT_DETAILS, ({ User }) => User.payfortDetails, { PayfortPayload });
+  runQuery('auth', PAYFORT_DETAILS, ({ User }) => User.payfortDetails, { PayfortPayload });
 
 export const getPayfortRequestSignature = (request: Variables<'GET_PAYFORT_REQUEST_SIGNATURE'>) =>
-  ask(
+  runQuery(
     'auth',
     GET_PAYFORT_REQUEST_SIGNATURE,
     ({ User }) => User.getPayfortRequestSignature,
     request,
-    unlogged,
+    withoutServerLog,
   );
 
-export const listCards = () => ask('auth', LIST_CARDS, ({ User }) => User.payment_methods_center.listCards);
+export const listCards = () =>
+  runQuery('auth', LIST_CARDS, ({ User }) => User.payment_methods_center.listCards);
 
 // To these changes only a plain `false` is a refusal.
 export const deleteCard = (card: Variables<'DELETE_CARD'>) =>
-  order('auth', DELETE_CARD, ({ User }) => User.payment_methods_center.deleteCard !== false, card);
+  runMutation('auth', DELETE_CARD, ({ User }) => User.payment_methods_center.deleteCard !== false, card);
 
 export const setDefaultCard = (card: Variables<'SET_DEFAULT_CARD'>) =>
-  order('auth', SET_DEFAULT_CARD, ({ User }) => User.payment_methods_center.setDefaultCard !== false, card);
+  runMutation(
+    'auth',
+    SET_DEFAULT_CARD,
+    ({ User }) => User.payment_methods_center.setDefaultCard !== false,
+    card,
+  );
 
 export const setCardName = (card: Variables<'SET_CARD_NAME'>) =>
-  order('auth', SET_CARD_NAME, ({ User }) => User.payment_methods_center.setCardName !== false, card);
+  runMutation('auth', SET_CARD_NAME, ({ User }) => User.payment_methods_center.setCardName !== false, card);
 
 export const makePayment = (payment: Variables<'MAKE_PAYMENT'>) =>
-  ask('auth', MAKE_PAYMENT, ({ User }) => User.payment_methods_center.makePayment, payment, unlogged);
+  runQuery(
+    'auth',
+    MAKE_PAYMENT,
+    ({ User }) => User.payment_methods_center.makePayment,
+    payment,
+    withoutServerLog,
+  );
 
 export const getPriceWithPromoCode = (price: Variables<'GET_PROMO_CODE'>) =>
-  ask('auth', GET_PROMO_CODE, ({ PromoCodes }) => PromoCodes.getPriceWithPromoCode, price);
+  runQuery('auth', GET_PROMO_CODE, ({ PromoCodes }) => PromoCodes.getPriceWithPromoCode, price);
 
 export const addPendingTransaction = (
   pending_transaction: Variables<'USER_ADD_PENDING_TRANSACTION'>['pending_transaction'],
 ) =>
-  order('auth', USER_ADD_PENDING_TRANSACTION, ({ User }) => User.addPendingTransaction !== false, {
+  runMutation('auth', USER_ADD_PENDING_TRANSACTION, ({ User }) => User.addPendingTransaction !== false, {
     pending_transaction,
   });
 

@@ -1,4 +1,4 @@
-import { getPaymentDetails } from './paymentDetails';
+import { buildPaymentRequest } from './paymentDetails';
 
 test.each([
   [{ sub_pkg_type: 7, type_id: 3, value: 100 }, {}, 100, '{"type":7}'],
@@ -10,7 +10,7 @@ test.each([
     '{"type":41,"listing_id":9,"start_date":5}',
   ],
 ])('%j is paid for as the server reads it', (pkg, options, value, payload) => {
-  const details = getPaymentDetails(pkg, options);
+  const details = buildPaymentRequest(pkg, options);
   expect(details.value).toBe(value);
   expect(JSON.stringify(details.payload)).toBe(payload);
 });

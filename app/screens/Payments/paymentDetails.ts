@@ -47,7 +47,7 @@ const typeOf = ({ sub_pkg_type, type_id }: PaidPackage) => sub_pkg_type ?? type_
 /** Without its type the server would take the money for nothing. */
 export const isPayable = (pkg: PaidPackage) => priceOf(pkg) !== undefined && typeOf(pkg) !== undefined;
 
-export function getPaymentDetails(
+export function buildPaymentRequest(
   pkg: PaidPackage,
   { listing, isOldMethod = false }: { listing?: PaidListing; isOldMethod?: boolean },
 ): PaymentDetails {

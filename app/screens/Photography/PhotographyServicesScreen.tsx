@@ -4,7 +4,7 @@ import Rotate3d from 'lucide-react-native/icons/rotate-3d';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppLayout, ChoiceTile, SubmitButton } from '@/app/components';
-import { NotLoaded, requestOf } from '@/app/components/lists';
+import { NotLoaded, toRequestState } from '@/app/components/lists';
 import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
 import { useOwnQuery } from '@/app/state';
 import { strings } from '@/app/texts';
@@ -91,7 +91,7 @@ export function PhotographyServicesScreen() {
         </>
       ) : (
         <NotLoaded
-          request={requestOf(virtualTour ? photography : tour, 'prices_not_loaded')}
+          request={toRequestState(virtualTour ? photography : tour, 'prices_not_loaded')}
           placeholder={<Loader overlay />}
         />
       )}

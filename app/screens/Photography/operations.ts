@@ -1,4 +1,4 @@
-import { ask, type Found, order } from '@/app/api/ask';
+import { type Found, runMutation, runQuery } from '@/app/api/graphql';
 import type { Variables } from '@/contract/document';
 import {
   createProfessionalPhotographyRequestMutation,
@@ -10,7 +10,7 @@ import {
 } from './documents';
 
 export const getProfessionalPhotographyConfigurations = (listing: { id: number }) =>
-  ask(
+  runQuery(
     'auth',
     getProfessionalPhotographyConfigurationsQuery,
     ({ ProfessionalPhotography }) => ProfessionalPhotography.getConfigurations,
@@ -20,7 +20,7 @@ export const getProfessionalPhotographyConfigurations = (listing: { id: number }
 export const createProfessionalPhotographyRequest = (
   data: Variables<'createProfessionalPhotographyRequestMutation'>['data'],
 ) =>
-  order(
+  runMutation(
     'auth',
     createProfessionalPhotographyRequestMutation,
     ({ ProfessionalPhotography }) => ProfessionalPhotography.create?.id,
@@ -28,7 +28,7 @@ export const createProfessionalPhotographyRequest = (
   );
 
 export const getVirtualTourConfigurations = (listing: { id: number }) =>
-  ask(
+  runQuery(
     'auth',
     getVirtualTourConfigurationsQuery,
     ({ VirtualTours }) => VirtualTours.getConfigurations,
@@ -36,13 +36,20 @@ export const getVirtualTourConfigurations = (listing: { id: number }) =>
   );
 
 export const createVirtualTourRequest = (data: Variables<'createVirtualTourRequestMutation'>['data']) =>
-  order('auth', createVirtualTourRequestMutation, ({ VirtualTours }) => VirtualTours.create?.id, { data });
+  runMutation('auth', createVirtualTourRequestMutation, ({ VirtualTours }) => VirtualTours.create?.id, {
+    data,
+  });
 
 export const getVirtualTourGetAreaAndPrice = (home: Variables<'getVirtualTourGetAreaAndPriceQuery'>) =>
-  ask('auth', getVirtualTourGetAreaAndPriceQuery, ({ VirtualTours }) => VirtualTours.getAreaAndPrice, home);
+  runQuery(
+    'auth',
+    getVirtualTourGetAreaAndPriceQuery,
+    ({ VirtualTours }) => VirtualTours.getAreaAndPrice,
+    home,
+  );
 
 export const getVirtualToursCities = () =>
-  ask('open', GET_VIRTUAL_TOURS_CITIES, ({ Info }) => Info.virtualToursCities);
+  runQuery('open', GET_VIRTUAL_TOURS_CITIES, ({ Info }) => Info.virtualToursCities);
 
 export type PhotographyConfigurations = Found<typeof getProfessionalPhotographyConfigurations>;
 export type VirtualTourConfigurations = Found<typeof getVirtualTourConfigurations>;

@@ -1,5 +1,5 @@
 import { queryOptions } from '@tanstack/react-query';
-import { mustTell } from '@/app/api/orderOnce';
+import { requireResult } from '@/app/api/createOnce';
 import { useOwnKey } from '@/app/state';
 import { getProfessionalPhotographyConfigurations } from './operations';
 
@@ -7,5 +7,5 @@ import { getProfessionalPhotographyConfigurations } from './operations';
 export const usePhotographyQuery = (listingId: number) =>
   queryOptions({
     queryKey: useOwnKey(['getProfessionalPhotographyConfigurations', listingId]),
-    queryFn: async () => mustTell(await getProfessionalPhotographyConfigurations({ id: listingId })),
+    queryFn: async () => requireResult(await getProfessionalPhotographyConfigurations({ id: listingId })),
   });

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { AnimatedFlatList, AppLayout } from '@/app/components';
 import { checkAuth } from '@/app/components/auth';
 import { checkVerified } from '@/app/components/auth/identity';
-import { ListNotice, NotLoaded, requestOf } from '@/app/components/lists';
+import { ListNotice, NotLoaded, toRequestState } from '@/app/components/lists';
 import { asList } from '@/app/core/helpers';
 import { useAppNavigation } from '@/app/core/navigation';
 import type { ShownListing } from '@/app/domain';
@@ -60,7 +60,7 @@ function PrivateListingList() {
         contentContainerStyle={styles.rows}
         ListEmptyComponent={
           <NotLoaded
-            request={requestOf(found, 'listings_not_loaded')}
+            request={toRequestState(found, 'listings_not_loaded')}
             empty={<ListNotice icon={Handshake} title={strings('no_result_found')} />}
           />
         }

@@ -1,5 +1,5 @@
-import { ask, type Found, order } from '@/app/api/ask';
-import { orderOnce } from '@/app/api/orderOnce';
+import { createOnce } from '@/app/api/createOnce';
+import { type Found, runMutation, runQuery } from '@/app/api/graphql';
 import { asList } from '@/app/core/helpers';
 import { strings } from '@/app/texts';
 import type { Variables } from '@/contract/document';
@@ -8,13 +8,13 @@ import { FIND_PRIVATE_LISTING, SUBMIT_PRIVATE_LISTING, SUBMIT_PRIVATE_LISTING_AG
 export type NewPrivateListing = Variables<'SUBMIT_PRIVATE_LISTING'>;
 
 export const findPrivateListing = () =>
-  ask('auth', FIND_PRIVATE_LISTING, ({ PrivateListing }) => PrivateListing.find);
+  runQuery('auth', FIND_PRIVATE_LISTING, ({ PrivateListing }) => PrivateListing.find);
 
 export type PrivateListing = NonNullable<Found<typeof findPrivateListing>['listings']>[number];
 
 /** What the owner has to agree to: without it there is nothing to go on with. */
 export const submitPrivateListingAgreement = (listing: NewPrivateListing) =>
-  order(
+  runMutation(
     'auth',
     SUBMIT_PRIVATE_LISTING_AGREEMENT,
     ({ PrivateListing }) => PrivateListing.submitPrivateListingAgreement,
@@ -23,7 +23,7 @@ export const submitPrivateListingAgreement = (listing: NewPrivateListing) =>
 
 /** Gives what the server tells the owner. */
 export const submitPrivateListing = (listing: NewPrivateListing, userId?: number) =>
-  orderOnce(
+  createOnce(
     'submitPrivateListing',
     listing,
     async (sent, isSince) => {
@@ -34,7 +34,7 @@ export const submitPrivateListing = (listing: NewPrivateListing, userId?: number
         : undefined;
     },
     () =>
-      order(
+      runMutation(
         'auth',
         SUBMIT_PRIVATE_LISTING,
         ({ PrivateListing }) => PrivateListing.submitPrivateListing,

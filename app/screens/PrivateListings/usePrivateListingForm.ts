@@ -1,4 +1,4 @@
-import { useOrder } from '@/app/components';
+import { useSubmit } from '@/app/components';
 import { useForm } from '@/app/components/form';
 import { readNumber } from '@/app/core/helpers';
 import { useAppNavigation, useFormPages, useIsCurrentScreen } from '@/app/core/navigation';
@@ -26,7 +26,7 @@ export function usePrivateListingForm() {
   const formPages = useFormPages(['AddPrivateListingFormScreen']);
   const userId = useUser().user?.user_id;
 
-  const submission = useOrder('submitPrivateListing', async (listing: NewPrivateListing) => {
+  const submission = useSubmit('submitPrivateListing', async (listing: NewPrivateListing) => {
     toast({ type: 'success', body: await submitPrivateListing(listing, userId) });
     formPages.end(() => navigate('PrivateListingListScreen'));
   });
@@ -43,7 +43,7 @@ export function usePrivateListingForm() {
         cancelable: true,
         buttons: {
           neutral: { text: strings('cancel') },
-          positive: { text: strings('agree'), onPress: () => submission.order(listing) },
+          positive: { text: strings('agree'), onPress: () => submission.submit(listing) },
         },
       });
     },

@@ -1,5 +1,5 @@
 import { follow, followed, unFollow } from '@/app/api/users';
-import { useOrder } from '@/app/components';
+import { useSubmit } from '@/app/components';
 import { logUserAction } from '@/app/core/analytics';
 import { useOwnQuery } from '@/app/state';
 
@@ -10,19 +10,19 @@ export function useRelation(userId: number) {
     queryFn: async () => Boolean(await followed(userId)),
   });
 
-  const followOrder = useOrder(['follow', userId], async () => {
+  const followOrder = useSubmit(['follow', userId], async () => {
     await follow(userId);
     logUserAction('follow');
     await followedQuery.refetch();
   });
-  const unFollowOrder = useOrder(['unFollow', userId], async () => {
+  const unFollowOrder = useSubmit(['unFollow', userId], async () => {
     await unFollow(userId);
     await followedQuery.refetch();
   });
 
   return {
     isFollowed: followedQuery.data ?? false,
-    follow: followOrder.order,
-    unFollow: unFollowOrder.order,
+    follow: followOrder.submit,
+    unFollow: unFollowOrder.submit,
   };
 }

@@ -1,15 +1,15 @@
 import { requestUserRemoval } from '@/app/api/users';
-import { useOrder } from '@/app/components';
-import { isRefusal } from '@/app/core/request';
+import { useSubmit } from '@/app/components';
+import { isRejection } from '@/app/core/request';
 import { fetchAuthState } from '@/app/state';
 import { strings } from '@/app/texts';
 import { showDialog, toast } from '@/ui-kit';
 
 export function useRequestLeavingOffice() {
-  const { order } = useOrder('requestUserRemoval', async () => {
+  const { submit } = useSubmit('requestUserRemoval', async () => {
     await requestUserRemoval().catch((error) => {
       // The manager may have removed the user while the app was open.
-      if (isRefusal(error)) fetchAuthState();
+      if (isRejection(error)) fetchAuthState();
       throw error;
     });
     toast({ body: strings('request_sent') });
@@ -21,7 +21,7 @@ export function useRequestLeavingOffice() {
       cancelable: true,
       buttons: {
         neutral: { text: strings('cancel') },
-        positive: { text: strings('agree'), onPress: order },
+        positive: { text: strings('agree'), onPress: submit },
       },
     });
   return { requestLeavingOffice };

@@ -1,4 +1,4 @@
-import { ask, type Found, knownLogin, order } from '@/app/api/ask';
+import { type Found, optionalAuthHeader, runMutation, runQuery } from '@/app/api/graphql';
 import type { WhereInput } from '@/app/domain';
 import type { Variables } from '@/contract/document';
 import {
@@ -27,7 +27,7 @@ export const fetchProjectUnits = (
   sortInput: UnitSort,
   from = 0,
 ) =>
-  ask(
+  runQuery(
     'open',
     SEARCH_PROJECT_LISTING,
     ({ Search }) => ({
@@ -39,11 +39,11 @@ export const fetchProjectUnits = (
       sortInput: { ...sortInput },
       fromInput: from,
     },
-    { headers: knownLogin() },
+    { headers: optionalAuthHeader() },
   );
 
 export const projectBookUnit = (variables: OfProject & { listing_id: number }) =>
-  order(
+  runMutation(
     'auth',
     MUTATION_PROJECT_BOOK_UNIT,
     ({ RealEstateProjectOperations }) => RealEstateProjectOperations.bookUnit !== false,
@@ -51,16 +51,21 @@ export const projectBookUnit = (variables: OfProject & { listing_id: number }) =
   );
 
 export const getProjectDetailsV3 = (variables: OfProject) =>
-  ask('open', GET_PROJECT_DETAILS, ({ RealEstateProjects }) => RealEstateProjects.getProject, variables);
+  runQuery('open', GET_PROJECT_DETAILS, ({ RealEstateProjects }) => RealEstateProjects.getProject, variables);
 
 export const getProjectPhone = (variables: OfProject) =>
-  ask('open', GET_PROJECT_PHONE, ({ RealEstateProjects }) => RealEstateProjects.getPhone, variables);
+  runQuery('open', GET_PROJECT_PHONE, ({ RealEstateProjects }) => RealEstateProjects.getPhone, variables);
 
 export const getProjectWhatsapp = (variables: OfProject) =>
-  ask('open', GET_PROJECT_WHATSAPP, ({ RealEstateProjects }) => RealEstateProjects.getWhatsapp, variables);
+  runQuery(
+    'open',
+    GET_PROJECT_WHATSAPP,
+    ({ RealEstateProjects }) => RealEstateProjects.getWhatsapp,
+    variables,
+  );
 
 export const showInterestInProject = (variables: OfProject) =>
-  order(
+  runMutation(
     'auth',
     REGISTER_PROJECT_INTEREST,
     ({ RealEstateProjectOperations }) => RealEstateProjectOperations.showInterestInProject,
@@ -68,10 +73,15 @@ export const showInterestInProject = (variables: OfProject) =>
   );
 
 export const getRealEstateProjectDeveloper = (variables: Variables<'GET_PROJECT_DEVELOPER_INFO'>) =>
-  ask('open', GET_PROJECT_DEVELOPER_INFO, ({ RealEstateDeveloper }) => RealEstateDeveloper.get, variables);
+  runQuery(
+    'open',
+    GET_PROJECT_DEVELOPER_INFO,
+    ({ RealEstateDeveloper }) => RealEstateDeveloper.get,
+    variables,
+  );
 
 export const searchDeveloperProjects = (variables: Variables<'SEARCH_DEVELOPER_PROJECTS'>) =>
-  ask(
+  runQuery(
     'open',
     SEARCH_DEVELOPER_PROJECTS,
     ({ RealEstateProjects }) => RealEstateProjects.searchDeveloperProjects,
@@ -79,12 +89,12 @@ export const searchDeveloperProjects = (variables: Variables<'SEARCH_DEVELOPER_P
   );
 
 export const createProjectLead = (projectId: number) =>
-  order('auth', CREATE_PROJECT_LEAD, ({ Listing }) => Listing.createProjectLead !== false, {
+  runMutation('auth', CREATE_PROJECT_LEAD, ({ Listing }) => Listing.createProjectLead !== false, {
     project_id: projectId,
   });
 
 export const incrementProjectViews = (projectId: number) =>
-  order(
+  runMutation(
     'open',
     INCREMENT_PROJECT_VIEWS,
     ({ RealEstateProjects }) => RealEstateProjects.incrementViews !== false,

@@ -1,7 +1,7 @@
 import Phone from 'lucide-react-native/icons/phone';
 import { StyleSheet, View } from 'react-native';
 import { getPhoneAsStringAsync } from '@/app/api/listing';
-import { useOrder } from '@/app/components';
+import { useSubmit } from '@/app/components';
 import { WhatsappIcon } from '@/app/components/user';
 import { callNumber, openUrl } from '@/app/core/helpers';
 import { useIsCurrentScreen } from '@/app/core/navigation';
@@ -10,11 +10,11 @@ import { TarvikButton } from '@/ui-kit';
 
 export function AdvertiserButtons({ listingId: id }: { listingId: number }) {
   const isCurrentScreen = useIsCurrentScreen();
-  const call = useOrder(['callAdvertiser', id], async () => {
+  const call = useSubmit(['callAdvertiser', id], async () => {
     const phone = await getPhoneAsStringAsync({ id, whatsapp: false });
     if (isCurrentScreen()) await callNumber(phone);
   });
-  const write = useOrder(['writeToAdvertiser', id], async () => {
+  const write = useSubmit(['writeToAdvertiser', id], async () => {
     const chat = await getPhoneAsStringAsync({ id, whatsapp: true });
     if (isCurrentScreen()) await openUrl(chat);
   });
@@ -26,7 +26,7 @@ export function AdvertiserButtons({ listingId: id }: { listingId: number }) {
         icon={Phone}
         title={strings('call')}
         loading={call.isPending}
-        onPress={call.order}
+        onPress={call.submit}
         containerStyle={styles.button}
       />
       <TarvikButton
@@ -34,7 +34,7 @@ export function AdvertiserButtons({ listingId: id }: { listingId: number }) {
         icon={WhatsappIcon}
         title={strings('whatsapp')}
         loading={write.isPending}
-        onPress={write.order}
+        onPress={write.submit}
         containerStyle={styles.button}
       />
     </View>

@@ -1,9 +1,9 @@
-import { type Found, order } from '@/app/api/ask';
+import { type Found, runMutation } from '@/app/api/graphql';
 import type { Variables } from '@/contract/document';
 import { CREATE_RNPL_APPLICATION, ENABLE_RENT_NOW_PAY_LATER } from './documents';
 
 export const createRentNowPayLaterApplication = (application: Variables<'CREATE_RNPL_APPLICATION'>) =>
-  order(
+  runMutation(
     'auth',
     CREATE_RNPL_APPLICATION,
     ({ Listing }) => Listing.createRentNowPayLaterApplication,
@@ -11,6 +11,6 @@ export const createRentNowPayLaterApplication = (application: Variables<'CREATE_
   );
 
 export const enableRentNowPaylater = (offer: Variables<'ENABLE_RENT_NOW_PAY_LATER'>) =>
-  order('auth', ENABLE_RENT_NOW_PAY_LATER, ({ Listing }) => Listing.enableRentNowPayLater, offer);
+  runMutation('auth', ENABLE_RENT_NOW_PAY_LATER, ({ Listing }) => Listing.enableRentNowPayLater, offer);
 
 export type RentNowPayLaterApplication = Found<typeof createRentNowPayLaterApplication>;

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { useIsOnItsWay } from '@/app/components';
+import { useIsFormSubmitting } from '@/app/components';
 import { FormStep } from '@/app/components/form';
 import { strings, type TranslationKey } from '@/app/texts';
 import { border, colors, rounded, TarvikText } from '@/ui-kit';
@@ -19,7 +19,7 @@ export function EjarMultiFormLayout({ page, title, currentPage, children }: Ejar
   return (
     <FormStep
       form={page.form}
-      disableNext={useIsOnItsWay(CONTRACT_ORDER)}
+      disableNext={useIsFormSubmitting(CONTRACT_ORDER)}
       title={`${strings('rental_form')}${page.fields.ui.contract_title}`}
       progress={[currentPage, 4]}
       contentContainerStyle={styles.page}

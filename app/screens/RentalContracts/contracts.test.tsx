@@ -2,7 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { strings } from '@/app/texts';
 import { setClock } from '@/testing/clock';
 import { draw } from '@/testing/draw';
-import { enter, tap, tapInVain } from '@/testing/fingers';
+import { enter, tap, tapEvenIfDisabled } from '@/testing/fingers';
 import { server } from '@/testing/server';
 import { LeaseContracts } from './entry/LeaseContracts';
 import { ResidentialContractPartiesForm } from './residential/ResidentialContractPartiesForm';
@@ -16,7 +16,7 @@ const prices = { residential: '199', commercial: '349' };
 
 test('a guest sees the fees and may pay, but signs in before a contract is begun', async () => {
   const { opened } = await draw(<LeaseContracts />);
-  await tapInVain('next');
+  await tapEvenIfDisabled('next');
   expect(opened).toEqual([]);
   fireEvent.press(await card('commercial'));
   await tap('next');

@@ -1,5 +1,5 @@
-import { ask, order } from '@/app/api/ask';
-import { orderUntold } from '@/app/api/orderOnce';
+import { warnBeforeResend } from '@/app/api/createOnce';
+import { runMutation, runQuery } from '@/app/api/graphql';
 import type { Variables } from '@/contract/document';
 import {
   CREATE_COMMERCIAL_RENT_CONTRACT,
@@ -11,14 +11,14 @@ import {
 export type ResidentialRentContract = Variables<'CREATE_RESIDENTIAL_RENT_CONTRACT'>['contract'];
 export type CommercialRentContract = Variables<'CREATE_COMMERCIAL_RENT_CONTRACT'>['contract'];
 
-export const fetchEjarFees = () => ask('auth', EJAR_FEES, ({ Info }) => Info.EjarInfo);
+export const fetchEjarFees = () => runQuery('auth', EJAR_FEES, ({ Info }) => Info.EjarInfo);
 
 export const fetchEjarFeesPublic = () =>
-  ask('open', EJAR_FEES_PUBLIC, ({ Offices }) => Offices.Ejar.EjarInfo);
+  runQuery('open', EJAR_FEES_PUBLIC, ({ Offices }) => Offices.Ejar.EjarInfo);
 
 export const createResidentialRentContract = (contract: ResidentialRentContract) =>
-  orderUntold('createResidentialRentContract', () =>
-    order(
+  warnBeforeResend('createResidentialRentContract', () =>
+    runMutation(
       'auth',
       CREATE_RESIDENTIAL_RENT_CONTRACT,
       ({ Requests }) => Requests.residentialRentContract !== false,
@@ -29,8 +29,8 @@ export const createResidentialRentContract = (contract: ResidentialRentContract)
   );
 
 export const createCommercialRentContract = (contract: CommercialRentContract) =>
-  orderUntold('createCommercialRentContract', () =>
-    order(
+  warnBeforeResend('createCommercialRentContract', () =>
+    runMutation(
       'auth',
       CREATE_COMMERCIAL_RENT_CONTRACT,
       ({ Requests }) => Requests.commercialRentContract !== false,

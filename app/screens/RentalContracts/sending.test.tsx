@@ -3,7 +3,7 @@ import { currentScreen, navigationRef } from '@/app/core/navigation';
 import { queryClient } from '@/app/core/queryClient';
 import { strings } from '@/app/texts';
 import { startClient } from '@/testing/client';
-import { goBack, navigate, tap, tapInVain } from '@/testing/fingers';
+import { goBack, navigate, tap, tapEvenIfDisabled } from '@/testing/fingers';
 import { server } from '@/testing/server';
 import type { ContractFields } from './values';
 
@@ -61,7 +61,7 @@ test('a refused contract can be sent again, but not from a page opened anew whil
   await waitFor(async () => expect(await sent()).toHaveLength(2));
   goBack();
   openLastPage();
-  await tapInVain('next');
+  await tapEvenIfDisabled('next');
   await take();
   expect(await screen.findByText(strings('contract_sent'))).toBeTruthy();
   // The form may hold a second contract by now.

@@ -1,7 +1,7 @@
 import { geoCodeQuery } from '@/app/components/places';
-import { inTime } from '@/app/core/inTime';
 import { queryClient } from '@/app/core/queryClient';
 import { appStore } from '@/app/core/store';
+import { withTimeout } from '@/app/core/withTimeout';
 import { cityOf, defaultState, type FilterState } from '@/app/state';
 
 /**
@@ -19,7 +19,7 @@ export async function searchedCity({ city, region }: FilterState) {
     longitude > bounds.southWest.lng &&
     longitude < bounds.northEast.lng;
   if (isInside) return city;
-  const found = await inTime(
+  const found = await withTimeout(
     queryClient.ensureQueryData(geoCodeQuery({ latitude, longitude, fetchStc: true })),
   );
   return found?.geoCode ? cityOf(found.geoCode) : city;

@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppLayout, ServiceCard, TarvikImage } from '@/app/components';
-import { NotLoaded, requestOf } from '@/app/components/lists';
+import { NotLoaded, toRequestState } from '@/app/components/lists';
 import { appConfig } from '@/app/core/config';
 import { asList, openUrl } from '@/app/core/helpers';
 import { strings } from '@/app/texts';
@@ -57,7 +57,7 @@ export function StcServicesScreen() {
           </View>
         </ScrollView>
       ) : (
-        <NotLoaded request={requestOf(request, 'page_not_loaded')} placeholder={<Loader overlay />} />
+        <NotLoaded request={toRequestState(request, 'page_not_loaded')} placeholder={<Loader overlay />} />
       )}
     </AppLayout>
   );

@@ -1,11 +1,11 @@
-import { mustTell } from '@/app/api/orderOnce';
+import { requireResult } from '@/app/api/createOnce';
 import { changePhone, updateChangePhone } from '@/app/api/users';
 import { accountOf, useLocalUsers } from '@/app/components/auth';
 import { FormField, FormScreen, useEndForm, useForm } from '@/app/components/form';
 import { captureException } from '@/app/core/crashReporting';
-import { forThisLogin, renewLogin } from '@/app/core/login';
 import { useAppRoute } from '@/app/core/navigation';
-import { isRefusal } from '@/app/core/request';
+import { isRejection } from '@/app/core/request';
+import { dropOnSessionChange, trackTokenRefresh } from '@/app/core/session';
 import { appStore } from '@/app/core/store';
 import { readUserAnew, replaceLogin, useUser } from '@/app/state';
 import { strings } from '@/app/texts';
@@ -26,14 +26,14 @@ export function ChangeMobileVerifyScreen() {
       const formerPhone = String(user?.phone);
       const change = async () => {
         // A code counts once: the number may be changed already, and only the answer lost.
-        const known = String(mustTell(await forThisLogin(readUserAnew())).phone);
+        const known = String(requireResult(await dropOnSessionChange(readUserAnew())).phone);
         if (accountOf(known) !== accountOf(phone)) {
           appStore.dispatch(replaceLogin(await updateChangePhone({ phone: known, vcode })));
         }
         return true;
       };
-      const isChanged = await renewLogin(change()).catch((error) => {
-        const message = isRefusal(error) ? strings('error_invalid_vcode') : error.message;
+      const isChanged = await trackTokenRefresh(change()).catch((error) => {
+        const message = isRejection(error) ? strings('error_invalid_vcode') : error.message;
         form.setError('vcode', { message });
       });
       if (!isChanged) return;

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useOrder } from '@/app/components';
+import { useSubmit } from '@/app/components';
 import { useOTPFromSMS } from '@/app/components/auth';
 import { useIsCurrentScreen } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
@@ -24,7 +24,7 @@ export function CodeField({
 }: CodeFieldProps) {
   const received = useOTPFromSMS();
   const isCurrentScreen = useIsCurrentScreen();
-  const { order } = useOrder(resendKey, resend);
+  const { submit } = useSubmit(resendKey, resend);
 
   // A message that comes while a later screen is open is not for this one.
   const takeOver = useEffectEvent((code: string) => {
@@ -43,7 +43,7 @@ export function CodeField({
       background="gray"
       waitTimeSec={120}
       resendText={strings('resend_verification_code')}
-      onResendPress={order}
+      onResendPress={submit}
       containerStyle={{ marginBottom: 24 }}
     />
   );

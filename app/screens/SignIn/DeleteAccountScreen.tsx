@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { confirmAccountDeletion } from '@/app/api/users';
-import { AppLayout, useOrder } from '@/app/components';
+import { AppLayout, useSubmit } from '@/app/components';
 import { useLocalUsers } from '@/app/components/auth';
 import { signOutToMap } from '@/app/components/user';
 import { captureException } from '@/app/core/crashReporting';
@@ -16,7 +16,7 @@ export function DeleteAccountScreen() {
   const { removeUserAfterDelete } = useLocalUsers();
   const [vcode, setVcode] = useState('');
 
-  const { order, isPending, isSending } = useOrder('confirmAccountDeletion', async () => {
+  const { submit, isPending, isSending } = useSubmit('confirmAccountDeletion', async () => {
     await confirmAccountDeletion({ vcode });
     // The account is gone, whatever the device says about its memory of it.
     if (user) await removeUserAfterDelete(user.phone).catch(captureException);
@@ -32,7 +32,7 @@ export function DeleteAccountScreen() {
         : strings('account_delete_warning'),
       cancelable: true,
       buttons: {
-        negative: { text: strings('delete_account'), onPress: order },
+        negative: { text: strings('delete_account'), onPress: submit },
         neutral: { text: strings('no') },
       },
     });

@@ -2,8 +2,8 @@ import { changePassword } from '@/app/api/users';
 import { checkAuth, useLocalUsers } from '@/app/components/auth';
 import { FormScreen, FormTextInput, useEndForm, useForm } from '@/app/components/form';
 import { captureException } from '@/app/core/crashReporting';
-import { renewLogin } from '@/app/core/login';
 import { useAppNavigation } from '@/app/core/navigation';
+import { trackTokenRefresh } from '@/app/core/session';
 import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
 import { spacing } from '@/ui-kit';
@@ -35,7 +35,7 @@ function UpdatePassword() {
         const account = await changePassword({ phone, pw: current, npw: password });
         await addLocalUserAndLogin(account.user, password, account.token).catch(captureException);
       };
-      await renewLogin(change());
+      await trackTokenRefresh(change());
       endForm('password_updated', () => navigation.navigate('AccountScreen'));
     },
   });

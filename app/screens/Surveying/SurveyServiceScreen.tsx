@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppLayout, ServiceCard, TarvikImage } from '@/app/components';
 import { checkAuth } from '@/app/components/auth';
-import { NotLoaded, requestOf } from '@/app/components/lists';
+import { NotLoaded, toRequestState } from '@/app/components/lists';
 import { appConfig } from '@/app/core/config';
 import { asList } from '@/app/core/helpers';
 import { useAppNavigation } from '@/app/core/navigation';
@@ -38,7 +38,7 @@ function SurveyServices() {
           </View>
         </ScrollView>
       ) : (
-        <NotLoaded request={requestOf(request, 'page_not_loaded')} placeholder={<Loader overlay />} />
+        <NotLoaded request={toRequestState(request, 'page_not_loaded')} placeholder={<Loader overlay />} />
       )}
     </AppLayout>
   );

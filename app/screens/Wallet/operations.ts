@@ -1,12 +1,12 @@
-import { ask, type Found } from '@/app/api/ask';
+import { type Found, runQuery } from '@/app/api/graphql';
 import type { Variables } from '@/contract/document';
 import { GET_POINT_DESCRIPTION, GET_POINTS_HISTORY, GET_POINTS_PRICING } from './documents';
 
 export const getPointsHistory = (type: Variables<'GET_POINTS_HISTORY'>['type']) =>
-  ask('auth', GET_POINTS_HISTORY, ({ User }) => User.payment_methods_center.getPointsHistory, { type });
+  runQuery('auth', GET_POINTS_HISTORY, ({ User }) => User.payment_methods_center.getPointsHistory, { type });
 
 export const getPointsTransactionDescription = (points_transaction_id: number) =>
-  ask(
+  runQuery(
     'auth',
     GET_POINT_DESCRIPTION,
     ({ User }) => User.payment_methods_center.getPointsTransactionDescription,
@@ -14,6 +14,8 @@ export const getPointsTransactionDescription = (points_transaction_id: number) =
   );
 
 export const getPointsPricing = (points: number) =>
-  ask('auth', GET_POINTS_PRICING, ({ User }) => User.payment_methods_center.getPointsPricing, { points });
+  runQuery('auth', GET_POINTS_PRICING, ({ User }) => User.payment_methods_center.getPointsPricing, {
+    points,
+  });
 
 export type PointsTransaction = Found<typeof getPointsHistory>[number];

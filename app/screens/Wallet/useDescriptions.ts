@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import type { Found } from '@/app/api/ask';
-import { forThisLogin } from '@/app/core/login';
+import type { Found } from '@/app/api/graphql';
+import { dropOnSessionChange } from '@/app/core/session';
 import { getPointsTransactionDescription } from './operations';
 
 type Description = Found<typeof getPointsTransactionDescription>;
@@ -12,7 +12,7 @@ export function useDescriptions() {
 
   function load(id: number) {
     keep(id, 'loading');
-    forThisLogin(getPointsTransactionDescription(id)).then(
+    dropOnSessionChange(getPointsTransactionDescription(id)).then(
       (description) => keep(id, description),
       // A description that failed can be asked for again.
       () => keep(id, null),

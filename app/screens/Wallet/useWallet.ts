@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
-import { requestOf } from '@/app/components/lists';
+import { toRequestState } from '@/app/components/lists';
 import { asList } from '@/app/core/helpers';
 import { useOwnQuery, useUser } from '@/app/state';
 import { getPointsHistory } from './operations';
@@ -29,7 +29,7 @@ export function useWallet() {
 
   return {
     movements: history.data ?? [],
-    request: requestOf(history, 'points_not_loaded'),
+    request: toRequestState(history, 'points_not_loaded'),
     points: user?.points_balance,
     isBalanceLoading,
   };

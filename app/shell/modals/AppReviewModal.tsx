@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { appConfig } from '@/app/core/config';
 import { openUrl } from '@/app/core/helpers';
-import { useKeepTyped } from '@/app/core/navigation';
+import { useUnsavedInput } from '@/app/core/navigation';
 import { aFlag } from '@/app/core/shapes';
 import { setInStorage, storageKey } from '@/app/core/storage';
 import { useAppDispatch } from '@/app/core/store';
@@ -52,7 +52,7 @@ export function AppReviewModal() {
   const dispatch = useAppDispatch();
   const [rating, setRating] = useState(0);
   const [comment, setComment] = useState('');
-  useKeepTyped(comment);
+  useUnsavedInput(comment);
   const close = () => dispatch(closeGlobalModal());
   const question = questions[rating];
 

@@ -8,7 +8,7 @@ import {
   LeadOn,
   type ModalFrame,
   useAppRoute,
-  useCalledAway,
+  useCloseOnNavigation,
 } from '@/app/core/navigation';
 import { useAppDispatch, useAppSelector } from '@/app/core/store';
 import { closeModalOver, districtName, modalOver, useCloseModal } from '@/app/state';
@@ -84,7 +84,7 @@ function OpenModal({ pageKey, type, params }: OpenModalProps) {
   const { title, hideBackButton, contentHeight, fillsDrawer, noDrawer }: ModalFrame = globalModals[type];
 
   const close = () => dispatch(closeModalOver(pageKey));
-  useCalledAway(close, { holdsText: true });
+  useCloseOnNavigation(close, { holdsText: true });
   // The screen may be gone, and its modal with it.
   useEffect(
     () => () => {

@@ -5,7 +5,7 @@ import { captureException } from '@/app/core/crashReporting';
 import { strings } from '@/app/texts';
 import { onConnectionChange } from '@/platform/network';
 import { restartApp } from '@/platform/restart';
-import { colors, Spinner, TarvikButton, TarvikText, turnPage } from '@/ui-kit';
+import { colors, markScreenChanged, Spinner, TarvikButton, TarvikText } from '@/ui-kit';
 import { isGone } from './isGone';
 
 interface LazyRoute {
@@ -61,7 +61,7 @@ export function lazyScreen({ load, forMembers }: LazyRoute): ComponentType {
     }, [failed, open]);
 
     useEffect(() => {
-      if (Screen) turnPage();
+      if (Screen) markScreenChanged();
     }, [Screen]);
 
     if (Screen) return <Screen />;

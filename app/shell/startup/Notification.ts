@@ -3,8 +3,8 @@ import { AppState } from 'react-native';
 import { getPublicInfo } from '@/app/api/users';
 import { appConfig } from '@/app/core/config';
 import { noop } from '@/app/core/helpers';
-import { currentScreen, fromOutside } from '@/app/core/navigation';
-import { askOnce } from '@/app/core/permissions';
+import { currentScreen, openFromOutside } from '@/app/core/navigation';
+import { requestPermissionOnce } from '@/app/core/permissions';
 import { getMessagingToken } from '@/app/core/push';
 import { appStore } from '@/app/core/store';
 import { type ChatUser, getPIdFromMsgId, openChat, useUser } from '@/app/state';
@@ -36,7 +36,7 @@ export async function navigateToChatScreenIfMsgIdIncluded(message?: PushMessage 
   if (auth.user?.user_id !== userId || isWriting) return;
 
   // Opened anew, the conversation would lose what was typed there.
-  fromOutside(() => isBeingRead(msgId) || appStore.dispatch(openChat({ user: partner, msgId })));
+  openFromOutside(() => isBeingRead(msgId) || appStore.dispatch(openChat({ user: partner, msgId })));
 }
 
 // The screen of the open conversation shows its messages by itself.
@@ -56,7 +56,7 @@ let permissionAsked: Promise<boolean> | undefined;
 
 async function mayNotify() {
   if (await push.hasPermission()) return true;
-  permissionAsked ??= askOnce(NOTIFICATIONS, true).catch(() => false);
+  permissionAsked ??= requestPermissionOnce(NOTIFICATIONS, true).catch(() => false);
   return permissionAsked;
 }
 

@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { useCategories } from '@/app/api/categories';
-import { askForMissing } from '@/app/api/needed';
+import { refetchRequired } from '@/app/api/requiredQuery';
 import { captureException } from '@/app/core/crashReporting';
 import { afterPaint } from '@/app/core/idle';
 import { useCurrentScreen } from '@/app/core/navigation';
@@ -67,7 +67,7 @@ function useMissing() {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the steps themselves are not read
   useEffect(() => {
-    askForMissing();
+    refetchRequired();
   }, [screen, isSearching]);
 }
 

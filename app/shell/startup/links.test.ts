@@ -1,5 +1,5 @@
 import { fetchUser } from '@/app/api/users';
-import { fromOutside, openAbove } from '@/app/core/navigation';
+import { openFromOutside, openOnTop } from '@/app/core/navigation';
 import { setInStorage } from '@/app/core/storage';
 import { appStore } from '@/app/core/store';
 import { CATEGORY_ALL_DAILY_RENT, type User } from '@/app/domain';
@@ -11,8 +11,8 @@ import { handleOpenURL } from './links';
 jest.mock('@/app/core/navigation', () => ({
   currentScreen: () => 'AccountScreen',
   currentEntry: () => undefined,
-  fromOutside: jest.fn((open: () => void) => open()),
-  openAbove: jest.fn(),
+  openFromOutside: jest.fn((open: () => void) => open()),
+  openOnTop: jest.fn(),
 }));
 jest.mock('@/app/api/users', () => ({ ...jest.requireActual('@/app/api/users'), fetchUser: jest.fn() }));
 jest.mock('@/app/core/attribution', () => ({ openedUrl: jest.fn() }));
@@ -42,20 +42,20 @@ it.each([
   ['open_hash/my_profile', 'LoginScreen', { returnTo: 'AccountScreen' }],
 ])('tarviksa://%s opens its place', (path, route, params) => {
   handleOpenURL(`tarviksa://${path}`);
-  expect(openAbove).toHaveBeenCalledWith(route, params);
-  expect(fromOutside).toHaveBeenCalled();
+  expect(openOnTop).toHaveBeenCalledWith(route, params);
+  expect(openFromOutside).toHaveBeenCalled();
 });
 
 it.each(['ad/0', 'ad/x', 'open_hash/nothing_known', 'elsewhere/1'])('tarviksa://%s opens nothing', (path) => {
   handleOpenURL(`tarviksa://${path}`);
-  expect(openAbove).not.toHaveBeenCalled();
+  expect(openOnTop).not.toHaveBeenCalled();
 });
 
 it('switches the map to the mode that a link names', () => {
   appStore.dispatch(setMapMode('for_sale'));
   appStore.dispatch(updateFilters({ filters: { beds: 2 } }));
   handleOpenURL('tarviksa://open_hash/daily_rent');
-  expect(openAbove).toHaveBeenCalledWith('MapScreen');
+  expect(openOnTop).toHaveBeenCalledWith('MapScreen');
   expect(appStore.getState().filter).toMatchObject({
     mapMode: 'daily_rent',
     category: CATEGORY_ALL_DAILY_RENT,
@@ -72,8 +72,8 @@ it('the link to the own account waits for the login that is being restored', asy
   fetchAuthState();
   handleOpenURL('tarviksa://open_hash/my_profile');
   await new Promise(setImmediate);
-  expect(openAbove).not.toHaveBeenCalled();
+  expect(openOnTop).not.toHaveBeenCalled();
   arrive({ user_id: 7 } as User);
   await new Promise(setImmediate);
-  expect(openAbove).toHaveBeenCalledWith('AccountScreen');
+  expect(openOnTop).toHaveBeenCalledWith('AccountScreen');
 });

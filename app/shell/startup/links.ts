@@ -1,6 +1,6 @@
 import { openedUrl } from '@/app/core/attribution';
 import { logToSentry } from '@/app/core/crashReporting';
-import { currentScreen, fromOutside, openAbove } from '@/app/core/navigation';
+import { currentScreen, openFromOutside, openOnTop } from '@/app/core/navigation';
 import { appStore } from '@/app/core/store';
 import {
   checkContentHasPages,
@@ -17,8 +17,8 @@ import {
  */
 export const getPath = (url: string) => url.split('://')[1];
 
-const navigate = ((...target: Parameters<typeof openAbove>) =>
-  fromOutside(() => openAbove(...target))) as typeof openAbove;
+const navigate = ((...target: Parameters<typeof openOnTop>) =>
+  openFromOutside(() => openOnTop(...target))) as typeof openOnTop;
 
 // A missing or non-numeric value opens the route with the param unset.
 function wholeNumber(text: string | undefined) {

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
-import { currentScreen, fromOutside, navigate } from '@/app/core/navigation';
+import { currentScreen, navigate, openFromOutside } from '@/app/core/navigation';
 import { useAppSelector } from '@/app/core/store';
-import { takeUpDraft } from '@/app/state';
+import { restoreDraftAfterCamera } from '@/app/state';
 
 /** Leads back to the page whose camera has outlived the app. */
 export function useDraftAtCamera() {
@@ -10,10 +10,10 @@ export function useDraftAtCamera() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: the draft waits for its user
   useEffect(() => {
     if (!isAppReady) return;
-    takeUpDraft().then((page) => {
+    restoreDraftAfterCamera().then((page) => {
       // Whoever has moved on by then finds the draft where it was begun.
       if (page && currentScreen() === 'MapScreen')
-        fromOutside(() => navigate(page.name as 'UploadImagesScreen', page.params));
+        openFromOutside(() => navigate(page.name as 'UploadImagesScreen', page.params));
     });
   }, [isAppReady, userId]);
 }

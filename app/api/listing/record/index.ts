@@ -1,7 +1,7 @@
 import { asList } from '@/app/core/helpers';
 import { formatListingInput } from '@/app/domain';
 import type { IncrementTypes } from '@/contract/generated';
-import { ask, type Found, order } from '../../ask';
+import { type Found, runMutation, runQuery } from '../../graphql';
 import { getMyListings } from '../../users';
 import {
   CLOSE_LISTING,
@@ -18,13 +18,13 @@ import {
 
 type Draft = Readonly<Record<string, unknown>>;
 
-export const getById = (id: number) => ask('open', GET_LISTING, ({ Listing }) => Listing.get, { id });
+export const getById = (id: number) => runQuery('open', GET_LISTING, ({ Listing }) => Listing.get, { id });
 
 export const createList = (input: Draft) =>
-  order('auth', CREATE_LIST, ({ Listing }) => Listing.create, { data: formatListingInput(input) });
+  runMutation('auth', CREATE_LIST, ({ Listing }) => Listing.create, { data: formatListingInput(input) });
 
 export const updateList = ({ id, input }: { id: number; input: Draft }) =>
-  order('auth', UPDATE_LIST, ({ Listing }) => Listing.update, { id, data: formatListingInput(input) });
+  runMutation('auth', UPDATE_LIST, ({ Listing }) => Listing.update, { id, data: formatListingInput(input) });
 
 type OwnListing = NonNullable<Found<typeof getMyListings>['listings']>[number];
 
@@ -38,22 +38,24 @@ export async function findOwnListing(isMeant: (listing: OwnListing) => boolean) 
 }
 
 export const getListingDetails = (id: number) =>
-  ask('auth', GET_LISTING_DETAILS, ({ Listing }) => Listing.getFullDetails, { id });
+  runQuery('auth', GET_LISTING_DETAILS, ({ Listing }) => Listing.getFullDetails, { id });
 
 export type ListingFullDetails = Found<typeof getListingDetails>;
 
 export const refresh = (id: number) =>
-  order('auth', REFRESH_LISTING, ({ Listing }) => Listing.refresh, { id });
+  runMutation('auth', REFRESH_LISTING, ({ Listing }) => Listing.refresh, { id });
 
-export const setClose = (id: number) => order('auth', CLOSE_LISTING, ({ Listing }) => Listing.close, { id });
+export const setClose = (id: number) =>
+  runMutation('auth', CLOSE_LISTING, ({ Listing }) => Listing.close, { id });
 
-export const reOpen = (id: number) => order('auth', REOPEN_LISTING, ({ Listing }) => Listing.reOpen, { id });
+export const reOpen = (id: number) =>
+  runMutation('auth', REOPEN_LISTING, ({ Listing }) => Listing.reOpen, { id });
 
 export const increment = (variables: { id: number; type: IncrementTypes }) =>
-  ask('open', INCREMENT_LISTING, ({ Listing }) => Listing.increment, variables);
+  runQuery('open', INCREMENT_LISTING, ({ Listing }) => Listing.increment, variables);
 
 export const getUniqueListingFee = () =>
-  ask('auth', GET_UNIQUE_LISTING_FEE, ({ Listing }) => Listing.getUniqueListingFee);
+  runQuery('auth', GET_UNIQUE_LISTING_FEE, ({ Listing }) => Listing.getUniqueListingFee);
 
 export const reportUniqueListing = (variables: { listing_id: number; reported_listing_id: number }) =>
-  order('auth', REPORT_UNIQUE_LISTING, ({ Listing }) => Listing.reportUniqueListing, variables);
+  runMutation('auth', REPORT_UNIQUE_LISTING, ({ Listing }) => Listing.reportUniqueListing, variables);

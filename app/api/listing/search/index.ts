@@ -13,7 +13,7 @@ import {
   type WhereInput,
 } from '@/app/domain';
 import type { SortInput } from '@/contract/generated';
-import { ask, knownLogin } from '../../ask';
+import { optionalAuthHeader, runQuery } from '../../graphql';
 import { knownPosition } from '../../knownPosition';
 import type { ProjectWithListings } from '../../projects';
 import { LISTING_COUNTER } from '../../users/documents';
@@ -81,10 +81,10 @@ export async function fetchListing(
     sort: isByDistance && !isNearest ? undefined : order,
     dailyRentingInput: buildDailyRentFilterQuery(filter),
   };
-  const options = { headers: knownLogin() };
+  const options = { headers: optionalAuthHeader() };
 
   if (typeof category !== 'number') {
-    return withLists(await ask('open', SEARCH_LISTING, ({ Search }) => Search.find, variables, options));
+    return withLists(await runQuery('open', SEARCH_LISTING, ({ Search }) => Search.find, variables, options));
   }
   const sov_listings = {
     enabled: true,
@@ -92,7 +92,7 @@ export async function fetchListing(
     campaign_category: 'PROMOTED',
     city_id: filter.city.city_id ?? RIYADH,
   };
-  const found = await ask(
+  const found = await runQuery(
     'open',
     SEARCH_LISTING_COMBINED,
     ({ Search: { main, sov } }) => ({ ...main, sovListings: asList(sov?.listings) }),
@@ -121,7 +121,7 @@ export function countByCriteria({
     ...(districtId !== undefined && { district_id: { eq: districtId } }),
     ...(listingTypes && { [listingTypes]: { eq: 1 } }),
   };
-  return ask('open', LISTING_COUNTER, ({ Search }) => Search.count, { where: criteria, polygon });
+  return runQuery('open', LISTING_COUNTER, ({ Search }) => Search.count, { where: criteria, polygon });
 }
 
 const groups: Record<string, number[] | undefined> = {
@@ -139,7 +139,7 @@ export function fetchUserListing({
   categoryFilter?: string;
 }) {
   const categories = groups[categoryFilter ?? ''];
-  return ask('open', SEARCH_LISTING, ({ Search }) => Search.find, {
+  return runQuery('open', SEARCH_LISTING, ({ Search }) => Search.find, {
     whereInput: { user_id: { eq: userId }, ...(categories && { category: { inar: categories } }) },
     fromInput: offset,
     premium: true,
@@ -148,14 +148,14 @@ export function fetchUserListing({
 }
 
 export const fetchRelatedAds = ({ id }: { id: number }) =>
-  ask('open', SEARCH_RELATED, ({ Search }) => Search.related.listings, { id });
+  runQuery('open', SEARCH_RELATED, ({ Search }) => Search.related.listings, { id });
 
 export const fetchStats = (variables: { category: number; location: LocationInput }) =>
-  ask('open', STATS, ({ Search }) => Search.stats, variables);
+  runQuery('open', STATS, ({ Search }) => Search.stats, variables);
 
 /** For members. The server finds the district by the point, and is told of the chosen one too. */
 export const fetchPlusStats = (variables: {
   category: number;
   location: LocationInput;
   district_id: number;
-}) => ask('auth', GET_PLUS_STATS, ({ TarvikPlus }) => TarvikPlus.plusStats, variables);
+}) => runQuery('auth', GET_PLUS_STATS, ({ TarvikPlus }) => TarvikPlus.plusStats, variables);

@@ -1,5 +1,5 @@
 import type { Variables } from '@/contract/document';
-import { ask, order } from '../../ask';
+import { runMutation, runQuery } from '../../graphql';
 import {
   CREATE_REVIEW,
   FOLLOW_SIMILAR_LISTINGS,
@@ -20,48 +20,50 @@ import {
 } from './documents';
 
 export const incrementViews = ({ id }: { id: number }) =>
-  ask('open', INCREMENT_VIEWS, ({ Listing }) => Listing.increment, { id });
+  runQuery('open', INCREMENT_VIEWS, ({ Listing }) => Listing.increment, { id });
 export const incrementCalls = (id: number) =>
-  ask('open', INCREMENT_LISTING_CALLS, ({ Listing }) => Listing.increment, { id });
-export const shared = (id: number) => ask('open', SHARED_LISTING, ({ Listing }) => Listing.increment, { id });
+  runQuery('open', INCREMENT_LISTING_CALLS, ({ Listing }) => Listing.increment, { id });
+export const shared = (id: number) =>
+  runQuery('open', SHARED_LISTING, ({ Listing }) => Listing.increment, { id });
 
-export const getViews = (id = 0) => ask('open', LISTING_VIEWS, ({ Listing }) => Listing.views, { id });
+export const getViews = (id = 0) => runQuery('open', LISTING_VIEWS, ({ Listing }) => Listing.views, { id });
 
 export const getExtendedListingDetails = (id: number) =>
-  ask('open', GET_LISTING_EXTENDED_DETAILS, ({ Listing }) => Listing.getListingExtendedDetails, { id });
+  runQuery('open', GET_LISTING_EXTENDED_DETAILS, ({ Listing }) => Listing.getListingExtendedDetails, { id });
 
-export const getGenericLoanText = () => ask('open', GET_GENERIC_LOAN_TEXT, ({ Info }) => Info.configurations);
+export const getGenericLoanText = () =>
+  runQuery('open', GET_GENERIC_LOAN_TEXT, ({ Info }) => Info.configurations);
 
 /** The advertiser's number for a call, or for WhatsApp. */
 export const getPhoneAsStringAsync = (variables: { id: number; whatsapp: boolean }) =>
-  ask('auth', GET_PHONE_AS_STRING, ({ Listing }) => Listing.getPhoneAsString, variables);
+  runQuery('auth', GET_PHONE_AS_STRING, ({ Listing }) => Listing.getPhoneAsString, variables);
 
 /** The address that plays a stored video. */
 export const getVideoAccess = (fileName: string) =>
-  ask('auth', USER_GET_VIDEO_ACCESS, ({ User }) => User.getVideoAccess, { fileName });
+  runQuery('auth', USER_GET_VIDEO_ACCESS, ({ User }) => User.getVideoAccess, { fileName });
 
 export const createFav = ({ id }: { id: number }) =>
-  order('auth', USER_CREATE_FAV, ({ User }) => User.createFav, { fav: id });
+  runMutation('auth', USER_CREATE_FAV, ({ User }) => User.createFav, { fav: id });
 
 export const deleteFav = ({ id }: { id: number }) =>
-  order('auth', USER_DELETE_FAV, ({ User }) => User.deleteFav, { fav: id });
+  runMutation('auth', USER_DELETE_FAV, ({ User }) => User.deleteFav, { fav: id });
 
 /** Follows a call by itself: its user has ordered nothing that could fail. */
 export const addSelfCRM = (variables: { id: number; user_id: number }) =>
-  ask('auth', USER_ADD_SELF_CRM, ({ User }) => User.addSelfCRM, variables, { showErrors: false });
+  runQuery('auth', USER_ADD_SELF_CRM, ({ User }) => User.addSelfCRM, variables, { showErrors: false });
 
 export const followSimilarListings = (variables: { listing_id: number }) =>
-  order('auth', FOLLOW_SIMILAR_LISTINGS, ({ User }) => User.followSimilarListings, variables);
+  runMutation('auth', FOLLOW_SIMILAR_LISTINGS, ({ User }) => User.followSimilarListings, variables);
 
 export const unFollowSimilarListings = (variables: { listing_id: number }) =>
-  order('auth', UNFOLLOW_SIMILAR_LISTINGS, ({ User }) => User.unfollowSimilarListings, variables);
+  runMutation('auth', UNFOLLOW_SIMILAR_LISTINGS, ({ User }) => User.unfollowSimilarListings, variables);
 
 /** A review of the advertiser; the chosen reasons are joined by commas. */
 export const createReview = (variables: Variables<'CREATE_REVIEW'>) =>
-  order('auth', CREATE_REVIEW, ({ Review }) => Review.create, variables);
+  runMutation('auth', CREATE_REVIEW, ({ Review }) => Review.create, variables);
 
 export const reportAd = (variables: Variables<'REPORT_AD'>) =>
-  ask('auth', REPORT_AD, ({ Report }) => Report.create, variables);
+  runQuery('auth', REPORT_AD, ({ Report }) => Report.create, variables);
 
 export const reportAnnoyingCall = (variables: Variables<'REPORT_ANNOYING_CALL'>) =>
-  order('auth', REPORT_ANNOYING_CALL, ({ Report }) => Report.reportAnnoyingCall, variables);
+  runMutation('auth', REPORT_ANNOYING_CALL, ({ Report }) => Report.reportAnnoyingCall, variables);

@@ -1,7 +1,7 @@
 import { type Query, useIsFetching, useQuery, useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useMemo } from 'react';
 import { getExtendedListingDetails } from '@/app/api/listing';
-import { requestOf } from '@/app/components/lists';
+import { toRequestState } from '@/app/components/lists';
 import { fields as allFields, extendedPageFields, formatExtendedDetails } from '@/app/domain';
 import { useListingCategory } from '../useListingCategory';
 
@@ -52,7 +52,7 @@ export function useExtendedDetails({ categoryId, listingId = 0, onEmpty }: Exten
     /** Null for a listing without any. */
     details,
     extendedKeys,
-    request: requestOf(query, 'listing_not_loaded'),
+    request: toRequestState(query, 'listing_not_loaded'),
     fieldsLoading: query.isFetching && !details,
     refetch: query.refetch,
     fields,

@@ -1,5 +1,5 @@
 import { setClose } from '@/app/api/listing';
-import { useOrder } from '@/app/components';
+import { useSubmit } from '@/app/components';
 import { useAppNavigation } from '@/app/core/navigation';
 import { useAppDispatch } from '@/app/core/store';
 import type { ShownListing } from '@/app/domain';
@@ -22,7 +22,7 @@ export function OwnerOptions({ listing, ...sheet }: OwnerOptionsProps) {
   const { navigate, openFromMap } = useAppNavigation();
   const isStillShown = useIsStillShown(listing.id);
   const { fetchAuthState } = useUser();
-  const { order: close } = useOrder(['setClose', listing.id], async () => {
+  const { submit: close } = useSubmit(['setClose', listing.id], async () => {
     await setClose(listing.id);
     searchAgain();
     toast({ body: strings('action_edit_ad_close_success') });

@@ -1,6 +1,6 @@
 import { ecensGATracker } from '@/app/api/analytics';
 import { createFav, deleteFav } from '@/app/api/listing';
-import { useOrder } from '@/app/components';
+import { useSubmit } from '@/app/components';
 import { logAdjustEvent } from '@/app/core/attribution';
 import { appConfig } from '@/app/core/config';
 import { useAppNavigation } from '@/app/core/navigation';
@@ -14,7 +14,7 @@ export function useFavorite(listing: ShownListing) {
   const { navigate } = useAppNavigation();
   const isFavorite = useAppSelector((state) => Boolean(state.listing.favorite[id]));
 
-  const { order, isPending } = useOrder(['favorite', id], async () => {
+  const { submit, isPending } = useSubmit(['favorite', id], async () => {
     // The server's answer is the user with the changed list.
     const user = await (isFavorite ? deleteFav : createFav)({ id });
     dispatch(fetchLoggedInStatus({ user }));
@@ -27,7 +27,7 @@ export function useFavorite(listing: ShownListing) {
 
   function toggle() {
     if (!appConfig.tokens.auth.current) return navigate('LoginScreen', { returnToListing: listing });
-    order();
+    submit();
   }
 
   return { isFavorite, isBusy: isPending, toggle };

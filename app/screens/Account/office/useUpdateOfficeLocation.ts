@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { fetchUser, updateOfficeLocation } from '@/app/api/users';
-import { useOrder } from '@/app/components';
+import { useSubmit } from '@/app/components';
 import { appConfig, type MapRegion } from '@/app/core/config';
 import { regionAround } from '@/app/core/helpers';
 import { appStore } from '@/app/core/store';
@@ -30,7 +30,7 @@ export function useUpdateOfficeLocation() {
     return around(officeLocation ?? { lat: latitude, lng: longitude }, 0.2);
   });
 
-  const { order: updateLocation, isPending } = useOrder('updateOfficeLocation', async (point: Point) => {
+  const { submit: updateLocation, isPending } = useSubmit('updateOfficeLocation', async (point: Point) => {
     await updateOfficeLocation(point);
     toast({ body: strings('office_location_updated_successfully') });
     await showSavedLocation();

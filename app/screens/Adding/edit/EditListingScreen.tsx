@@ -1,11 +1,11 @@
 import { useEffect, useRef } from 'react';
+import { requireResult } from '@/app/api/createOnce';
 import { getById } from '@/app/api/listing';
-import { mustTell } from '@/app/api/orderOnce';
 import { AppLayout, SubmitButton } from '@/app/components';
 import { useStored } from '@/app/components/form';
 import { NotLoaded } from '@/app/components/lists';
 import { noop } from '@/app/core/helpers';
-import { useAppRoute, useKeepTyped } from '@/app/core/navigation';
+import { useAppRoute, useUnsavedInput } from '@/app/core/navigation';
 import { checkAndRequestPermission } from '@/app/core/permissions';
 import type { ShownListing } from '@/app/domain';
 import { emptyNewListing } from '@/app/state';
@@ -35,7 +35,7 @@ function useFilledDraft(listing: ShownListing) {
         getAddingListingConfig(listing.category),
         getById(listing.id),
       ]);
-      return draftFrom(current ?? listing, mustTell(config?.category_fields));
+      return draftFrom(current ?? listing, requireResult(config?.category_fields));
     },
     'listing_not_loaded',
   );
@@ -57,8 +57,8 @@ function EditForm({ listing }: { listing: ShownListing }) {
   const { validate, errors, spots } = useInputValidation([...first, ...second], listing.category, false);
   const isSending = useDraftValue(isSendingMedia);
   const pin = usePin();
-  const { order: save, isPending, isSending: isSaving } = useSaveListing(listing.id, pin);
-  useKeepTyped(useDraftValue((draft) => draft));
+  const { submit: save, isPending, isSending: isSaving } = useSaveListing(listing.id, pin);
+  useUnsavedInput(useDraftValue((draft) => draft));
 
   function checkAndSave() {
     const wrong = ([1, 2] as const).find((page) => !validate(page));

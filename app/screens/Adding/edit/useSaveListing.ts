@@ -1,5 +1,5 @@
 import { updateList } from '@/app/api/listing';
-import { useOrder } from '@/app/components';
+import { useSubmit } from '@/app/components';
 import { useEndForm } from '@/app/components/form';
 import { useAppNavigation } from '@/app/core/navigation';
 import { queryClient } from '@/app/core/queryClient';
@@ -26,7 +26,7 @@ export function useSaveListing(id: number, pin: Pin) {
   const draft = useDraft();
   const { openFromMap } = useAppNavigation();
   const endForm = useEndForm();
-  return useOrder(changeOfListing(id), async () => {
+  return useSubmit(changeOfListing(id), async () => {
     const place = await pin.judge();
     if (!place) return;
     pin.keep(place);

@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { NotLoaded, requestOf } from '@/app/components/lists';
+import { NotLoaded, toRequestState } from '@/app/components/lists';
 import { appConfig } from '@/app/core/config';
 import { useAppNavigation } from '@/app/core/navigation';
 import { ADDING_STEPS } from '@/app/state';
@@ -12,7 +12,7 @@ import { addListingRulesAgreement } from '../operations';
 import { AdsPackages } from './AdsPackages';
 import { DeveloperPrivileges } from './DeveloperPrivileges';
 import { FeesTable } from './FeesTable';
-import { readAgreement } from './readAgreement';
+import { parseAdFees } from './parseAdFees';
 
 const relations = ['owner_or_agent', 'marketer_or_office', 'developer_or_company'] as const;
 
@@ -23,7 +23,7 @@ export function AdFeesAgreementScreen() {
     queryKey: ['addListingRulesAgreement'],
     queryFn: async () => (await addListingRulesAgreement()) ?? null,
   });
-  const agreement = readAgreement(query.data, appConfig.lang);
+  const agreement = parseAdFees(query.data, appConfig.lang);
 
   return (
     <AddingListingLayout
@@ -33,7 +33,7 @@ export function AdFeesAgreementScreen() {
       isScreenLoading={query.isLoading}
       onNext={() => navigate('SelectCategoryScreen', {})}
     >
-      {!agreement && <NotLoaded request={requestOf(query, 'fees_not_loaded')} />}
+      {!agreement && <NotLoaded request={toRequestState(query, 'fees_not_loaded')} />}
       {agreement && (
         <View style={{ gap: 16 }}>
           <TarvikText type="subtitle-2" isHeading>

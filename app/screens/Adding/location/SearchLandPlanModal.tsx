@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
 import { gisServiceFind } from '@/app/api/parcels';
-import { useOrder } from '@/app/components';
+import { useSubmit } from '@/app/components';
 import type { PlaceSearchProps } from '@/app/components/places';
 import { regionAround } from '@/app/core/helpers';
 import { updateShowParcelInfo } from '@/app/state';
@@ -24,7 +24,7 @@ export function SearchLandPlanModal({ visible, onDismiss, onLocationUpdate }: Pl
   const parcelInput = useRef<TextInput>(null);
   const isWanted = useRef(false);
 
-  const { order: find, isPending } = useOrder('gisServiceFind', async () => {
+  const { submit: find, isPending } = useSubmit('gisServiceFind', async () => {
     isWanted.current = true;
     const found = await gisServiceFind(numbers).catch(() => null);
     if (!isWanted.current) return;

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { useOrder } from '@/app/components';
+import { useSubmit } from '@/app/components';
 import { defaultRegion } from '@/app/core/config';
 import { noop, regionAround } from '@/app/core/helpers';
 import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
@@ -49,7 +49,7 @@ export function SelectLocationScreen() {
     else push('EntryFirstScreen', { flow });
   }
 
-  const { order: judge, isPending } = useOrder('judgeListingPlace', async () => {
+  const { submit: judge, isPending } = useSubmit('judgeListingPlace', async () => {
     const verdict = await pin.judge();
     if (!verdict) return;
     if (!verdict.names.district) return goOn(verdict);

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { AppLayout, SubmitButton } from '@/app/components';
-import { useAppNavigation, useKeepTyped } from '@/app/core/navigation';
+import { useAppNavigation, useUnsavedInput } from '@/app/core/navigation';
 import { settings } from '@/app/core/settings';
 import { isTourOf } from '@/app/domain';
 import { updateVirtualTourLink } from '@/app/state';
@@ -12,7 +12,7 @@ export function VirtualTourLinkScreen() {
   const { goBack } = useAppNavigation();
   const draft = useDraft();
   const [link, setLink] = useState(() => String(draft.read().virtual_tour_link ?? ''));
-  useKeepTyped(link);
+  useUnsavedInput(link);
   const isTour = isTourOf(settings.virtualTourDomain, link);
 
   function save() {

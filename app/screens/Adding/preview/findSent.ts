@@ -1,5 +1,5 @@
+import { isCreatedSince } from '@/app/api/createOnce';
 import { findOwnListing } from '@/app/api/listing';
-import { isCreatedSince } from '@/app/api/orderOnce';
 import { isSamePlace } from '@/app/core/helpers';
 import type { NewListingState } from '@/app/state';
 

@@ -1,7 +1,7 @@
-import { useOrder } from '@/app/components';
+import { useSubmit } from '@/app/components';
 import { isDailyRentCategories } from '@/app/core/helpers';
 import { currentEntry, useAppNavigation, useFormPages, useIsCurrentScreen } from '@/app/core/navigation';
-import { type DraftFlow, emptyNewListing, sendDraft } from '@/app/state';
+import { type DraftFlow, emptyNewListing, markDraftSendingWhile } from '@/app/state';
 import { strings } from '@/app/texts';
 import { toast } from '@/ui-kit';
 import { flowOf, useDraft } from '../useDraft';
@@ -39,10 +39,10 @@ export function useCreateListing() {
     showSuccess(text);
   };
 
-  const { order, isPending } = useOrder(
+  const { submit, isPending } = useSubmit(
     ['createList', draft.flow],
     (input: Readonly<Record<string, unknown>>) =>
-      sendDraft(draft.flow, async (sent) => {
+      markDraftSendingWhile(draft.flow, async (sent) => {
         const { listing, hasDeed, fee } = await publish(sent, input);
         // Whoever corrects something there stays, and publishes that with the next press.
         if (!isCurrentScreen() && sent.isShown() && isStepShown(sent.flow)) {
@@ -65,5 +65,5 @@ export function useCreateListing() {
         await openFromMap(rest, 'OwnerListingScreen', { listingId: listing.id, listing });
       }),
   );
-  return { createList: order, isLoading: isPending || isLoading };
+  return { createList: submit, isLoading: isPending || isLoading };
 }

@@ -1,5 +1,5 @@
 import { createCampaign } from '@/app/api/campaigns';
-import { useOrder } from '@/app/components';
+import { useSubmit } from '@/app/components';
 import { useFormPages } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { toast } from '@/ui-kit';
@@ -26,7 +26,7 @@ function tell(status?: string | null) {
 /** The form and its preview both create the campaign. */
 export function useCreateCampaign(listingId: number) {
   const formPages = useFormPages(pages);
-  const { order, isPending } = useOrder(['createCampaign', listingId], async (campaign: NewCampaign) => {
+  const { submit, isPending } = useSubmit(['createCampaign', listingId], async (campaign: NewCampaign) => {
     const { status } = await createCampaign({
       data: { listing_id: listingId, campaign_category: 'PROMOTED', ...campaign },
     });
@@ -34,7 +34,7 @@ export function useCreateCampaign(listingId: number) {
     tell(status);
     formPages.end();
   });
-  return { createCampaign: order, isBusy: isPending };
+  return { createCampaign: submit, isBusy: isPending };
 }
 
 interface NewCampaign {

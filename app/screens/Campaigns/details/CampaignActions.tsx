@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { activateSovCampaign, type SovCampaignFullDetails, stopSovCampaign } from '@/app/api/campaigns';
-import { BottomContainer, useOrder } from '@/app/components';
+import { BottomContainer, useSubmit } from '@/app/components';
 import { useAppNavigation, useIsCurrentScreen } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { showDialog, TarvikButton } from '@/ui-kit';
@@ -14,7 +14,7 @@ export function CampaignActions({ details }: { details: SovCampaignFullDetails }
   const canStart = status === 'NOT_STARTED' || status === 'STOPPED';
   const change = canStart ? activateSovCampaign : stopSovCampaign;
 
-  const { order, isPending } = useOrder(changeOf(id), async () => {
+  const { submit, isPending } = useSubmit(changeOf(id), async () => {
     const { message } = await change(id);
     campaignsChanged();
     if (message && isCurrentScreen()) {
@@ -29,7 +29,7 @@ export function CampaignActions({ details }: { details: SovCampaignFullDetails }
       cancelable: true,
       buttons: {
         neutral: { text: strings('cancel') },
-        negative: { text: strings('confirm'), onPress: order },
+        negative: { text: strings('confirm'), onPress: submit },
       },
     });
 
@@ -48,7 +48,7 @@ export function CampaignActions({ details }: { details: SovCampaignFullDetails }
           title={strings('activate_campaign')}
           loading={isPending}
           containerStyle={styles.button}
-          onPress={order}
+          onPress={submit}
         />
       ) : (
         <TarvikButton

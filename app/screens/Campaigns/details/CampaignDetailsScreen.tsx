@@ -1,7 +1,7 @@
 import Megaphone from 'lucide-react-native/icons/megaphone';
 import { ScrollView } from 'react-native';
 import { AppLayout, useOnReturn } from '@/app/components';
-import { ListNotice, NotLoaded, requestOf } from '@/app/components/lists';
+import { ListNotice, NotLoaded, toRequestState } from '@/app/components/lists';
 import { useAppRoute } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { colors, Loader } from '@/ui-kit';
@@ -13,7 +13,7 @@ import { CampaignStatsTable } from './CampaignStatsTable';
 export function CampaignDetailsScreen() {
   const { sovCampaignId } = useAppRoute<'CampaignDetailsScreen'>().params;
   const query = useCampaignDetails(sovCampaignId);
-  const request = requestOf(query, 'campaign_not_loaded');
+  const request = toRequestState(query, 'campaign_not_loaded');
   useOnReturn(request.retry);
   // A campaign's older state would offer the wrong actions.
   const details = query.isFetching || query.isError ? undefined : query.data;

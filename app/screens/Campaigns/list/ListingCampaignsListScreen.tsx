@@ -3,7 +3,7 @@ import Plus from 'lucide-react-native/icons/plus';
 import { FlatList } from 'react-native';
 import { getSovCampaigns } from '@/app/api/campaigns';
 import { AppLayout, SubmitButton, useOnReturn } from '@/app/components';
-import { ListNotice, NotLoaded, requestOf } from '@/app/components/lists';
+import { ListNotice, NotLoaded, toRequestState } from '@/app/components/lists';
 import { asList } from '@/app/core/helpers';
 import { useAppNavigation } from '@/app/core/navigation';
 import { useOwnQuery } from '@/app/state';
@@ -17,7 +17,7 @@ export function ListingCampaignsListScreen() {
     queryKey: ['getSovCampaigns'],
     queryFn: async () => asList((await getSovCampaigns())?.list),
   });
-  const request = requestOf(query, 'campaigns_not_loaded');
+  const request = toRequestState(query, 'campaigns_not_loaded');
   // Whatever lay over the list may have changed a campaign or added one.
   useOnReturn(request.retry);
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { AppLayout, SubmitButton } from '@/app/components';
-import { FailedRequest, requestOf } from '@/app/components/lists';
+import { FailedRequest, toRequestState } from '@/app/components/lists';
 import { useAppRoute } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { colors, TarvikButtonsGroup, TarvikText } from '@/ui-kit';
@@ -53,7 +53,7 @@ export function PreviewCampaignScreen() {
         ) : (
           <ListPreview listing={listing} reach={reach.data} />
         )}
-        <FailedRequest request={requestOf(reach, 'reach_not_loaded')} />
+        <FailedRequest request={toRequestState(reach, 'reach_not_loaded')} />
         {(['preview_appearance_note', 'preview_appearance_note_2'] as const).map((note) => (
           <TarvikText key={note} type="caption-1" color={colors.GRAY_05}>
             {strings(note)}

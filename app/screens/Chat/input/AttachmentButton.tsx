@@ -1,7 +1,7 @@
 import Paperclip from 'lucide-react-native/icons/paperclip';
 import X from 'lucide-react-native/icons/x';
 import { Image, StyleSheet } from 'react-native';
-import { useIsOrdered } from '@/app/components';
+import { useIsSubmitting } from '@/app/components';
 import { SUPPORT_PEER_ID } from '@/app/components/chat';
 import { openImagePicker } from '@/app/core/permissions';
 import { appStore, useAppDispatch, useAppSelector } from '@/app/core/store';
@@ -16,7 +16,7 @@ export function AttachmentButton() {
   const dispatch = useAppDispatch();
   const user = useAppSelector((state) => state.chat.user);
   const image = useAppSelector((state) => state.chat.uploadedImage);
-  const isSending = useIsOrdered(['sendImage', user?.user_id]);
+  const isSending = useIsSubmitting(['sendImage', user?.user_id]);
   if (user?.user_id !== SUPPORT_PEER_ID) return null;
 
   async function choose() {

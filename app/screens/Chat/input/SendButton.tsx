@@ -1,5 +1,5 @@
 import Mic from 'lucide-react-native/icons/mic';
-import { useOrder } from '@/app/components';
+import { useSubmit } from '@/app/components';
 import { appStore, useAppSelector } from '@/app/core/store';
 import { setUploadedImage } from '@/app/state';
 import { strings } from '@/app/texts';
@@ -17,7 +17,7 @@ export function SendButton() {
   const { sendImageMessage } = useSendMessage();
   const { startRecording } = useVoiceRecorder();
 
-  const { order: sendImage, isPending } = useOrder(['sendImage', peerId], async (path: string) => {
+  const { submit: sendImage, isPending } = useSubmit(['sendImage', peerId], async (path: string) => {
     await sendImageMessage(path);
     if (appStore.getState().chat.uploadedImage === path) appStore.dispatch(setUploadedImage(undefined));
   });

@@ -1,7 +1,7 @@
 import { refetchChats, sendMessageViaAPI, type Thread } from '@/app/api/chat';
 import { asList, noop } from '@/app/core/helpers';
-import { holdsLogin, untilLoginChanges } from '@/app/core/login';
-import { isUnanswered, RefusedError, showFailure } from '@/app/core/request';
+import { isOutcomeUnknown, RefusedError, showFailure } from '@/app/core/request';
+import { settleOnSessionChange, trackSession } from '@/app/core/session';
 import { appStore } from '@/app/core/store';
 import { appendNewMessage } from '@/app/state';
 import type { Outgoing } from './outgoing';
@@ -22,10 +22,10 @@ async function sendThroughServer(outgoing: Outgoing) {
   const sent = sendMessageViaAPI(outgoing.record).catch(async (error) => {
     // Every other failure is shown by its request.
     if (error instanceof RefusedError) showFailure(error.message);
-    if (isUnanswered(error)) return findAnswer(outgoing, await fetchLatest(outgoing.talk));
+    if (isOutcomeUnknown(error)) return findAnswer(outgoing, await fetchLatest(outgoing.talk));
   });
   // A sign-out ends the waiting, not the message.
-  const message = await untilLoginChanges(sent).catch(noop);
+  const message = await settleOnSessionChange(sent).catch(noop);
   if (message) show(outgoing, message);
   else keepDoubtful(outgoing);
   setTimeout(refetchChats, 200);
@@ -56,9 +56,9 @@ function inTurn(talk: Talk, outgoing: Outgoing[], run: () => Promise<void>) {
 async function upload(outgoing: Outgoing): Promise<Outgoing | undefined> {
   const { file, record } = outgoing;
   if (!file) return outgoing;
-  const isSameLogin = holdsLogin();
+  const isSameLogin = trackSession();
   try {
-    const name = await untilLoginChanges(file.upload());
+    const name = await settleOnSessionChange(file.upload());
     if (name) return { ...outgoing, file: undefined, record: { ...record, [file.as]: name } };
     if (!isSameLogin()) keepUnsent(outgoing);
   } catch {

@@ -43,7 +43,7 @@ export function takeBack({ talk, record }: Outgoing) {
 }
 
 /** For a text that has arrived after all. */
-export function takeOut({ talk, record }: Outgoing) {
+export function removeReturnedText({ talk, record }: Outgoing) {
   const field = waiting.get(keyOf(talk));
   const place = field?.returned.indexOf(record.content.trim()) ?? -1;
   if (!field || place < 0 || !field.text.startsWith(join(field.returned))) return;

@@ -1,7 +1,7 @@
 import type { Thread } from '@/app/api/chat';
 import { appStore } from '@/app/core/store';
 import { keyOfMessage } from '@/app/state';
-import { takeBack, takeOut } from './field';
+import { removeReturnedText, takeBack } from './field';
 import { isArrived, isMedia, isSame, type Outgoing } from './outgoing';
 import { dropUnsent, keepUnsent } from './unsent';
 
@@ -74,6 +74,6 @@ export function settle(messages: Thread[]) {
     answered(outgoing, message);
     doubtful = doubtful.filter((one) => one !== outgoing);
     if (isMedia(outgoing)) dropUnsent(outgoing);
-    else takeOut(outgoing);
+    else removeReturnedText(outgoing);
   }
 }

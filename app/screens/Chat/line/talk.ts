@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import { SYSTEM_PEER_IDS } from '@/app/components/chat';
-import { awaited } from '@/app/core/login';
+import { getExpiredUser } from '@/app/core/session';
 import { appStore, useAppSelector } from '@/app/core/store';
 
 /** The open conversation as it was when something began: when that ends, another may be open. */
@@ -13,7 +13,7 @@ export interface Talk {
 export const isOpen = ({ userId, pId }: Talk) => {
   const { auth, chat } = appStore.getState();
   // The page also waits for whoever's login has run out.
-  return (auth.user?.user_id ?? awaited()) === userId && chat.user?.user_id === pId;
+  return (auth.user?.user_id ?? getExpiredUser()) === userId && chat.user?.user_id === pId;
 };
 
 /** Nobody writes to the app itself, nor to oneself. */

@@ -1,5 +1,5 @@
 import { appConfig } from '@/app/core/config';
-import { forThisLogin } from '@/app/core/login';
+import { dropOnSessionChange } from '@/app/core/session';
 import { useUploadFile } from '@/app/core/upload';
 import { backgroundUpload, cancelBackgroundUpload } from '@/app/state';
 import { strings } from '@/app/texts';
@@ -34,7 +34,7 @@ export function useSendMessage() {
         upload: async () => {
           // A try that a sign-out has cut off still counts as running.
           await cancelBackgroundUpload(path);
-          return forThisLogin(backgroundUpload({ path, folder }));
+          return dropOnSessionChange(backgroundUpload({ path, folder }));
         },
       }),
   };

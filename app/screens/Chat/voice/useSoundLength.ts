@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
-import { unlessDead } from '@/app/core/inTime';
 import { RequestError } from '@/app/core/request/types';
+import { abortAfterTimeout } from '@/app/core/withTimeout';
 import { readSoundLength } from '@/platform/sound';
 
 const MAX_PARALLEL_READS = 10;
@@ -17,7 +17,7 @@ async function readInTurn(uri: string, signal: AbortSignal) {
   else activeReads += 1;
   try {
     if (signal.aborted) return 0;
-    return await unlessDead((timeout) => readSoundLength(uri, signal, timeout), READ_TIMEOUT);
+    return await abortAfterTimeout((timeout) => readSoundLength(uri, signal, timeout), READ_TIMEOUT);
   } catch (cause) {
     // The crash reports leave out a `RequestError`.
     throw new RequestError(String(cause));

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useCategories } from '@/app/api/categories';
 import { type CRMClient, deleteClient, updateClient } from '@/app/api/crm';
-import { useOrder } from '@/app/components';
+import { useSubmit } from '@/app/components';
 import { appConfig } from '@/app/core/config';
 import { useAppNavigation } from '@/app/core/navigation';
 import { appendZeroToPhone } from '@/app/domain';
@@ -26,11 +26,11 @@ export function ClientItem({ client, onDelete }: ClientItemProps) {
   const { client_id, task_id, name, about, phone, priority, listing_category } = client;
   const { navigate } = useAppNavigation();
   const { categories } = useCategories();
-  const archiving = useOrder(['updateClient', client_id], async () => {
+  const archiving = useSubmit(['updateClient', client_id], async () => {
     await updateClient({ client_id, archived: true, about, name, priority });
     onDelete();
   });
-  const deleting = useOrder(['deleteClient', client_id], async () => {
+  const deleting = useSubmit(['deleteClient', client_id], async () => {
     await deleteClient(client_id);
     onDelete();
   });
@@ -46,7 +46,7 @@ export function ClientItem({ client, onDelete }: ClientItemProps) {
           {
             label: strings('archive'),
             color: 'assistant',
-            onPress: () => ask('client_archive_confirmation', archiving.order),
+            onPress: () => ask('client_archive_confirmation', archiving.submit),
           },
           {
             label: strings('edit'),
@@ -57,7 +57,7 @@ export function ClientItem({ client, onDelete }: ClientItemProps) {
           {
             label: strings('delete'),
             color: 'attention',
-            onPress: () => ask('client_delete_confirmation', deleting.order),
+            onPress: () => ask('client_delete_confirmation', deleting.submit),
           },
         ]}
         style={styles.content}

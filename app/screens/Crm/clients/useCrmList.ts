@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { type CRMClient, type CRMPriorities, getClientByPhone, getClients } from '@/app/api/crm';
-import { type PagedRows, requestOf, usePagedList } from '@/app/components/lists';
+import { type PagedRows, toRequestState, usePagedList } from '@/app/components/lists';
 import { isValidPhone } from '@/app/domain';
 import { useOwnQuery } from '@/app/state';
 
@@ -39,7 +39,7 @@ export function useCrmList() {
     ...clients,
     rows: lookup.data ? [lookup.data] : [],
     loadMore: () => {},
-    request: requestOf(lookup, 'clients_not_loaded'),
+    request: toRequestState(lookup, 'clients_not_loaded'),
   };
 
   return {

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import type { CRMUpdate } from '@/app/api/crm';
 import { AppLayout, BottomContainer } from '@/app/components';
 import { checkAuth } from '@/app/components/auth';
-import { FailedRequest, ListNotice, NotLoaded, requestOf } from '@/app/components/lists';
+import { FailedRequest, ListNotice, NotLoaded, toRequestState } from '@/app/components/lists';
 import { logScreen } from '@/app/core/analytics';
 import { useAppRoute } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
@@ -42,12 +42,12 @@ function ClientRecord() {
           client.data ? (
             <ClientDetailCard client={client.data} />
           ) : (
-            <FailedRequest request={requestOf(client, 'profile_not_loaded')} />
+            <FailedRequest request={toRequestState(client, 'profile_not_loaded')} />
           )
         }
         ListEmptyComponent={
           <NotLoaded
-            request={requestOf(updates, 'tasks_not_loaded')}
+            request={toRequestState(updates, 'tasks_not_loaded')}
             empty={<ListNotice icon={ListTodo} title={strings('no_tasks_msg')} />}
           />
         }

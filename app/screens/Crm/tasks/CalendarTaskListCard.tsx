@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { CRMTask } from '@/app/api/crm';
-import { useOrder } from '@/app/components';
+import { useSubmit } from '@/app/components';
 import { useAppNavigation } from '@/app/core/navigation';
 import { dateTimeFormat, strings } from '@/app/texts';
 import { BaseTarvikPressable, colors, TarvikCheckbox, TarvikText } from '@/ui-kit';
@@ -12,7 +12,7 @@ export function CalendarTaskListCard({ task }: { task: CRMTask }) {
   const { task_id: taskId, client_id: clientId, title, remind_time, create_time, priority } = task;
   const { navigate } = useAppNavigation();
   const [isDone, setIsDone] = useState(task.status === 'done');
-  const saving = useOrder(['updateTask', taskId], (isNowDone: boolean) =>
+  const saving = useSubmit(['updateTask', taskId], (isNowDone: boolean) =>
     changeTaskStatus(isNowDone ? 'done' : 'active', task).catch((error) => {
       setIsDone(!isNowDone);
       throw error;
@@ -21,7 +21,7 @@ export function CalendarTaskListCard({ task }: { task: CRMTask }) {
   const toggle = (isNowDone: boolean) => {
     if (saving.isPending) return;
     setIsDone(isNowDone);
-    saving.order(isNowDone);
+    saving.submit(isNowDone);
   };
 
   return (

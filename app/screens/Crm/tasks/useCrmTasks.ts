@@ -1,6 +1,6 @@
 import { useMemo, useState } from 'react';
 import { type CRMPriorities, type CRMStatuses, type CRMTask, getTasks, updateTask } from '@/app/api/crm';
-import { requestOf } from '@/app/components/lists';
+import { toRequestState } from '@/app/components/lists';
 import { asList } from '@/app/core/helpers';
 import { useOwnQuery } from '@/app/state';
 import { shortFormat, unixFormat, utc } from '@/app/texts';
@@ -51,7 +51,7 @@ export function useCrmTasks() {
 
   return {
     tasks,
-    request: requestOf(query, 'tasks_not_loaded'),
+    request: toRequestState(query, 'tasks_not_loaded'),
     markedDates: useMemo(() => markDays(tasks, day), [tasks, day]),
     tasksInDay: useMemo(() => (day ? findInDay(tasks, day) : []), [tasks, day]),
     setSelectedDate,

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { transactionTypes } from '@/app/api/payments';
-import { AppLayout, BottomContainer, useOrder } from '@/app/components';
+import { AppLayout, BottomContainer, useSubmit } from '@/app/components';
 import { explainUnavailable, useBookingDates } from '@/app/components/booking';
 import { ListingSummary } from '@/app/components/listing';
 import { convertPointsToSar } from '@/app/core/helpers';
@@ -31,7 +31,7 @@ export function BookingConfirmationScreen() {
     checkInDate,
     checkOutDate,
     // A charge under way tells by itself whether it has taken the days.
-    onDateUnavailable: (mayBeOwn) => payment.isPaid || (mayBeOwn && wallet.isPaying) || explain.order(),
+    onDateUnavailable: (mayBeOwn) => payment.isPaid || (mayBeOwn && wallet.isPaying) || explain.submit(),
     onNextSuccess: ({ discounted_price }) => {
       const value = discounted_price || price;
       navigate('PaymentMethodScreen', {
@@ -47,11 +47,11 @@ export function BookingConfirmationScreen() {
   const payment = usePayment(payload, price, seller);
   // The guest's own payment may have taken the days, though its answer was lost. Where that cannot be
   // found out, nobody is sent away to book others.
-  const explain = useOrder(['explainUnavailable', listing.id], async () => {
+  const explain = useSubmit(['explainUnavailable', listing.id], async () => {
     if (!(await payment.findPaid())) explainUnavailable(goBack);
   });
   // The stay's nights are taken, by an earlier try perhaps.
-  const card = useOrder(payment.orderKey, async () => {
+  const card = useSubmit(payment.orderKey, async () => {
     if (!(await payment.findPaid())) stay.onNext();
   });
   const wallet = useWalletPayment({ payment, payload, price, requireStay: stay.requireStay });
@@ -90,7 +90,7 @@ export function BookingConfirmationScreen() {
               title={strings('pay_from_wallet')}
               onPress={wallet.pay}
             />
-            <TarvikButton {...button} title={strings('pay_from_card')} onPress={card.order} />
+            <TarvikButton {...button} title={strings('pay_from_card')} onPress={card.submit} />
           </View>
         )}
       </BottomContainer>

@@ -1,5 +1,5 @@
+import { requireResult } from '@/app/api/createOnce';
 import { getBookingPriceWithDiscountAuthed } from '@/app/api/dailyRent';
-import { mustTell } from '@/app/api/orderOnce';
 import { noteCharge, writeDay } from '@/app/components/booking';
 import { asList, convertSarToPoints } from '@/app/core/helpers';
 import { queryClient } from '@/app/core/queryClient';
@@ -46,7 +46,7 @@ export async function objectToStay(
 ) {
   if (start_date < today()) return { reason: strings('booking_date_unavailable'), onRead };
   const answer = await getBookingPriceWithDiscountAuthed({ id, start_date, end_date });
-  const fresh = mustTell(answer?.discounted_price);
+  const fresh = requireResult(answer?.discounted_price);
   if (convertSarToPoints(fresh) === convertSarToPoints(price)) {
     noteCharge(id, start_date);
     return undefined;

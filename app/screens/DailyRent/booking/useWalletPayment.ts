@@ -1,8 +1,8 @@
-import { useOrder } from '@/app/components';
+import { useSubmit } from '@/app/components';
 import { noteCharge, reservedDaysKey, writeDay } from '@/app/components/booking';
 import { useAppNavigation, useIsCurrentScreen } from '@/app/core/navigation';
 import { queryClient } from '@/app/core/queryClient';
-import { isUnanswered } from '@/app/core/request';
+import { isOutcomeUnknown } from '@/app/core/request';
 import { inRiyals } from '@/app/domain';
 import { isWithinBalance, payFromWallet, type usePayment } from '@/app/screens/Payments';
 import { readUserAnew } from '@/app/state';
@@ -22,7 +22,7 @@ interface Options {
 export function useWalletPayment({ payment, payload, price, requireStay }: Options) {
   const { navigate } = useAppNavigation();
   const isCurrentScreen = useIsCurrentScreen();
-  const { order, isPending } = useOrder(payment.orderKey, (agreed: number) =>
+  const { submit, isPending } = useSubmit(payment.orderKey, (agreed: number) =>
     payment.pay(
       agreed,
       async () => {
@@ -30,20 +30,20 @@ export function useWalletPayment({ payment, payload, price, requireStay }: Optio
         noteCharge(payload.listing_id, payload.start_date);
         return payFromWallet(payload, agreed).catch(lookAgain);
       },
-      () => order(agreed),
+      () => submit(agreed),
     ),
   );
 
   // Somebody else may have booked the days. After a lost answer it may have been this guest.
   function lookAgain(error: unknown): never {
-    if (!isUnanswered(error)) {
+    if (!isOutcomeUnknown(error)) {
       queryClient.invalidateQueries({ queryKey: reservedDaysKey(payload.listing_id) });
     }
     throw error;
   }
 
   // What is missing may have been taken for this very stay.
-  const topUp = useOrder(payment.orderKey, async () => {
+  const topUp = useSubmit(payment.orderKey, async () => {
     if (await payment.findPaid()) return;
     await readUserAnew();
     if (!isCurrentScreen()) return;
@@ -67,7 +67,7 @@ export function useWalletPayment({ payment, payload, price, requireStay }: Optio
       message: lines.map((line) => line.join(': ')).join('\n'),
       buttons: {
         // The guest agrees to the price in the dialog, whatever has become of it since.
-        positive: { text: strings('confirm'), onPress: () => requireStay() && order(price) },
+        positive: { text: strings('confirm'), onPress: () => requireStay() && submit(price) },
         neutral: { text: strings('cancel') },
       },
     });
@@ -76,7 +76,7 @@ export function useWalletPayment({ payment, payload, price, requireStay }: Optio
   function pay() {
     if (!requireStay()) return;
     if (isWithinBalance(price)) ask();
-    else topUp.order();
+    else topUp.submit();
   }
 
   return { pay, isPaying: isPending };

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useKeepTyped } from '@/app/core/navigation';
+import { useUnsavedInput } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { BottomDrawer, FieldLock, TarvikButton, TarvikDropdown, TarvikTextInput } from '@/ui-kit';
 import type { IcalLink } from './useIcalLinks';
@@ -15,7 +15,7 @@ interface AddIcalLinkDrawerProps {
 export function AddIcalLinkDrawer({ visible, onDismiss, onAdd, isAdding }: AddIcalLinkDrawerProps) {
   // Kept while the drawer is closed.
   const [link, setLink] = useState('');
-  useKeepTyped(visible ? link : '');
+  useUnsavedInput(visible ? link : '');
   const [platform, setPlatform] = useState<IcalLink['platform']>();
 
   const add = () => platform && onAdd({ link, platform }, onDismiss);

@@ -1,6 +1,6 @@
 import Trash from 'lucide-react-native/icons/trash-2';
 import { StyleSheet, View } from 'react-native';
-import { useOrder } from '@/app/components';
+import { useSubmit } from '@/app/components';
 import { strings } from '@/app/texts';
 import { ClickableIcon, colors, Loader, showDialog, TarvikText } from '@/ui-kit';
 import { deleteIcalLink } from '../operations';
@@ -15,7 +15,7 @@ interface IcalLinkRowProps {
 }
 
 export function IcalLinkRow({ listingId, icalLink: { link, platform }, onDeleted }: IcalLinkRowProps) {
-  const deletion = useOrder(['deleteIcalLink', listingId, link], async () => {
+  const deletion = useSubmit(['deleteIcalLink', listingId, link], async () => {
     await deleteIcalLink({ listing_id: listingId, link });
     await onDeleted();
   });
@@ -26,7 +26,7 @@ export function IcalLinkRow({ listingId, icalLink: { link, platform }, onDeleted
       message: strings('delete_ical_link'),
       buttons: {
         neutral: { text: strings('cancel') },
-        negative: { text: strings('delete'), onPress: deletion.order },
+        negative: { text: strings('delete'), onPress: deletion.submit },
       },
     });
 

@@ -3,7 +3,7 @@ import Copy from 'lucide-react-native/icons/copy';
 import Link from 'lucide-react-native/icons/link';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppLayout } from '@/app/components';
-import { NotLoaded, requestOf } from '@/app/components/lists';
+import { NotLoaded, toRequestState } from '@/app/components/lists';
 import { copy, share } from '@/app/core/helpers';
 import { useAppRoute } from '@/app/core/navigation';
 import { useOwnQuery } from '@/app/state';
@@ -48,7 +48,7 @@ export function ReferralLinkDisplayScreen() {
     <AppLayout headerText={strings('referral_link')} backgroundColor={colors.GRAY_01}>
       {query.data === undefined ? (
         <ScrollView>
-          <NotLoaded request={requestOf(query, 'page_not_loaded')} />
+          <NotLoaded request={toRequestState(query, 'page_not_loaded')} />
         </ScrollView>
       ) : (
         <ScrollView contentContainerStyle={styles.page}>

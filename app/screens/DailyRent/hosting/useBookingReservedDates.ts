@@ -1,6 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useMemo, useState } from 'react';
-import { useOrder } from '@/app/components';
+import { useSubmit } from '@/app/components';
 import {
   type DayMarks,
   formatReservedDates,
@@ -8,9 +8,9 @@ import {
   reservedDaysKey,
 } from '@/app/components/booking';
 import { useEndForm } from '@/app/components/form';
-import { requestOf } from '@/app/components/lists';
+import { toRequestState } from '@/app/components/lists';
 import { asList } from '@/app/core/helpers';
-import { useAppNavigation, useKeepTyped } from '@/app/core/navigation';
+import { useAppNavigation, useUnsavedInput } from '@/app/core/navigation';
 import { useOwnQuery } from '@/app/state';
 import { useToday } from '@/platform/clock';
 import { type CalendarDay, colors } from '@/ui-kit';
@@ -39,7 +39,7 @@ export function useBookingReservedDates(listingId: number) {
 
   // Whether each is to be kept back. A day that a guest has booked meanwhile is no longer the host's.
   const [pressed, setPressed] = useState<Record<string, boolean>>({});
-  useKeepTyped(pressed);
+  useUnsavedInput(pressed);
   const changes = Object.entries(pressed).filter(([day]) => !reservedBySystem[day]);
   const ownerReservedDates: DayMarks = {
     ...reservedByOwner,
@@ -51,7 +51,7 @@ export function useBookingReservedDates(listingId: number) {
     setPressed((days) => ({ ...days, [dateString]: !days[dateString] }));
   }
 
-  const { order, isPending, isSending } = useOrder(['updateOwnerReservedDays', listingId], async () => {
+  const { submit, isPending, isSending } = useSubmit(['updateOwnerReservedDays', listingId], async () => {
     const dates = Object.keys(ownerReservedDates).map((day) => ({
       date: Date.parse(day),
       to_be_reserved: pressed[day] ?? true,
@@ -74,12 +74,12 @@ export function useBookingReservedDates(listingId: number) {
   });
 
   return {
-    request: requestOf(query, 'dates_not_loaded'),
+    request: toRequestState(query, 'dates_not_loaded'),
     isLoaded: query.data !== undefined,
     unavailableDates: reservedBySystem,
     ownerReservedDates,
     onDayPressed,
-    onSubmit: order,
+    onSubmit: submit,
     isUpdateLoading: isPending,
     isSending,
   };

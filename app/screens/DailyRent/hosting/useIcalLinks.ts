@@ -1,5 +1,5 @@
-import { useOrder } from '@/app/components';
-import { requestOf } from '@/app/components/lists';
+import { useSubmit } from '@/app/components';
+import { toRequestState } from '@/app/components/lists';
 import { asList } from '@/app/core/helpers';
 import { useOwnQuery } from '@/app/state';
 import type { Variables } from '@/contract/document';
@@ -14,17 +14,17 @@ export function useIcalLinks(listing_id: number) {
     queryFn: () => getIcalLinks({ listing_id }),
   });
 
-  const adding = useOrder(['addIcalLink', listing_id], async (link: IcalLink, onAdded: () => void) => {
+  const adding = useSubmit(['addIcalLink', listing_id], async (link: IcalLink, onAdded: () => void) => {
     await addIcalLink({ listing_id, ...link });
     await query.refetch();
     onAdded();
   });
 
   return {
-    request: requestOf(query, 'calendar_links_not_loaded'),
+    request: toRequestState(query, 'calendar_links_not_loaded'),
     icalLinks: asList(query.data),
     refetchIcalLinks: query.refetch,
-    addIcalLink: adding.order,
+    addIcalLink: adding.submit,
     isAddIcalLoading: adding.isPending,
   };
 }

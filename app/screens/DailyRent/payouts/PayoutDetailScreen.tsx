@@ -1,7 +1,7 @@
 import SearchX from 'lucide-react-native/icons/search-x';
 import { ScrollView, StyleSheet } from 'react-native';
 import { AppLayout, ValueBeside } from '@/app/components';
-import { ListNotice, NotLoaded, requestOf } from '@/app/components/lists';
+import { ListNotice, NotLoaded, toRequestState } from '@/app/components/lists';
 import { useAppRoute } from '@/app/core/navigation';
 import { inRiyals } from '@/app/domain';
 import { useOwnQuery } from '@/app/state';
@@ -39,7 +39,7 @@ export function PayoutDetailScreen() {
           </>
         ) : (
           <NotLoaded
-            request={requestOf(query, 'payouts_not_loaded')}
+            request={toRequestState(query, 'payouts_not_loaded')}
             empty={<ListNotice icon={SearchX} title={strings('error_not_found')} />}
           />
         )}

@@ -71,7 +71,7 @@ export function PayoutTransactions({ payout }: { payout: PayoutDetail }) {
             // biome-ignore lint/suspicious/noArrayIndexKey: a booking may come twice, with a deduction
             key={index}
             transaction={transaction}
-            onOpenBooking={booking.order}
+            onOpenBooking={booking.submit}
           />
         ))}
       </TwoToneTable>

@@ -1,5 +1,5 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { useOrder } from '@/app/components';
+import { useSubmit } from '@/app/components';
 import { notFoundToast } from '@/app/core/helpers';
 import { useAppNavigation } from '@/app/core/navigation';
 import { useOwnKey } from '@/app/state';
@@ -13,7 +13,7 @@ export function useOpenBooking(payoutId: number) {
   const { navigate } = useAppNavigation();
   const ownKey = useOwnKey(['getBookingDetailById']);
 
-  return useOrder(['getBookingDetailById', payoutId], async (booking_id: string) => {
+  return useSubmit(['getBookingDetailById', payoutId], async (booking_id: string) => {
     const booking = await queryClient.fetchQuery({
       queryKey: [...ownKey, booking_id],
       queryFn: () => getBookingDetailById({ booking_id }),

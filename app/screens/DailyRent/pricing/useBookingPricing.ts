@@ -1,7 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { calculateNonVat } from '@/app/components/booking';
 import { useForm } from '@/app/components/form';
-import { joinRequests, requestOf } from '@/app/components/lists';
+import { joinRequests, toRequestState } from '@/app/components/lists';
 import { asList } from '@/app/core/helpers';
 import { useOwnQuery } from '@/app/state';
 import {
@@ -69,9 +69,9 @@ function useStoredPricing(listingId: number) {
   });
 
   const request = joinRequests([
-    requestOf(config, 'prices_not_loaded'),
-    requestOf(prices, 'prices_not_loaded'),
-    requestOf(discount, 'prices_not_loaded'),
+    toRequestState(config, 'prices_not_loaded'),
+    toRequestState(prices, 'prices_not_loaded'),
+    toRequestState(discount, 'prices_not_loaded'),
   ]);
   if (rate === undefined || prices.data === undefined || discount.data === undefined) return { request };
   const { discount_daily_rentable_7_day: week, discount_daily_rentable_28_day: month } = discount.data ?? {};

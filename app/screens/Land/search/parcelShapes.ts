@@ -1,4 +1,4 @@
-import type { Found } from '@/app/api/ask';
+import type { Found } from '@/app/api/graphql';
 import type { gisServiceFind, gisServiceFindNearestBlock } from '@/app/api/parcels';
 import type { MapRegion } from '@/app/core/config';
 import { asList, centerOf, getDistanceBetween, regionAround } from '@/app/core/helpers';

@@ -5,14 +5,14 @@ import { REGA_ADDING_STEPS, updateRegaDetails } from '@/app/state';
 import { strings } from '@/app/texts';
 import { Loader } from '@/ui-kit';
 import { RegaDataTable } from './RegaDataTable';
-import { useRegaRecord } from './useRegaRecord';
+import { useRegisterAdWithRega } from './useRegisterAdWithRega';
 
 export function RegaListingDetails() {
   const { push } = useAppNavigation();
   const { flow, change } = useDraft();
   const licenseNumber = useDraftValue((draft) => draft.licenseNumber) ?? '';
   const advertiserId = useDraftValue((draft) => draft.advertiserId) ?? '';
-  const { record, isLoading } = useRegaRecord(licenseNumber, advertiserId);
+  const { record, isLoading } = useRegisterAdWithRega(licenseNumber, advertiserId);
 
   useEffect(() => {
     if (record) change(updateRegaDetails({ regaDetails: record }));

@@ -1,6 +1,6 @@
 import Info from 'lucide-react-native/icons/info';
 import { StyleSheet, View } from 'react-native';
-import { useOrder } from '@/app/components';
+import { useSubmit } from '@/app/components';
 import { useEndForm } from '@/app/components/form';
 import { ListingSummary } from '@/app/components/listing';
 import { useAppRoute } from '@/app/core/navigation';
@@ -10,13 +10,13 @@ import { strings } from '@/app/texts';
 import { colors, Loader, rounded, spacing, TarvikText } from '@/ui-kit';
 import { findLicensed, replicateNhcListing } from './operations';
 import { RegaDataTable } from './RegaDataTable';
-import { useRegaRecord } from './useRegaRecord';
+import { useRegisterAdWithRega } from './useRegisterAdWithRega';
 
 export function ReplicateRegaDetailScreen() {
   const { listing, licenseNumber, advertiserId } = useAppRoute<'ReplicateRegaDetailScreen'>().params;
-  const { record, isLoading } = useRegaRecord(licenseNumber, advertiserId);
+  const { record, isLoading } = useRegisterAdWithRega(licenseNumber, advertiserId);
   const endForm = useEndForm(['ReplicateRegaIDScreen', 'ReplicateRegaDetailScreen']);
-  const copy = useOrder(['replicateNhcListing', listing.id], async () => {
+  const copy = useSubmit(['replicateNhcListing', listing.id], async () => {
     const license = { ad_license_number: licenseNumber, advertiser_id: advertiserId };
     const isThere = await findLicensed(licenseNumber, listing.id);
     if (!isThere) await replicateNhcListing({ listing_id: listing.id, ...license });
@@ -32,7 +32,7 @@ export function ReplicateRegaDetailScreen() {
       hideExitButton
       contentContainerStyle={spacing.py3}
       isScreenLoading={isBusy}
-      onNext={record ? copy.order : undefined}
+      onNext={record ? copy.submit : undefined}
     >
       <ListingSummary listing={listing} disabled showRefresh={false} />
       {isBusy && <Loader />}

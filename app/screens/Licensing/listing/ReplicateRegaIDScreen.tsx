@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { ListingSummary } from '@/app/components/listing';
-import { useAppNavigation, useAppRoute, useKeepTyped } from '@/app/core/navigation';
+import { useAppNavigation, useAppRoute, useUnsavedInput } from '@/app/core/navigation';
 import { AddingListingLayout } from '@/app/screens/Adding';
 import { REGA_REPLICATION_STEPS } from '@/app/state';
 import { strings } from '@/app/texts';
@@ -13,7 +13,7 @@ export function ReplicateRegaIDScreen() {
   const { listing } = useAppRoute<'ReplicateRegaIDScreen'>().params;
   const { navigate } = useAppNavigation();
   const [typed, setTyped] = useState({ licenseNumber: '', advertiserId: '' });
-  useKeepTyped(typed);
+  useUnsavedInput(typed);
   const isComplete = Boolean(typed.licenseNumber && typed.advertiserId);
   return (
     <AddingListingLayout

@@ -1,12 +1,12 @@
-import { ask, type Found, order } from '@/app/api/ask';
+import { createOnce } from '@/app/api/createOnce';
+import { type Found, runMutation, runQuery } from '@/app/api/graphql';
 import { findOwnListing, updateList } from '@/app/api/listing';
-import { orderOnce } from '@/app/api/orderOnce';
 import { formatListingInput } from '@/app/domain';
 import type { Variables } from '@/contract/document';
 import { CREATE_LIST_FROM_NHC, REGISTER_AD_FROM_REGA, REPLICATE_REGA_LISTING } from './documents';
 
 export const registerAdFromRega = (license: Variables<'REGISTER_AD_FROM_REGA'>) =>
-  ask('auth', REGISTER_AD_FROM_REGA, ({ RegaListing }) => RegaListing.registerAdFromRega, license, {
+  runQuery('auth', REGISTER_AD_FROM_REGA, ({ RegaListing }) => RegaListing.registerAdFromRega, license, {
     showErrors: false,
   });
 
@@ -27,7 +27,7 @@ export const findLicensed = (license: string, former?: number) =>
   findOwnListing(({ id, ad_license_number }) => ad_license_number === license && id !== former);
 
 export const createListingFromNhc = ({ listingData, nhc_input }: LicensedListing) =>
-  orderOnce(
+  createOnce(
     ['createListingFromNhc', nhc_input.ad_license_number],
     null,
     async () => {
@@ -36,11 +36,11 @@ export const createListingFromNhc = ({ listingData, nhc_input }: LicensedListing
       return known && updateList({ id: known.id, input: { ...listingData, category: known.category } });
     },
     () =>
-      order('auth', CREATE_LIST_FROM_NHC, ({ Listing }) => Listing.createFromNhc, {
+      runMutation('auth', CREATE_LIST_FROM_NHC, ({ Listing }) => Listing.createFromNhc, {
         data: formatListingInput(listingData),
         nhc_input,
       }),
   );
 
 export const replicateNhcListing = (copy: Variables<'REPLICATE_REGA_LISTING'>) =>
-  order('auth', REPLICATE_REGA_LISTING, ({ Listing }) => Listing.replicateNhcListing, copy);
+  runMutation('auth', REPLICATE_REGA_LISTING, ({ Listing }) => Listing.replicateNhcListing, copy);

@@ -1,8 +1,8 @@
-import { useOrder } from '@/app/components';
-import { forThisLogin, pause } from '@/app/core/login';
+import { useSubmit } from '@/app/components';
 import { useAppNavigation, useFormPages, useIsCurrentScreen } from '@/app/core/navigation';
+import { delay, dropOnSessionChange } from '@/app/core/session';
 import { postedMedia, useDraft, useSuccessText } from '@/app/screens/Adding';
-import { emptyNewListing, searchAgain, sendDraft } from '@/app/state';
+import { emptyNewListing, markDraftSendingWhile, searchAgain } from '@/app/state';
 import { strings } from '@/app/texts';
 import { showDialog } from '@/ui-kit';
 import { createListingFromNhc } from './operations';
@@ -34,8 +34,8 @@ export function useCreateLicensedListing() {
   const isCurrentScreen = useIsCurrentScreen();
   const { openFromMap } = useAppNavigation();
   const { showSuccess } = useSuccessText();
-  const { order, isPending } = useOrder('createListingFromNhc', () =>
-    sendDraft(flow, async (draft) => {
+  const { submit, isPending } = useSubmit('createListingFromNhc', () =>
+    markDraftSendingWhile(flow, async (draft) => {
       const typed = draft.read();
       const listing = await createListingFromNhc({
         listingData: { ...typed, ...postedMedia(typed) },
@@ -46,13 +46,13 @@ export function useCreateLicensedListing() {
       });
       searchAgain();
       showSuccess('licensed_listing');
-      await pause(1000);
-      if (isCurrentScreen()) await forThisLogin(told());
+      await delay(1000);
+      if (isCurrentScreen()) await dropOnSessionChange(told());
       draft.change(emptyNewListing());
       // The way back from there is the map: the pages of this flow would create it once more.
       await openFromMap(0, 'EditListingScreen', { listing });
       if (draft.isShown()) formPages.end();
     }),
   );
-  return { create: order, isPending };
+  return { create: submit, isPending };
 }

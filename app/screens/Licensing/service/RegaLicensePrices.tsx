@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { StyleSheet, View } from 'react-native';
 import { TarvikImage } from '@/app/components';
-import { NotLoaded, requestOf } from '@/app/components/lists';
+import { NotLoaded, toRequestState } from '@/app/components/lists';
 import { appConfig } from '@/app/core/config';
 import { useAppNavigation } from '@/app/core/navigation';
 import { AddingListingLayout } from '@/app/screens/Adding';
@@ -39,7 +39,7 @@ export function RegaLicensePrices() {
       nextText={page?.continue_button_text || strings('next')}
       isScreenLoading={query.isLoading}
     >
-      {!page && <NotLoaded request={requestOf(query, 'prices_not_loaded')} />}
+      {!page && <NotLoaded request={toRequestState(query, 'prices_not_loaded')} />}
       {page && (
         <View style={styles.card}>
           {page.image && (

@@ -1,9 +1,9 @@
-import { ask } from '@/app/api/ask';
+import { runQuery } from '@/app/api/graphql';
 import type { Variables } from '@/contract/document';
 import { GET_LICENSING_BY_TARVIK_CONFIG, VALIDATE_LICENSING_REQUEST } from './documents';
 
 export const validateLicensingRequestInfo = (deed: Variables<'VALIDATE_LICENSING_REQUEST'>) =>
-  ask(
+  runQuery(
     'auth',
     VALIDATE_LICENSING_REQUEST,
     ({ LicensingRequests }) => LicensingRequests.validateLicensingRequestInfo,
@@ -12,4 +12,4 @@ export const validateLicensingRequestInfo = (deed: Variables<'VALIDATE_LICENSING
 
 /** How the license service presents itself, in both languages. */
 export const getLIcensingByTarvikConfig = () =>
-  ask('open', GET_LICENSING_BY_TARVIK_CONFIG, ({ Info }) => Info.configurations);
+  runQuery('open', GET_LICENSING_BY_TARVIK_CONFIG, ({ Info }) => Info.configurations);

@@ -1,7 +1,7 @@
 import Gavel from 'lucide-react-native/icons/gavel';
 import { StyleSheet, View } from 'react-native';
 import { AppLayout } from '@/app/components';
-import { ListNotice, NotLoaded, requestOf } from '@/app/components/lists';
+import { ListNotice, NotLoaded, toRequestState } from '@/app/components/lists';
 import { CallButtonList, UserImage } from '@/app/components/user';
 import { asList } from '@/app/core/helpers';
 import { useAppRoute } from '@/app/core/navigation';
@@ -47,7 +47,7 @@ export function ListingBiddingOffersListScreen() {
         keyExtractor={({ id }) => String(id)}
         ListEmptyComponent={
           <NotLoaded
-            request={requestOf(offers, 'offers_not_loaded')}
+            request={toRequestState(offers, 'offers_not_loaded')}
             placeholder={<ProgressBar indeterminate />}
             empty={<ListNotice icon={Gavel} title={strings('no_current_offers')} />}
           />

@@ -1,5 +1,5 @@
-import { ask, type Found, order } from '@/app/api/ask';
-import { orderOnce } from '@/app/api/orderOnce';
+import { createOnce } from '@/app/api/createOnce';
+import { type Found, runMutation, runQuery } from '@/app/api/graphql';
 import type { Variables } from '@/contract/document';
 import {
   GET_BIDDING_OFFER_BILL,
@@ -15,7 +15,7 @@ interface QuickSale {
 }
 
 export const getListingBiddingDetails = (variables: { listing_id: number }) =>
-  ask(
+  runQuery(
     'open',
     GET_LISTING_BIDDING_DETAILS,
     ({ ListingAuction }) => ListingAuction.getBiddingDetails,
@@ -23,7 +23,7 @@ export const getListingBiddingDetails = (variables: { listing_id: number }) =>
   );
 
 export const getListingBiddingDetailsAuth = (variables: { listing_id: number }) =>
-  ask(
+  runQuery(
     'auth',
     GET_LISTING_BIDDING_DETAILS_AUTH,
     ({ ListingAuction }) => ListingAuction.getBiddingDetails,
@@ -31,10 +31,15 @@ export const getListingBiddingDetailsAuth = (variables: { listing_id: number }) 
   );
 
 export const getBiddingOfferBill = (variables: QuickSale & { offer_amount: number }) =>
-  ask('auth', GET_BIDDING_OFFER_BILL, ({ ListingAuction }) => ListingAuction.getBiddingOfferBill, variables);
+  runQuery(
+    'auth',
+    GET_BIDDING_OFFER_BILL,
+    ({ ListingAuction }) => ListingAuction.getBiddingOfferBill,
+    variables,
+  );
 
 export const sendBiddingOfferOtp = (variables: QuickSale) =>
-  order(
+  runMutation(
     'auth',
     SEND_BIDDING_OFFER_OTP,
     ({ ListingAuction }) => ListingAuction.sendBiddingOfferOtp,
@@ -46,13 +51,13 @@ export const verifyOtpAndSubmitBiddingOffer = (
   listing_id: number,
   offer: Variables<'VERIFY_OTP_AND_SUBMIT_BIDDING_OFFER'>,
 ) =>
-  orderOnce(
+  createOnce(
     ['submitBiddingOffer', listing_id],
     offer.offer_amount,
     async (sent) =>
       (await getListingBiddingDetailsAuth({ listing_id }))?.user_offer?.offer_amount === sent || undefined,
     () =>
-      order(
+      runMutation(
         'auth',
         VERIFY_OTP_AND_SUBMIT_BIDDING_OFFER,
         ({ ListingAuction }) => ListingAuction.verifyOtpAndSubmitBiddingOffer,
@@ -61,7 +66,7 @@ export const verifyOtpAndSubmitBiddingOffer = (
   );
 
 export const listBiddingOffers = (variables: QuickSale) =>
-  ask('auth', LIST_BIDDING_OFFERS, ({ ListingAuction }) => ListingAuction.listBiddingOffers, variables);
+  runQuery('auth', LIST_BIDDING_OFFERS, ({ ListingAuction }) => ListingAuction.listBiddingOffers, variables);
 
 /** The user's own offer is known of a signed-in user only. */
 export type BiddingDetails = Found<typeof getListingBiddingDetails> &

@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { useEffect, useMemo, useState } from 'react';
-import { mustTell } from '@/app/api/orderOnce';
+import { requireResult } from '@/app/api/createOnce';
 import { dayInMilliseconds } from '@/app/core/helpers';
 import type { ShownListing } from '@/app/domain';
 import { useOwnKey, useUser } from '@/app/state';
@@ -17,7 +17,7 @@ export function useListingBidding({ id, biddable }: Pick<ShownListing, 'id' | 'b
   const { data, refetch } = useQuery({
     queryKey: useOwnKey(['getListingBiddingDetails', id]),
     queryFn: async () =>
-      mustTell(
+      requireResult(
         await (isSignedIn ? getListingBiddingDetailsAuth : getListingBiddingDetails)({ listing_id: id }),
       ),
     enabled: Boolean(id && biddable),

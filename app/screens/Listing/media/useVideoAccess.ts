@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { getVideoAccess, increment } from '@/app/api/listing';
-import { useOrder } from '@/app/components';
+import { useSubmit } from '@/app/components';
 import { noop } from '@/app/core/helpers';
 import { useAppNavigation } from '@/app/core/navigation';
 import type { ShownListing } from '@/app/domain';
@@ -19,7 +19,7 @@ export function useVideoAccess({ uri, listing, onSuccess }: VideoAccess) {
   const { user } = useUser();
   const { navigate } = useAppNavigation();
   const [videoUrl, setVideoUrl] = useState<string>();
-  const { order, isPending } = useOrder(['getVideoAccess', uri], async () => {
+  const { submit, isPending } = useSubmit(['getVideoAccess', uri], async () => {
     if (listing?.id) increment({ id: listing.id, type: 'videos' }).catch(noop);
     const address = uri && (await getVideoAccess(`${uri}/${uri}_720x1280.mp4`));
     if (!address) return;
@@ -43,7 +43,7 @@ export function useVideoAccess({ uri, listing, onSuccess }: VideoAccess) {
 
   function getVideoUrl() {
     if (videoUrl) return;
-    if (user) order();
+    if (user) submit();
     else askToSignIn();
   }
 

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type ReportReason, reportAd } from '@/app/api/listing';
-import { useOrder } from '@/app/components';
+import { useSubmit } from '@/app/components';
 import { logUserAction } from '@/app/core/analytics';
-import { type ModalParams, useAppNavigation, useKeepTyped } from '@/app/core/navigation';
+import { type ModalParams, useAppNavigation, useUnsavedInput } from '@/app/core/navigation';
 import { RefusedError } from '@/app/core/request';
 import type { ShownListing } from '@/app/domain';
 import { useCloseModal, useReportedListings } from '@/app/state';
@@ -24,7 +24,7 @@ function useReport({ id }: ShownListing) {
   const { resetToMap } = useAppNavigation();
   const closeModal = useCloseModal();
   const { addToReportedListing } = useReportedListings();
-  return useOrder(['reportAd', id], async (reason: ReportReason, content: string) => {
+  return useSubmit(['reportAd', id], async (reason: ReportReason, content: string) => {
     const isTaken = await reportAd({ id, reason, content });
     if (isTaken === null) throw new RefusedError(strings('error_something_wrong'));
     if (!isTaken) {
@@ -42,7 +42,7 @@ export function ReportListingModal({ listing }: ModalParams<'report-listing'>) {
   const { navigate } = useAppNavigation();
   const [reason, setReason] = useState<ReportReason>();
   const [content, setContent] = useState('');
-  useKeepTyped(content);
+  useUnsavedInput(content);
   const report = useReport(listing);
 
   function send() {
@@ -51,7 +51,7 @@ export function ReportListingModal({ listing }: ModalParams<'report-listing'>) {
       return toast({ type: 'error', body: strings('report_reason') });
     }
     logUserAction('report_item', { value: reason });
-    report.order(reason, content);
+    report.submit(reason, content);
   }
 
   return (

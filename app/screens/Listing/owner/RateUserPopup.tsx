@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { createReview, type ReportReason, reportAd } from '@/app/api/listing';
-import { useOrder } from '@/app/components';
+import { useSubmit } from '@/app/components';
 import { appConfig } from '@/app/core/config';
 import { noop } from '@/app/core/helpers';
-import { useKeepTyped } from '@/app/core/navigation';
+import { useUnsavedInput } from '@/app/core/navigation';
 import type { ShownListing } from '@/app/domain';
 import { useUser } from '@/app/state';
 import { strings } from '@/app/texts';
@@ -52,17 +52,13 @@ interface PopupProps {
 function RatingDialog({ listing, onDone }: PopupProps) {
   const [score, setScore] = useState<number>();
   const [comment, setComment] = useState('');
-  useKeepTyped(comment);
+  useUnsavedInput(comment);
   const [ticked, setTicked] = useState<Reason[]>([]);
   const offered = reasonsFor(score);
   // Another score has other reasons.
   const reasons = ticked.filter((reason) => offered.includes(reason));
 
-  const {
-    order: submit,
-    isPending,
-    isSending,
-  } = useOrder(['createReview', listing.id], async () => {
+  const { submit, isPending, isSending } = useSubmit(['createReview', listing.id], async () => {
     await createReview({
       user_id: listing.user_id,
       content: comment,

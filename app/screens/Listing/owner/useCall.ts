@@ -1,6 +1,6 @@
 import { getPhoneAsStringAsync, increment, incrementCalls } from '@/app/api/listing';
 import { addToRecentCalls } from '@/app/api/users';
-import { useOrder } from '@/app/components';
+import { useSubmit } from '@/app/components';
 import { useIsStillShown, useListingCategory } from '@/app/components/listing';
 import { appConfig } from '@/app/core/config';
 import { callNumber, noop, openUrl } from '@/app/core/helpers';
@@ -40,7 +40,7 @@ export function useCall({ listing, isProjectUnit }: { listing: ShownListing; isP
     return contact;
   }
 
-  const call = useOrder(['call', id], async () => {
+  const call = useSubmit(['call', id], async () => {
     events.initiated('call');
     const phone = await fetchOwnerContact(false);
     if (!phone) return;
@@ -53,7 +53,7 @@ export function useCall({ listing, isProjectUnit }: { listing: ShownListing; isP
     await incrementCalls(id);
   });
 
-  const whatsapp = useOrder(['whatsapp', id], async () => {
+  const whatsapp = useSubmit(['whatsapp', id], async () => {
     events.initiated('whatsapp');
     const chat = await fetchOwnerContact(true);
     if (!chat) return;
@@ -62,8 +62,8 @@ export function useCall({ listing, isProjectUnit }: { listing: ShownListing; isP
   });
 
   return {
-    onCall: call.order,
-    onWhatsApp: whatsapp.order,
+    onCall: call.submit,
+    onWhatsApp: whatsapp.submit,
     isCallLoading: call.isPending,
     isWhatsAppLoading: whatsapp.isPending,
   };

@@ -1,7 +1,7 @@
 import CircleArrowUp from 'lucide-react-native/icons/circle-arrow-up';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useKeepTyped } from '@/app/core/navigation';
+import { useUnsavedInput } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { ClickableIcon, colors, type IconDrawing, Loader, TarvikTextArea } from '@/ui-kit';
 
@@ -21,7 +21,7 @@ interface SendBoxProps {
 
 export function SendBox({ placeholder, former = '', background, isSending, onSend }: SendBoxProps) {
   const [text, setText] = useState(former);
-  useKeepTyped(text);
+  useUnsavedInput(text);
 
   const send = () => {
     if (!text.trim()) return;

@@ -1,5 +1,5 @@
-import { ask, order } from '@/app/api/ask';
-import { orderOnce } from '@/app/api/orderOnce';
+import { createOnce } from '@/app/api/createOnce';
+import { runMutation, runQuery } from '@/app/api/graphql';
 import { asList } from '@/app/core/helpers';
 import { appStore } from '@/app/core/store';
 import type { Variables } from '@/contract/document';
@@ -9,13 +9,18 @@ import { ADD_COMMENT, ANSWER_COMMENT, DELETE_COMMENT, GET_LISTING_COMMENT } from
 export type { ListingComment };
 
 export const getListingComments = (variables: Variables<'GET_LISTING_COMMENT'>) =>
-  ask('open', GET_LISTING_COMMENT, ({ ListingComments }) => ListingComments.getListingComments, variables);
+  runQuery(
+    'open',
+    GET_LISTING_COMMENT,
+    ({ ListingComments }) => ListingComments.getListingComments,
+    variables,
+  );
 
 // The newest come first.
 const NEWEST = 20;
 
 export const addComment = (question: { comment: string; listing_id: number }) =>
-  orderOnce(
+  createOnce(
     ['addComment', question.listing_id],
     question,
     async ({ comment, listing_id }, isSince) => {
@@ -28,11 +33,11 @@ export const addComment = (question: { comment: string; listing_id: number }) =>
           isSince({ create_time: Number(known.created_at) / 1000 }),
       );
     },
-    () => order('auth', ADD_COMMENT, ({ ListingComments }) => ListingComments.addComment, question),
+    () => runMutation('auth', ADD_COMMENT, ({ ListingComments }) => ListingComments.addComment, question),
   );
 
 export const deleteComment = (variables: { comment_id: string }) =>
-  order('auth', DELETE_COMMENT, ({ ListingComments }) => ListingComments.deleteComment, variables);
+  runMutation('auth', DELETE_COMMENT, ({ ListingComments }) => ListingComments.deleteComment, variables);
 
 export const answerComment = (variables: { comment_id: string; answer: string }) =>
-  order('auth', ANSWER_COMMENT, ({ ListingComments }) => ListingComments.addAnswer, variables);
+  runMutation('auth', ANSWER_COMMENT, ({ ListingComments }) => ListingComments.addAnswer, variables);

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useOrder } from '@/app/components';
+import { useSubmit } from '@/app/components';
 import { answerComment, deleteComment, type ListingComment } from './operations';
 
 interface Options {
@@ -14,20 +14,20 @@ export function useCommentMutation({ initialComment, userId, isListingOwner }: O
   const comment = changed ?? initialComment;
   const { comment_id } = comment;
 
-  const answer = useOrder(['answerComment', comment_id], async (text: string, onTaken: () => void) => {
+  const answer = useSubmit(['answerComment', comment_id], async (text: string, onTaken: () => void) => {
     setChanged(await answerComment({ comment_id, answer: text }));
     onTaken();
   });
-  const removal = useOrder(['deleteComment', comment_id], async () => {
+  const removal = useSubmit(['deleteComment', comment_id], async () => {
     setChanged(await deleteComment({ comment_id }));
   });
 
   return {
     comment,
     canMutateComment: () => isListingOwner || (userId > 0 && comment.created_by === userId),
-    addAnswer: answer.order,
+    addAnswer: answer.submit,
     addAnswerLoading: answer.isPending,
-    deleteComment: removal.order,
+    deleteComment: removal.submit,
     deleteCommentLoading: removal.isPending,
   };
 }

@@ -1,8 +1,8 @@
 import { useInfiniteQuery } from '@tanstack/react-query';
 import { useMemo, useState } from 'react';
 import { updateList } from '@/app/api/listing';
-import { useOrder } from '@/app/components';
-import { requestOf } from '@/app/components/lists';
+import { useSubmit } from '@/app/components';
+import { toRequestState } from '@/app/components/lists';
 import { asList, mergePages } from '@/app/core/helpers';
 import { queryClient } from '@/app/core/queryClient';
 import type { Listing, ShownListing } from '@/app/domain';
@@ -38,7 +38,7 @@ export function useListingComments({ id, comments_enabled }: ShownListing) {
   });
 
   const [chosen, setChosen] = useState<boolean>();
-  const toggle = useOrder(['switchQuestions', id], async (enabled: boolean) => {
+  const toggle = useSubmit(['switchQuestions', id], async (enabled: boolean) => {
     setChosen(enabled);
     const changed = await updateList({ id, input: { comments_enabled: enabled } });
     const isNowOn = changed.comments_enabled ?? true;
@@ -47,7 +47,7 @@ export function useListingComments({ id, comments_enabled }: ShownListing) {
   });
 
   const [sent, setSent] = useState(none);
-  const add = useOrder(['addComment', id], async (comment: string, onTaken: () => void) => {
+  const add = useSubmit(['addComment', id], async (comment: string, onTaken: () => void) => {
     const question = await addComment({ comment, listing_id: id });
     setSent((earlier) => [question, ...earlier]);
     onTaken();
@@ -66,17 +66,17 @@ export function useListingComments({ id, comments_enabled }: ShownListing) {
   );
 
   return {
-    request: requestOf(pages, 'questions_not_loaded'),
+    request: toRequestState(pages, 'questions_not_loaded'),
     isLoading: pages.isLoading,
     comments,
     // Shown as chosen while the server is asked; without its consent it goes back.
     commentsEnabled: (toggle.isPending ? chosen : undefined) ?? isOn,
-    toggleListingComments: toggle.order,
+    toggleListingComments: toggle.submit,
     isToggling: toggle.isPending,
     hasNextPage: pages.hasNextPage,
     fetchNextPage: pages.fetchNextPage,
     isFetchingNextPage: pages.isFetchingNextPage,
-    addListingComment: add.order,
+    addListingComment: add.submit,
     addCommentLoading: add.isPending,
   };
 }

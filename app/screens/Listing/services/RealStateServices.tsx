@@ -5,8 +5,8 @@ import HardHat from 'lucide-react-native/icons/hard-hat';
 import Landmark from 'lucide-react-native/icons/landmark';
 import Ruler from 'lucide-react-native/icons/ruler';
 import { StyleSheet, View } from 'react-native';
-import { ask } from '@/app/api/ask';
 import { useCategories } from '@/app/api/categories';
+import { runQuery } from '@/app/api/graphql';
 import { useConfigurations } from '@/app/api/info';
 import { ServiceCard } from '@/app/components';
 import { ListingTitle } from '@/app/components/listing';
@@ -21,7 +21,11 @@ import { GET_SURVEY_SERVICE_CITIES } from './documents';
 const BankEmblem: IconDrawing = (icon) => <Landmark {...icon} strokeWidth={1.75} />;
 
 async function getSurveyingServiceCities() {
-  const cities = await ask('open', GET_SURVEY_SERVICE_CITIES, ({ Info }) => Info.surveying_services?.cities);
+  const cities = await runQuery(
+    'open',
+    GET_SURVEY_SERVICE_CITIES,
+    ({ Info }) => Info.surveying_services?.cities,
+  );
   return asList(cities);
 }
 

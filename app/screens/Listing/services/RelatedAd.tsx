@@ -5,7 +5,7 @@ import BellPlus from 'lucide-react-native/icons/bell-plus';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { fetchRelatedAds, followSimilarListings, unFollowSimilarListings } from '@/app/api/listing';
-import { useOrder } from '@/app/components';
+import { useSubmit } from '@/app/components';
 import { ListingScreenDivider, ListingSummary, ListingTitle } from '@/app/components/listing';
 import { asList } from '@/app/core/helpers';
 import { useAppDispatch, useAppSelector } from '@/app/core/store';
@@ -18,7 +18,7 @@ function FollowButton({ listingId }: { listingId: number }) {
   const dispatch = useAppDispatch();
   const isFollowed = useAppSelector((state) => state.listing.followedSimilarListings.includes(listingId));
 
-  const { order, isPending } = useOrder(['followSimilarListings', listingId], async () => {
+  const { submit, isPending } = useSubmit(['followSimilarListings', listingId], async () => {
     const send = isFollowed ? unFollowSimilarListings : followSimilarListings;
     const keep = isFollowed ? removeFromFollowedSimilarListing : addToFollowedSimilarListing;
     await send({ listing_id: listingId });
@@ -32,7 +32,7 @@ function FollowButton({ listingId }: { listingId: number }) {
       icon={isFollowed ? BellOff : BellPlus}
       iconSize={20}
       loading={isPending}
-      onPress={order}
+      onPress={submit}
       containerStyle={styles.follow}
     />
   );

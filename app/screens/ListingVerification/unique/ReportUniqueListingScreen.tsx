@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { reportUniqueListing } from '@/app/api/listing';
-import { AppLayout, SubmitButton, useOrder } from '@/app/components';
+import { AppLayout, SubmitButton, useSubmit } from '@/app/components';
 import { useEndForm } from '@/app/components/form';
 import { readListingNumber } from '@/app/core/helpers';
-import { useAppNavigation, useAppRoute, useKeepTyped } from '@/app/core/navigation';
+import { useAppNavigation, useAppRoute, useUnsavedInput } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { colors, FormBody, spacing, TarvikTextInput } from '@/ui-kit';
 
@@ -13,10 +13,10 @@ export function ReportUniqueListingScreen() {
   const { goBack } = useAppNavigation();
   const endForm = useEndForm();
   const [typed, setTyped] = useState('');
-  useKeepTyped(typed);
+  useUnsavedInput(typed);
   const reported_listing_id = readListingNumber(typed) ?? 0;
 
-  const { order, isPending, isSending } = useOrder(['reportUniqueListing', listing.id], async () => {
+  const { submit, isPending, isSending } = useSubmit(['reportUniqueListing', listing.id], async () => {
     await reportUniqueListing({ listing_id: listing.id, reported_listing_id });
     endForm('unique_listing_report_success', goBack);
   });
@@ -32,7 +32,7 @@ export function ReportUniqueListingScreen() {
             title={strings('unique_listing_report_send')}
             disabled={!reported_listing_id}
             loading={isPending}
-            onPress={order}
+            onPress={submit}
           />
         }
       >

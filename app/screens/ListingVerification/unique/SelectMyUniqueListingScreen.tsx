@@ -1,10 +1,10 @@
 import House from 'lucide-react-native/icons/house';
 import { FlatList } from 'react-native';
 import { fetchUniqueListings, reportUniqueListing } from '@/app/api/listing';
-import { AppLayout, useOrder } from '@/app/components';
+import { AppLayout, useSubmit } from '@/app/components';
 import { useEndForm } from '@/app/components/form';
 import { ListingSummary } from '@/app/components/listing';
-import { ListNotice, NotLoaded, requestOf } from '@/app/components/lists';
+import { ListNotice, NotLoaded, toRequestState } from '@/app/components/lists';
 import { asList } from '@/app/core/helpers';
 import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
 import type { ElasticListing } from '@/app/domain';
@@ -24,7 +24,7 @@ export function SelectMyUniqueListingScreen() {
   // These records are shorter than other lists' and leave out that they are published.
   const listings = (query.data ?? []).map((one) => ({ ...one, published: 1 }) as unknown as ElasticListing);
 
-  const { order } = useOrder(['reportUniqueListing', reported.id], async (listing_id: number) => {
+  const { submit } = useSubmit(['reportUniqueListing', reported.id], async (listing_id: number) => {
     await reportUniqueListing({ listing_id, reported_listing_id: reported.id });
     endForm('reported', goBack);
   });
@@ -36,7 +36,7 @@ export function SelectMyUniqueListingScreen() {
       cancelable: true,
       buttons: {
         neutral: { text: strings('no') },
-        positive: { text: strings('yes'), onPress: () => order(id) },
+        positive: { text: strings('yes'), onPress: () => submit(id) },
       },
     });
 
@@ -57,7 +57,7 @@ export function SelectMyUniqueListingScreen() {
         }
         ListEmptyComponent={
           <NotLoaded
-            request={requestOf(query, 'listings_not_loaded')}
+            request={toRequestState(query, 'listings_not_loaded')}
             placeholder={<Loader overlay />}
             empty={<ListNotice icon={House} title={strings('no_unique_listing')} />}
           />

@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { getUniqueListingFee, verifyIdentity, verifyIdentityOtp } from '@/app/api/listing';
-import { AppLayout, SubmitButton, useOrder } from '@/app/components';
-import { useAppNavigation, useAppRoute, useKeepTyped } from '@/app/core/navigation';
+import { AppLayout, SubmitButton, useSubmit } from '@/app/components';
+import { useAppNavigation, useAppRoute, useUnsavedInput } from '@/app/core/navigation';
 import { RefusedError } from '@/app/core/request';
 import { strings } from '@/app/texts';
 import { colors, FormBody, TarvikButton, TarvikTextInput, toast } from '@/ui-kit';
@@ -12,11 +12,11 @@ export function VerifyUniqueListingScreen() {
   const { listing } = useAppRoute<'VerifyUniqueListingScreen'>().params;
   const { navigate } = useAppNavigation();
   const [code, setCode] = useState('');
-  useKeepTyped(code);
+  useUnsavedInput(code);
   // A code counts once. When only the fee failed, the next press goes on from there.
   const checkedCode = useRef<string>(undefined);
 
-  const goOn = useOrder(['verifyIdentityOtp', listing.id], async (otp: string) => {
+  const goOn = useSubmit(['verifyIdentityOtp', listing.id], async (otp: string) => {
     if (checkedCode.current !== otp) await verifyIdentityOtp({ otp });
     checkedCode.current = otp;
     const fee = await getUniqueListingFee();
@@ -24,7 +24,7 @@ export function VerifyUniqueListingScreen() {
     navigate('PaymentMethodScreen', { pkg: fee, listing });
   });
 
-  const resend = useOrder(['verifyIdentity', listing.id], async () => {
+  const resend = useSubmit(['verifyIdentity', listing.id], async () => {
     await verifyIdentity({ listing_id: listing.id });
     toast({ body: strings('request_owner_approval_resubmitـsuccess') });
   });
@@ -39,7 +39,7 @@ export function VerifyUniqueListingScreen() {
             title={strings('unique_listing_verify_otp_page_next')}
             disabled={!code}
             loading={goOn.isPending}
-            onPress={() => goOn.order(code)}
+            onPress={() => goOn.submit(code)}
           />
         }
       >
@@ -54,7 +54,7 @@ export function VerifyUniqueListingScreen() {
           type="outline"
           title={strings('request_owner_approval_resubmit')}
           loading={resend.isPending}
-          onPress={resend.order}
+          onPress={resend.submit}
         />
         <TarvikButton
           type="outline"

@@ -1,4 +1,4 @@
-import { AppLayout, useOrder } from '@/app/components';
+import { AppLayout, useSubmit } from '@/app/components';
 import { nationalId } from '@/app/components/form';
 import { strings } from '@/app/texts';
 import { showDialog } from '@/ui-kit';
@@ -9,7 +9,7 @@ import { type LoanValues, useLoanForm } from './useLoanForm';
 
 export function AlinmaCalculatorScreen() {
   const sendLoan = useSendLoan('alinma');
-  const { order, isSending } = useOrder(loanKey('alinma'), (loan: LoanValues, allow_third_party: boolean) =>
+  const { submit, isSending } = useSubmit(loanKey('alinma'), (loan: LoanValues, allow_third_party: boolean) =>
     sendLoan({
       name: loan.name,
       phone: loan.phone,
@@ -31,8 +31,8 @@ export function AlinmaCalculatorScreen() {
     showDialog({
       message: strings('allow_third_party_loan'),
       buttons: {
-        neutral: { text: strings('no'), onPress: () => order(loan, false) },
-        positive: { text: strings('yes'), onPress: () => order(loan, true) },
+        neutral: { text: strings('no'), onPress: () => submit(loan, false) },
+        positive: { text: strings('yes'), onPress: () => submit(loan, true) },
       },
       cancelable: false,
     });

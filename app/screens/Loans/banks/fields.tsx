@@ -12,7 +12,7 @@ import {
   nationalId,
   required,
 } from '@/app/components/form';
-import { FailedRequest, requestOf } from '@/app/components/lists';
+import { FailedRequest, toRequestState } from '@/app/components/lists';
 import { appConfig } from '@/app/core/config';
 import { strings } from '@/app/texts';
 import type { LoanFormProps, LoanValues } from './useLoanForm';
@@ -87,7 +87,7 @@ export function LoanCity({ form }: LoanFormProps) {
   return (
     <View>
       <FormDropdown form={form} name="city" title={strings('city')} items={items ?? []} check={required} />
-      <FailedRequest request={requestOf(cities, 'cities_not_loaded')} />
+      <FailedRequest request={toRequestState(cities, 'cities_not_loaded')} />
     </View>
   );
 }

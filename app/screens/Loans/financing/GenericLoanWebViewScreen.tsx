@@ -1,6 +1,6 @@
 import { createIframeApplication } from '@/app/api/loans';
 import { AppLayout, WebPage } from '@/app/components';
-import { NotLoaded, requestOf } from '@/app/components/lists';
+import { NotLoaded, toRequestState } from '@/app/components/lists';
 import { useAppRoute } from '@/app/core/navigation';
 import { useOwnQuery } from '@/app/state';
 import { strings } from '@/app/texts';
@@ -34,7 +34,7 @@ export function GenericLoanWebViewScreen() {
           loader={<Loader overlay />}
         />
       ) : (
-        <NotLoaded request={requestOf(query, 'page_not_loaded')} placeholder={<Loader overlay />} />
+        <NotLoaded request={toRequestState(query, 'page_not_loaded')} placeholder={<Loader overlay />} />
       )}
     </AppLayout>
   );

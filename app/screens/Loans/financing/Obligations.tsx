@@ -2,7 +2,7 @@ import CircleMinus from 'lucide-react-native/icons/circle-minus';
 import Plus from 'lucide-react-native/icons/plus';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useKeepTyped } from '@/app/core/navigation';
+import { useUnsavedInput } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import { ClickableIcon, colors, TarvikButton, TarvikFieldTitle, TarvikText, TwoToneTable } from '@/ui-kit';
 import { ObligationDrawer } from './ObligationDrawer';
@@ -19,7 +19,7 @@ const NOTHING: Partial<Obligation> = {};
 export function Obligations({ value, onChange }: ObligationsProps) {
   const [isAdding, setIsAdding] = useState(false);
   const [pending, setPending] = useState(NOTHING);
-  useKeepTyped(pending);
+  useUnsavedInput(pending);
 
   function add(obligation: Obligation) {
     onChange([...value, obligation]);

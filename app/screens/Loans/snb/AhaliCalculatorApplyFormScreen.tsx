@@ -12,7 +12,7 @@ import {
   required,
   useForm,
 } from '@/app/components/form';
-import { FailedRequest, requestOf } from '@/app/components/lists';
+import { FailedRequest, toRequestState } from '@/app/components/lists';
 import { placeLabel } from '@/app/components/places';
 import { useAppRoute } from '@/app/core/navigation';
 import { useUser } from '@/app/state';
@@ -112,7 +112,7 @@ export function AhaliCalculatorApplyFormScreen() {
               title={strings('city')}
               items={(cities.data ?? []).map((city) => ({ value: city.city_id, label: placeLabel(city) }))}
             />
-            <FailedRequest request={requestOf(cities, 'cities_not_loaded')} />
+            <FailedRequest request={toRequestState(cities, 'cities_not_loaded')} />
           </View>
           <FormAmountInput
             form={form}

@@ -9,7 +9,7 @@ import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/app/core/store';
 import { strings, type TranslationKey } from '@/app/texts';
 import { BaseTarvikPressable, colors, TarvikShadow, TarvikText } from '@/ui-kit';
-import { type SearchMode, useSwitchMode } from './useSwitchMode';
+import { type SearchMode, useChangeMapMode } from './useChangeMapMode';
 
 interface Mode {
   mode: SearchMode;
@@ -27,7 +27,7 @@ const modes: Mode[] = [
 
 export function MapMode() {
   const mapMode = useAppSelector((state) => state.filter.mapMode);
-  const switchMode = useSwitchMode();
+  const switchMode = useChangeMapMode();
 
   return (
     <TarvikShadow size="xs" accessibilityRole="tablist" containerStyle={styles.bar}>

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { retryFailed } from '@/app/core/queryClient';
+import { refetchFailed } from '@/app/core/queryClient';
 import { useSearchState } from '@/app/screens/Search';
 import { strings } from '@/app/texts';
 import { statusBarHeight } from '@/platform/window';
@@ -17,7 +17,7 @@ export function SearchNotice() {
 
   const searchAgain = () => {
     hideErrorToast();
-    retryFailed();
+    refetchFailed();
   };
 
   return (

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { WebPage } from '@/app/components';
-import { NotLoaded, requestOf } from '@/app/components/lists';
+import { NotLoaded, toRequestState } from '@/app/components/lists';
 import { strings } from '@/app/texts';
 import { colors, Loader, shadows, TarvikCheckbox } from '@/ui-kit';
 import type { useAgreementText } from './useAgreementText';
@@ -15,7 +15,7 @@ export function DraftHTMLAgreement({ draft }: { draft: ReturnType<typeof useAgre
         {html ? (
           <WebPage html={html} isStill title={strings('agent_verification_contract_review')} />
         ) : (
-          <NotLoaded request={requestOf(request, 'agreement_not_loaded')} />
+          <NotLoaded request={toRequestState(request, 'agreement_not_loaded')} />
         )}
       </View>
       <View style={styles.terms}>

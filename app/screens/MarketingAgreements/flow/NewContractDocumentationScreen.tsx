@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { checkAuth } from '@/app/components/auth';
 import { type FormFrame, FormStep } from '@/app/components/form';
-import { NotLoaded, requestOf } from '@/app/components/lists';
+import { NotLoaded, toRequestState } from '@/app/components/lists';
 import { strings, type TranslationKey } from '@/app/texts';
 import { CheckContract } from './CheckContract';
 import { DraftHTMLAgreement } from './DraftHTMLAgreement';
@@ -22,8 +22,8 @@ function NewContract() {
   const { data: contract } = agreement;
   const isReview = currentPage === 4;
 
-  const whileMissing = (query: Parameters<typeof requestOf>[0]) => (
-    <NotLoaded request={requestOf(query, 'agreement_not_loaded')} />
+  const whileMissing = (query: Parameters<typeof toRequestState>[0]) => (
+    <NotLoaded request={toRequestState(query, 'agreement_not_loaded')} />
   );
   const withContract = (content: ReactNode) => (flow.isWaiting ? whileMissing(agreement) : content);
   const unconfigured = whileMissing(configuration);

@@ -6,7 +6,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppLayout, ServiceCard, TarvikImage } from '@/app/components';
 import { checkAuth } from '@/app/components/auth';
 import { drawSupportId, SupportChatButton } from '@/app/components/chat';
-import { NotLoaded, requestOf } from '@/app/components/lists';
+import { NotLoaded, toRequestState } from '@/app/components/lists';
 import { appConfig } from '@/app/core/config';
 import { useAppNavigation, useAppRoute } from '@/app/core/navigation';
 import { useAppDispatch } from '@/app/core/store';
@@ -95,7 +95,10 @@ function Hub() {
       {configuration.data ? (
         <Service configuration={configuration.data} />
       ) : (
-        <NotLoaded request={requestOf(configuration, 'page_not_loaded')} placeholder={<Loader overlay />} />
+        <NotLoaded
+          request={toRequestState(configuration, 'page_not_loaded')}
+          placeholder={<Loader overlay />}
+        />
       )}
     </AppLayout>
   );

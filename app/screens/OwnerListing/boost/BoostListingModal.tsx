@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { getBoostingOptions } from '@/app/api/listing';
-import { NotLoaded, requestOf } from '@/app/components/lists';
+import { NotLoaded, toRequestState } from '@/app/components/lists';
 import { type ModalParams, useAppNavigation } from '@/app/core/navigation';
 import { useOwnQuery } from '@/app/state';
 import { type BoostingOption, BoostOptionCard } from './BoostOptionCard';
@@ -29,7 +29,7 @@ export function BoostListingModal({ listingId, category }: Partial<ModalParams<'
           position={index}
           onPress={() => choose(option)}
         />
-      )) ?? <NotLoaded request={requestOf(query, 'prices_not_loaded')} />}
+      )) ?? <NotLoaded request={toRequestState(query, 'prices_not_loaded')} />}
     </View>
   );
 }

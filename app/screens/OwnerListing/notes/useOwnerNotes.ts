@@ -1,10 +1,10 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { useRef, useState } from 'react';
 import { addAttachment, deleteAttachment, fetchAttachments, updateAttachment } from '@/app/api/listing';
-import { useOrder } from '@/app/components';
-import { requestOf } from '@/app/components/lists';
+import { useSubmit } from '@/app/components';
+import { toRequestState } from '@/app/components/lists';
 import { asList } from '@/app/core/helpers';
-import { useKeepTyped } from '@/app/core/navigation';
+import { useUnsavedInput } from '@/app/core/navigation';
 import { useUploadFile } from '@/app/core/upload';
 import { useOwnKey } from '@/app/state';
 import { strings } from '@/app/texts';
@@ -30,7 +30,7 @@ export function useOwnerNotes(listing_id: number) {
   const attachments = query.data ?? [];
   const note = attachments.find(isNote);
   const [typed, setTyped] = useState<string>();
-  useKeepTyped(typed);
+  useUnsavedInput(typed);
   const text = typed ?? note?.content ?? '';
 
   const hadSome = useRef(false);
@@ -51,7 +51,7 @@ export function useOwnerNotes(listing_id: number) {
     toast({ body: strings('save_success') });
   }
 
-  const save = useOrder(['saveAttachment', listing_id], async () => {
+  const save = useSubmit(['saveAttachment', listing_id], async () => {
     const stored = note ?? (await query.refetch({ throwOnError: true })).data?.find(isNote);
     if (!stored) {
       await add('text', text);
@@ -68,28 +68,28 @@ export function useOwnerNotes(listing_id: number) {
   });
 
   const { upload } = useUploadFile();
-  const addFile = useOrder(['addAttachment', listing_id], async (path: string) => {
+  const addFile = useSubmit(['addAttachment', listing_id], async (path: string) => {
     const fileName = await upload({ path, folder: 'tarvik_attachments_bucket' }).catch(() => {
       toast({ type: 'error', body: strings('error_something_wrong') });
     });
     if (fileName) await add('image', fileName);
   });
 
-  const remove = useOrder(['deleteAttachment', listing_id], async (attachment_id: string) => {
+  const remove = useSubmit(['deleteAttachment', listing_id], async (attachment_id: string) => {
     await deleteAttachment({ attachment_id });
     change((known) => known.filter((one) => one.attachment_id !== attachment_id));
   });
 
   return {
-    request: requestOf(query, 'notes_not_loaded'),
+    request: toRequestState(query, 'notes_not_loaded'),
     isLoaded: Boolean(query.data),
     text,
     setText: setTyped,
     files: attachments.filter((one) => !isNote(one) || one.url),
     hadSome: hadSome.current,
-    save: save.order,
-    addFile: addFile.order,
-    removeFile: remove.order,
+    save: save.submit,
+    addFile: addFile.submit,
+    removeFile: remove.submit,
     isSaving: save.isSending,
     isUploading: addFile.isPending,
     isBusy: save.isPending || addFile.isPending || remove.isPending,

@@ -2,10 +2,10 @@ import ExternalLink from 'lucide-react-native/icons/external-link';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { addGroupHousing } from '@/app/api/listing';
-import { useOrder } from '@/app/components';
+import { useSubmit } from '@/app/components';
 import { appConfig } from '@/app/core/config';
 import { openUrl } from '@/app/core/helpers';
-import { type ModalParams, useAppNavigation, useAppRoute, useKeepTyped } from '@/app/core/navigation';
+import { type ModalParams, useAppNavigation, useAppRoute, useUnsavedInput } from '@/app/core/navigation';
 import { queryClient } from '@/app/core/queryClient';
 import { isOnlyNumber } from '@/app/domain';
 import { useCloseModal } from '@/app/state';
@@ -26,13 +26,13 @@ export function GroupHousingLicenseModal({ listing }: ModalParams<'group-housing
   const closeModal = useCloseModal();
   const { params } = useAppRoute<'OwnerListingScreen'>();
   const [groupHousingLicense, setLicense] = useState('');
-  useKeepTyped(groupHousingLicense);
+  useUnsavedInput(groupHousingLicense);
 
   const {
-    order: check,
+    submit: check,
     isPending,
     isSending,
-  } = useOrder(['addGroupHousing', listing.id], async () => {
+  } = useSubmit(['addGroupHousing', listing.id], async () => {
     await addGroupHousing({ listingId: listing.id, groupHousingLicense });
     toast({ body: strings('add_gh_popup_success_license') });
     // The answer names the listing only: the page loads it again, with its mark. Whoever has closed

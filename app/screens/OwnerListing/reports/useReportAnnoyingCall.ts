@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { reportAnnoyingCall } from '@/app/api/listing';
-import { useOrder } from '@/app/components';
-import { useKeepTyped } from '@/app/core/navigation';
+import { useSubmit } from '@/app/components';
+import { useUnsavedInput } from '@/app/core/navigation';
 import { useCloseModal } from '@/app/state';
 import { strings } from '@/app/texts';
 import type { Variables } from '@/contract/document';
@@ -16,15 +16,15 @@ export function useReportAnnoyingCall(listingId: number) {
   const [media, setMedia] = useState<Media>('CALL');
   const [reason, setReason] = useState<Reason>('ANNOYING_CALL');
   const [note, setNote] = useState<string>('ANNOYING_CALL');
-  useKeepTyped(phone);
-  useKeepTyped(note);
+  useUnsavedInput(phone);
+  useUnsavedInput(note);
 
   const closeModal = useCloseModal();
   const {
-    order: send,
+    submit: send,
     isPending,
     isSending,
-  } = useOrder(['reportCall', listingId], async () => {
+  } = useSubmit(['reportCall', listingId], async () => {
     await reportAnnoyingCall({ phone, listingId, media, reason, note });
     toast({ body: strings('annoying_call_reported') });
     closeModal();

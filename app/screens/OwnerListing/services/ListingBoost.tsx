@@ -4,7 +4,7 @@ import Rocket from 'lucide-react-native/icons/rocket';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { pauseBoostingAd, resumeBoostingAd } from '@/app/api/listing';
-import { useOrder } from '@/app/components';
+import { useSubmit } from '@/app/components';
 import type { ListingSectionProps } from '@/app/screens/Listing';
 import { strings } from '@/app/texts';
 import { colors, rounded, TarvikButton, TarvikText } from '@/ui-kit';
@@ -19,7 +19,7 @@ export function ListingBoost({ listing, listingDetails, refetchListingDetails }:
   const [isResumed, setIsResumed] = useState(false);
   const isRunning = refetchListingDetails ? isCounted : isResumed;
   const change = isRunning ? pauseBoostingAd : resumeBoostingAd;
-  const { order, isPending } = useOrder(['changeBoost', listing.id], async () => {
+  const { submit, isPending } = useSubmit(['changeBoost', listing.id], async () => {
     await change(listing.id);
     setIsResumed(!isRunning);
     await refetchListingDetails?.();
@@ -44,7 +44,7 @@ export function ListingBoost({ listing, listingDetails, refetchListingDetails }:
         title={strings(isRunning ? 'pause' : 'resume')}
         icon={isRunning ? Pause : Play}
         loading={isPending}
-        onPress={order}
+        onPress={submit}
       />
     </View>
   );

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { type ListingFullDetails, logListingSpaceFeesActions } from '@/app/api/listing';
-import { useOrder } from '@/app/components';
+import { useSubmit } from '@/app/components';
 import { appConfig } from '@/app/core/config';
 import { useAppNavigation } from '@/app/core/navigation';
 import type { ShownListing } from '@/app/domain';
@@ -23,7 +23,7 @@ export function ListingSpaceFeesPopup({ listing, listingDetails }: ListingSpaceF
     (isArabic ? button?.msg_ar : button?.msg_en) ?? '';
 
   const key = ['logListingSpaceFeesActions', listing.id] as const;
-  const { order: logFeesAction } = useOrder(key, (action?: string | null) =>
+  const { submit: logFeesAction } = useSubmit(key, (action?: string | null) =>
     logListingSpaceFeesActions({ listing_id: listing.id, action: action ?? '', text }),
   );
 

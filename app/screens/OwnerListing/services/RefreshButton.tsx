@@ -1,6 +1,6 @@
 import RefreshCw from 'lucide-react-native/icons/refresh-cw';
 import { refresh } from '@/app/api/listing';
-import { useOrder } from '@/app/components';
+import { useSubmit } from '@/app/components';
 import { canRefresh, useIsStillShown } from '@/app/components/listing';
 import { useAppNavigation } from '@/app/core/navigation';
 import type { ShownListing } from '@/app/domain';
@@ -18,7 +18,7 @@ interface RefreshButtonProps {
 export function RefreshButton({ listing, listings = [] }: RefreshButtonProps) {
   const { replace } = useAppNavigation();
   const isStillShown = useIsStillShown(listing.id);
-  const { order, isPending } = useOrder(['refresh', listing.id], async () => {
+  const { submit, isPending } = useSubmit(['refresh', listing.id], async () => {
     const refreshed = await refresh(listing.id);
     searchAgain();
     if (isStillShown()) {
@@ -31,5 +31,5 @@ export function RefreshButton({ listing, listings = [] }: RefreshButtonProps) {
   });
 
   if (!canRefresh(listing)) return null;
-  return <ServiceTile title="refresh_ad" icon={RefreshCw} isBusy={isPending} onPress={order} />;
+  return <ServiceTile title="refresh_ad" icon={RefreshCw} isBusy={isPending} onPress={submit} />;
 }

@@ -6,7 +6,7 @@ import Rocket from 'lucide-react-native/icons/rocket';
 import Sparkles from 'lucide-react-native/icons/sparkles';
 import UsersRound from 'lucide-react-native/icons/users-round';
 import { generateOTP } from '@/app/api/users';
-import { useOrder } from '@/app/components';
+import { useSubmit } from '@/app/components';
 import { openSite } from '@/app/components/auth';
 import { useIsStillShown } from '@/app/components/listing';
 import { useAppNavigation } from '@/app/core/navigation';
@@ -36,12 +36,12 @@ const awaited = ({ isListingDetailsLoading: isBusy, refetchListingDetails }: Det
 
 export function WebFeatureButton({ listing }: TileProps) {
   const isStillShown = useIsStillShown(listing.id);
-  const { order } = useOrder(['generateOTP', listing.id], async () => {
+  const { submit } = useSubmit(['generateOTP', listing.id], async () => {
     const code = await generateOTP();
     if (!code) throw new RefusedError(strings('error_something_wrong'));
     if (isStillShown()) openSite(FEATURING_PAGE, code);
   });
-  return <ServiceTile title="add_featured" icon={Sparkles} onPress={order} />;
+  return <ServiceTile title="add_featured" icon={Sparkles} onPress={submit} />;
 }
 
 export function ExtendedListingButton({ categoryId, listingId }: { categoryId: number; listingId: number }) {

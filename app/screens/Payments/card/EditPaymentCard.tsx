@@ -1,11 +1,11 @@
 import Trash from 'lucide-react-native/icons/trash-2';
 import { StyleSheet, View } from 'react-native';
-import { useOrder } from '@/app/components';
+import { useSubmit } from '@/app/components';
 import { strings } from '@/app/texts';
 import { ClickableIcon, colors, rounded, Spinner, showDialog, TarvikButton, TarvikText } from '@/ui-kit';
 import { deleteCard, type SavedCard, setDefaultCard } from '../operations';
 import { CardBrand } from './CardBrand';
-import { endingOf } from './endingOf';
+import { formatCardEnding } from './formatCardEnding';
 
 interface EditPaymentCardProps {
   card: SavedCard;
@@ -14,7 +14,7 @@ interface EditPaymentCardProps {
 
 function useCardOrder(key: string, change: typeof deleteCard, { card, refetch }: EditPaymentCardProps) {
   const { card_number, card_expiry_date } = card;
-  return useOrder([key, card_number, card_expiry_date], async () => {
+  return useSubmit([key, card_number, card_expiry_date], async () => {
     await change({ card_number, card_expiry_date });
     await refetch();
   });
@@ -32,7 +32,7 @@ export function EditPaymentCard(props: EditPaymentCardProps) {
       cancelable: true,
       buttons: {
         neutral: { text: strings('cancel') },
-        negative: { text: strings('delete'), onPress: removal.order },
+        negative: { text: strings('delete'), onPress: removal.submit },
       },
     });
 
@@ -41,7 +41,7 @@ export function EditPaymentCard(props: EditPaymentCardProps) {
       <CardBrand type={card.card_type} />
       <View style={styles.texts}>
         <TarvikText type="body-2" fontWeight="regular">
-          {endingOf(card)}
+          {formatCardEnding(card)}
         </TarvikText>
         {Boolean(card.card_name) && (
           <TarvikText type="body-3" color={colors.GRAY_05}>
@@ -52,7 +52,7 @@ export function EditPaymentCard(props: EditPaymentCardProps) {
           color={isDefault ? 'primary' : 'secondary'}
           title={strings(isDefault ? 'default' : 'set_as_default')}
           loading={preference.isPending}
-          onPress={isDefault ? undefined : preference.order}
+          onPress={isDefault ? undefined : preference.submit}
           containerStyle={styles.pill}
         />
       </View>

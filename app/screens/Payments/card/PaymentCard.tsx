@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { BaseTarvikPressable, colors, rounded, TarvikText } from '@/ui-kit';
 import type { SavedCard } from '../operations';
 import { CardBrand } from './CardBrand';
-import { endingOf } from './endingOf';
+import { formatCardEnding } from './formatCardEnding';
 
 interface PaymentCardProps {
   card: SavedCard;
@@ -21,7 +21,7 @@ export function PaymentCard({ card, isSelected, setSelected }: PaymentCardProps)
     >
       <View style={styles.texts}>
         <TarvikText type="body-2" fontWeight="regular">
-          {endingOf(card)}
+          {formatCardEnding(card)}
         </TarvikText>
         <TarvikText type="caption-1" color={colors.GRAY_05} containerStyle={styles.name}>
           {card.card_name || card.card_type}

@@ -1,6 +1,6 @@
 import CreditCard from 'lucide-react-native/icons/credit-card';
 import { AppLayout } from '@/app/components';
-import { ListNotice, NotLoaded, requestOf } from '@/app/components/lists';
+import { ListNotice, NotLoaded, toRequestState } from '@/app/components/lists';
 import { strings } from '@/app/texts';
 import { colors, List, spacing } from '@/ui-kit';
 import { EditPaymentCard } from './EditPaymentCard';
@@ -17,7 +17,7 @@ export function PaymentCardsScreen() {
         contentContainerStyle={spacing.pb4}
         ListEmptyComponent={
           <NotLoaded
-            request={requestOf(saved, 'cards_not_loaded')}
+            request={toRequestState(saved, 'cards_not_loaded')}
             empty={<ListNotice icon={CreditCard} title={strings('no_result_found')} />}
           />
         }

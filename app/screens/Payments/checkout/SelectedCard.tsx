@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { strings } from '@/app/texts';
 import { colors, TarvikText, TarvikTextButton } from '@/ui-kit';
 import { CardBrand } from '../card/CardBrand';
-import { endingOf } from '../card/endingOf';
+import { formatCardEnding } from '../card/formatCardEnding';
 import type { SavedCard } from '../operations';
 
 interface SelectedCardProps {
@@ -16,7 +16,7 @@ export function SelectedCard({ card, onChange }: SelectedCardProps) {
     <View style={styles.row}>
       <CardBrand type={card.card_type || 'VISA'} />
       <TarvikText type="body-2" containerStyle={styles.text}>
-        {endingOf(card)}
+        {formatCardEnding(card)}
       </TarvikText>
       <TarvikTextButton title={strings('change')} onPress={onChange} containerStyle={styles.change} />
     </View>

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useOrder } from '@/app/components';
+import { useSubmit } from '@/app/components';
 import { getPriceWithPromoCode } from '../operations';
 
 interface PromoCodeOptions {
@@ -14,7 +14,7 @@ export function usePromoCode({ normalPrice, type, onPromoSuccess, onPromoFailed 
   const [couponCode, setCouponCode] = useState<string>();
   const [discount, setDiscount] = useState<{ value: number; price: number }>();
 
-  const { order, isPending } = useOrder('getPriceWithPromoCode', async () => {
+  const { submit, isPending } = useSubmit('getPriceWithPromoCode', async () => {
     // There is none for a boost, whose type is a text. The server would say so in its engine's words.
     if (typeof type !== 'number') return onPromoFailed();
     const promo_code = couponCode ?? '';
@@ -34,7 +34,7 @@ export function usePromoCode({ normalPrice, type, onPromoSuccess, onPromoFailed 
     setCouponCode,
     discountPrice: discount?.value ?? 0,
     totalPriceAfterDiscount: discount?.price ?? normalPrice,
-    fetchDiscount: order,
+    fetchDiscount: submit,
     resetDiscount: () => setDiscount(undefined),
     isLoadingPromo: isPending,
   };

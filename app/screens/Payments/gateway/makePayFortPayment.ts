@@ -2,10 +2,10 @@ import { logAdjustEvent } from '@/app/core/attribution';
 import { appConfig } from '@/app/core/config';
 import { captureException } from '@/app/core/crashReporting';
 import { convertSarToPoints } from '@/app/core/helpers';
-import { unlessDead } from '@/app/core/inTime';
-import { forThisLogin, withinLogin } from '@/app/core/login';
-import { apiRequest, defaultHeaders, isUnanswered, RequestError } from '@/app/core/request';
+import { apiRequest, defaultHeaders, isOutcomeUnknown, RequestError } from '@/app/core/request';
+import { dropOnSessionChange, rejectOnSessionChange } from '@/app/core/session';
 import { settings } from '@/app/core/settings';
+import { abortAfterTimeout } from '@/app/core/withTimeout';
 import type { User } from '@/app/domain';
 import { fetchPayfortDetails, type GatewayDetails, getPayfortRequestSignature } from '../operations';
 import { untilCharged } from '../payment/doubts';
@@ -71,7 +71,7 @@ async function tokenize({ details, card, user }: CardOrder) {
     },
     payfort_access_code,
   );
-  const answer = unlessDead(async (signal) => {
+  const answer = abortAfterTimeout(async (signal) => {
     const response = await fetch(payfort_token_url, {
       method: 'POST',
       headers: { ...defaultHeaders(), 'Content-Type': 'application/x-www-form-urlencoded' },
@@ -81,7 +81,7 @@ async function tokenize({ details, card, user }: CardOrder) {
     return parsePayfortTokenizationResponse(await response.text(), response.url);
   });
   // A broken line gives no token, and is no fault of the gateway's.
-  return withinLogin(answer.catch((): Awaited<typeof answer> => ({})));
+  return rejectOnSessionChange(answer.catch((): Awaited<typeof answer> => ({})));
 }
 
 interface GatewayAnswer {
@@ -142,9 +142,9 @@ async function charge(order: CardOrder): Promise<Charge | undefined> {
 /** Pays with a card that the gateway does not know yet. Every failure is shown, and thrown where it may be none. */
 export function makePayFortPayment(order: CardOrder): Promise<Charge | undefined> {
   logAdjustEvent('payment_success');
-  return forThisLogin(charge(order)).catch((error) => {
+  return dropOnSessionChange(charge(order)).catch((error) => {
     // The card may have been charged. The user has been told so, or that the line broke.
-    if (isUnanswered(error)) throw error;
+    if (isOutcomeUnknown(error)) throw error;
     // A gateway that is set up wrongly takes nobody's money: whoever runs it has to hear of that.
     if (!(error instanceof RequestError)) captureException(error);
     order.refuse(order.amount);

@@ -1,5 +1,5 @@
 import { AppLayout, WebPage } from '@/app/components';
-import { NotLoaded, requestOf } from '@/app/components/lists';
+import { NotLoaded, toRequestState } from '@/app/components/lists';
 import { useAppRoute } from '@/app/core/navigation';
 import { useOwnQuery } from '@/app/state';
 import { strings } from '@/app/texts';
@@ -17,7 +17,7 @@ export function InvoiceScreen() {
       {invoice.data ? (
         <WebPage html={invoice.data} title={strings('invoice')} />
       ) : (
-        <NotLoaded request={requestOf(invoice, 'invoice_not_loaded')} />
+        <NotLoaded request={toRequestState(invoice, 'invoice_not_loaded')} />
       )}
     </AppLayout>
   );

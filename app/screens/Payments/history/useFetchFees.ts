@@ -1,4 +1,4 @@
-import { joinRequests, requestOf } from '@/app/components/lists';
+import { joinRequests, toRequestState } from '@/app/components/lists';
 import { asList } from '@/app/core/helpers';
 import { useOwnQuery } from '@/app/state';
 import { getFees, getRecurringFees, type Payment } from './operations';
@@ -9,7 +9,7 @@ function useRows(key: string, type: Payment['type'], operation: typeof getFees) 
     queryFn: async (): Promise<Payment[]> =>
       asList((await operation())?.list).map((payment) => ({ ...payment, type })),
   });
-  return { rows: query.data ?? [], request: requestOf(query, 'payments_not_loaded') };
+  return { rows: query.data ?? [], request: toRequestState(query, 'payments_not_loaded') };
 }
 
 /** All that the user has paid: the single payments before those that come again. */

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { readOffer } from '@/app/api/payments';
 import { PackageTiles, packageIcons, useMyPackages } from '@/app/components';
 import { checkAuth } from '@/app/components/auth';
-import { NotLoaded, requestOf } from '@/app/components/lists';
+import { NotLoaded, toRequestState } from '@/app/components/lists';
 import { appConfig } from '@/app/core/config';
 import { useAppNavigation } from '@/app/core/navigation';
 import { strings, type TranslationKey } from '@/app/texts';
@@ -41,7 +41,7 @@ function MarketerPackages() {
       isScreenLoading={terms.isPending}
       isSending={terms.isSending}
       onPrev={goBack}
-      onNext={terms.order}
+      onNext={terms.submit}
       contentContainerStyle={styles.page}
     >
       {offers.data ? (
@@ -56,7 +56,7 @@ function MarketerPackages() {
           {Boolean(note) && <TarvikText type="body-3" color={colors.GRAY_05}>{`* ${note}`}</TarvikText>}
         </>
       ) : (
-        <NotLoaded request={requestOf(offers, 'packages_not_loaded')} />
+        <NotLoaded request={toRequestState(offers, 'packages_not_loaded')} />
       )}
     </FormLayout>
   );

@@ -5,7 +5,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { readOffer } from '@/app/api/payments';
 import { ChoiceTile } from '@/app/components';
-import { NotLoaded, requestOf } from '@/app/components/lists';
+import { NotLoaded, toRequestState } from '@/app/components/lists';
 import { appConfig } from '@/app/core/config';
 import { useAppNavigation } from '@/app/core/navigation';
 import { inRiyals } from '@/app/domain';
@@ -56,7 +56,7 @@ export function OwnersFeesScreen() {
           </TarvikText>
         </>
       ) : (
-        <NotLoaded request={requestOf(fees, 'fees_not_loaded')} />
+        <NotLoaded request={toRequestState(fees, 'fees_not_loaded')} />
       )}
     </FormLayout>
   );

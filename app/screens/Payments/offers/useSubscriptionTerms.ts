@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { useOrder } from '@/app/components';
+import { useSubmit } from '@/app/components';
 import { appConfig } from '@/app/core/config';
 import { readJson } from '@/app/core/helpers';
 import { strings } from '@/app/texts';
@@ -16,7 +16,7 @@ export function useSubscriptionTerms(onAgree: () => void) {
     // The press is answered without a connection too.
     networkMode: 'always',
   });
-  return useOrder('agreeToSubscriptionTerms', async () => {
+  return useSubmit('agreeToSubscriptionTerms', async () => {
     const text = data || (await refetch()).data;
     const { title, content } = (readJson(text) as Terms)?.[appConfig.lang] ?? {};
     showDialog({

@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from 'react';
-import { untilLoginChanges } from '@/app/core/login';
+import { settleOnSessionChange } from '@/app/core/session';
 import type { Outcome } from '../gateway/finalAddress';
 
 /** What a card's bank wants to know of its customer, on a page of its own. */
@@ -42,6 +42,6 @@ export function askBank(asked: Omit<BankQuestion, 'isShown' | 'end'>): Promise<O
     keep([...questions, { ...asked, isShown: false, end }]);
   });
   // The bank's question means nothing to the next user of the device.
-  untilLoginChanges(answer).then(() => keep(questions.filter((question) => question.url !== asked.url)));
+  settleOnSessionChange(answer).then(() => keep(questions.filter((question) => question.url !== asked.url)));
   return answer;
 }

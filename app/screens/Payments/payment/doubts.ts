@@ -1,6 +1,6 @@
 import { noop } from '@/app/core/helpers';
-import { untilLoginChanges } from '@/app/core/login';
-import { mayBeDone, RequestError, showFailure } from '@/app/core/request';
+import { mayHaveSucceeded, RequestError, showFailure } from '@/app/core/request';
+import { settleOnSessionChange } from '@/app/core/session';
 import { aText, listOf } from '@/app/core/shapes';
 import { getFromStorage, setInStorage, storageKey } from '@/app/core/storage';
 import { appStore } from '@/app/core/store';
@@ -57,7 +57,7 @@ export async function untilAnswered<Answer>(what: string, step: () => Promise<An
     await endTry(thisTry);
     return answer;
   } catch (error) {
-    if (!mayBeDone(error)) await endTry(thisTry);
+    if (!mayHaveSucceeded(error)) await endTry(thisTry);
     throw error;
   }
 }
@@ -91,14 +91,14 @@ export function untilCharged<Answer>(
   }).catch((error) => {
     // It may have gone through, and changed the user's balance or package.
     fetchAuthState({ showErrors: false });
-    if (!mayBeDone(error)) throw error;
+    if (!mayHaveSucceeded(error)) throw error;
     // Its request has only said that it failed.
     const message = strings('maybe_charged');
     showFailure(message);
     throw Object.assign(new RequestError(message, error.answer, error.status), { cause: error });
   });
   // It is never answered once the login has changed.
-  untilLoginChanges(answered)
+  settleOnSessionChange(answered)
     .catch(noop)
     .finally(() => awaited.delete(charged));
   return answered;

@@ -1,5 +1,5 @@
 import { asList } from '@/app/core/helpers';
-import { isForUser } from '@/app/core/request';
+import { hasUserMessage } from '@/app/core/request';
 import { dateTimeFormat } from '@/app/texts';
 import { getFees, getRecurringFees } from '../history/operations';
 
@@ -10,7 +10,7 @@ const SHOWN = 3;
 // Nobody is kept from paying because a list of earlier payments is broken. The other one alone would
 // deny a payment that stands in this.
 function noneIfBroken(error: unknown) {
-  if (!isForUser(error)) throw error;
+  if (!hasUserMessage(error)) throw error;
   return [];
 }
 

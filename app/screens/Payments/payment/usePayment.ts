@@ -2,8 +2,8 @@ import { hashKey } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { noop } from '@/app/core/helpers';
 import { useAppNavigation, useIsCurrentScreen } from '@/app/core/navigation';
-import { askAllAnew } from '@/app/core/queryClient';
-import { isForUser, showFailure } from '@/app/core/request';
+import { invalidateAll } from '@/app/core/queryClient';
+import { hasUserMessage, showFailure } from '@/app/core/request';
 import { inRiyals } from '@/app/domain';
 import { fetchAuthState } from '@/app/state';
 import { strings } from '@/app/texts';
@@ -99,7 +99,7 @@ export function usePayment(payload: Payload, price: number, { wasPaid, onPaid, o
     onPaid?.();
     // What is paid for may change what the user can do, the wallet, and any page beneath.
     fetchAuthState();
-    askAllAnew();
+    invalidateAll();
     const wasSeen = isSeen();
     for (const checkout of checkouts) if (checkout.bill === bill) checkout.hearPaid();
     await setDoubtful(await triesOf(own), false);
@@ -142,7 +142,7 @@ export function usePayment(payload: Payload, price: number, { wasPaid, onPaid, o
       return isShown() && askAgain(message, strings('pay_again'), payAgain);
     }
     const isCharged = await charge().catch((error: Error) => {
-      if (isHere() || !isForUser(error)) throw error;
+      if (isHere() || !hasUserMessage(error)) throw error;
       showFailure(strings('about_earlier_payment', { amount: inRiyals(amount), message: error.message }));
       return false;
     });

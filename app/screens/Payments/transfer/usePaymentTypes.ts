@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { readOffer } from '@/app/api/payments';
-import { joinRequests, requestOf } from '@/app/components/lists';
+import { joinRequests, toRequestState } from '@/app/components/lists';
 import { appConfig } from '@/app/core/config';
 import { asList } from '@/app/core/helpers';
 import { useFees } from '../offers/useFees';
@@ -18,7 +18,10 @@ export function usePaymentTypes() {
   return {
     // What failed is loaded again beside the form, which may hold a text already.
     isLoading: [fees, packages].some(({ isLoading, errorUpdateCount }) => isLoading && !errorUpdateCount),
-    request: joinRequests([requestOf(fees, 'fees_not_loaded'), requestOf(packages, 'packages_not_loaded')]),
+    request: joinRequests([
+      toRequestState(fees, 'fees_not_loaded'),
+      toRequestState(packages, 'packages_not_loaded'),
+    ]),
     types: [
       ...(fees.data ?? []).map(({ transaction_type, transaction_category, value, description }) => ({
         transaction_type,

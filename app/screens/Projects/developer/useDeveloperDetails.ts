@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
-import { requestOf, usePagedList } from '@/app/components/lists';
-import { isRefusal } from '@/app/core/request';
+import { toRequestState, usePagedList } from '@/app/components/lists';
+import { isRejection } from '@/app/core/request';
 import { getRealEstateProjectDeveloper, searchDeveloperProjects } from '../operations';
 
 const PAGE = 15;
@@ -28,8 +28,8 @@ export function useDeveloperDetails(developerId: number) {
 
   return {
     developer: data ?? undefined,
-    isMissing: data === null || (isError && !data && isRefusal(error)),
-    request: requestOf(profile, 'page_not_loaded'),
+    isMissing: data === null || (isError && !data && isRejection(error)),
+    request: toRequestState(profile, 'page_not_loaded'),
     developerProjects,
     setSortType,
   };

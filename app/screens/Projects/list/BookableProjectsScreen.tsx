@@ -4,7 +4,7 @@ import { useCallback, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { RealEstatesProject } from '@/app/api/projects';
 import { AnimatedFlatList, AppLayout, bottomTabsSize, useLasting } from '@/app/components';
-import { ListNotice, NotLoaded, requestOf } from '@/app/components/lists';
+import { ListNotice, NotLoaded, toRequestState } from '@/app/components/lists';
 import { MapIcon, useWideButton } from '@/app/components/map';
 import { useBackHandler } from '@/app/core/navigation';
 import { useAppDispatch, useAppSelector } from '@/app/core/store';
@@ -59,7 +59,7 @@ export function BookableProjectsScreen() {
         contentContainerStyle={styles.rows}
         ListEmptyComponent={
           <NotLoaded
-            request={requestOf(search, 'projects_not_loaded')}
+            request={toRequestState(search, 'projects_not_loaded')}
             empty={<ListNotice icon={Building2} title={strings('no_result_found')} />}
           />
         }

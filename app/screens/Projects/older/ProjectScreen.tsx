@@ -69,7 +69,7 @@ export function ProjectScreen() {
   const { listings } = project;
   const { user } = useUser();
   const { navigate } = useAppNavigation();
-  const { order, isPending } = useProjectLead(project.id);
+  const { submit, isPending } = useProjectLead(project.id);
   useProjectViews(project.id);
 
   const askForContact = () => {
@@ -79,7 +79,7 @@ export function ProjectScreen() {
       message: strings('project_request_contact_note'),
       buttons: {
         neutral: { text: strings('cancel') },
-        positive: { text: strings('agree'), onPress: () => order() },
+        positive: { text: strings('agree'), onPress: () => submit() },
       },
     });
   };

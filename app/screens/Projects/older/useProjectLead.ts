@@ -1,4 +1,4 @@
-import { useOrder } from '@/app/components';
+import { useSubmit } from '@/app/components';
 import { useAppNavigation } from '@/app/core/navigation';
 import { RefusedError } from '@/app/core/request';
 import { strings } from '@/app/texts';
@@ -8,7 +8,7 @@ import { createProjectLead } from '../operations';
 /** Asks the advertiser to get in touch. */
 export function useProjectLead(projectId: number) {
   const { resetToMap } = useAppNavigation();
-  return useOrder(['createProjectLead', projectId], async () => {
+  return useSubmit(['createProjectLead', projectId], async () => {
     await createProjectLead(projectId).catch((error) => {
       throw error instanceof RefusedError ? new RefusedError(strings('project_lead_failed')) : error;
     });

@@ -23,7 +23,7 @@ export function ProjectActions({ call, whatsapp, interest }: ProjectActionsProps
         title={strings('reserve_project_unit')}
         loading={interest.isPending}
         containerStyle={styles.interest}
-        onPress={() => (user ? interest.order() : navigate('LoginScreen'))}
+        onPress={() => (user ? interest.submit() : navigate('LoginScreen'))}
       />
       <TarvikButton
         type="outline"
@@ -31,7 +31,7 @@ export function ProjectActions({ call, whatsapp, interest }: ProjectActionsProps
         accessibilityLabel={strings('call')}
         loading={call.isPending}
         containerStyle={styles.contact}
-        onPress={() => call.order()}
+        onPress={() => call.submit()}
       />
       <TarvikButton
         type="outline"
@@ -39,7 +39,7 @@ export function ProjectActions({ call, whatsapp, interest }: ProjectActionsProps
         accessibilityLabel={strings('whatsapp')}
         loading={whatsapp.isPending}
         containerStyle={styles.contact}
-        onPress={() => whatsapp.order()}
+        onPress={() => whatsapp.submit()}
       />
     </BottomContainer>
   );

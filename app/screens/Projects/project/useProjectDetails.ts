@@ -1,10 +1,10 @@
 import { useQuery } from '@tanstack/react-query';
 import { useEffect } from 'react';
-import { useOrder } from '@/app/components';
-import { requestOf } from '@/app/components/lists';
+import { useSubmit } from '@/app/components';
+import { toRequestState } from '@/app/components/lists';
 import { callNumber, openUrl } from '@/app/core/helpers';
 import { useIsCurrentScreen } from '@/app/core/navigation';
-import { isRefusal, RefusedError } from '@/app/core/request';
+import { isRejection, RefusedError } from '@/app/core/request';
 import { settings } from '@/app/core/settings';
 import { strings } from '@/app/texts';
 import { hideToast, toast } from '@/ui-kit';
@@ -32,11 +32,11 @@ export function useProjectDetails(projectId: number) {
     if (!number) throw new RefusedError(strings('error_something_wrong'));
     if (isCurrent()) await open(number);
   }
-  const call = useOrder(['getProjectPhone', projectId], () => reach(getProjectPhone, callNumber));
-  const whatsapp = useOrder(['getProjectWhatsapp', projectId], () =>
+  const call = useSubmit(['getProjectPhone', projectId], () => reach(getProjectPhone, callNumber));
+  const whatsapp = useSubmit(['getProjectWhatsapp', projectId], () =>
     reach(getProjectWhatsapp, (number) => openUrl(`${settings.whatsappUrl}/${encodeURIComponent(number)}`)),
   );
-  const interest = useOrder(['showInterestInProject', projectId], async () => {
+  const interest = useSubmit(['showInterestInProject', projectId], async () => {
     await showInterestInProject({ project_id });
     toast({ body: strings('information_sent_confirm') });
   });
@@ -47,8 +47,8 @@ export function useProjectDetails(projectId: number) {
 
   return {
     project: project ?? undefined,
-    isMissing: project === null || (isError && !project && isRefusal(error)),
-    request: requestOf(details, 'page_not_loaded'),
+    isMissing: project === null || (isError && !project && isRejection(error)),
+    request: toRequestState(details, 'page_not_loaded'),
     call,
     whatsapp,
     interest,

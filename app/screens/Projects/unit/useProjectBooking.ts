@@ -1,10 +1,10 @@
 import { useQuery } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { getProjectDetail } from '@/app/api/projects';
-import { useOrder } from '@/app/components';
-import { requestOf } from '@/app/components/lists';
+import { useSubmit } from '@/app/components';
+import { toRequestState } from '@/app/components/lists';
 import { logUserAction } from '@/app/core/analytics';
-import { isRefusal } from '@/app/core/request';
+import { isRejection } from '@/app/core/request';
 import { strings } from '@/app/texts';
 import { hideToast, toast } from '@/ui-kit';
 import { projectBookUnit } from '../operations';
@@ -22,7 +22,7 @@ export function useProjectBooking(projectId: number, listing_id: number, given?:
   });
   const project: UnitProject | undefined = known ?? search.data ?? undefined;
 
-  const { order, isPending } = useOrder(['projectBookUnit', listing_id], async () => {
+  const { submit, isPending } = useSubmit(['projectBookUnit', listing_id], async () => {
     await projectBookUnit({ project_id: projectId, listing_id });
     logUserAction('project_interest_success', source);
     toast({ body: strings('information_sent_confirm') });
@@ -34,9 +34,9 @@ export function useProjectBooking(projectId: number, listing_id: number, given?:
 
   return {
     project,
-    isMissing: !project && (search.data === null || (search.isError && isRefusal(search.error))),
-    request: requestOf(search, 'page_not_loaded'),
-    bookProjectUnit: order,
+    isMissing: !project && (search.data === null || (search.isError && isRejection(search.error))),
+    request: toRequestState(search, 'page_not_loaded'),
+    bookProjectUnit: submit,
     isBooking: isPending,
   };
 }

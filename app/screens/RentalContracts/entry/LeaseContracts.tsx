@@ -1,7 +1,7 @@
 import MessageCircleQuestionMark from 'lucide-react-native/icons/message-circle-question-mark';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { NotLoaded, requestOf } from '@/app/components/lists';
+import { NotLoaded, toRequestState } from '@/app/components/lists';
 import { appConfig } from '@/app/core/config';
 import { asList, openUrl } from '@/app/core/helpers';
 import { useAppNavigation } from '@/app/core/navigation';
@@ -43,7 +43,7 @@ export function LeaseContracts() {
       contentContainerStyle={styles.page}
     >
       {!request.data && (
-        <NotLoaded request={requestOf(request, 'page_not_loaded')} placeholder={<Loader />} />
+        <NotLoaded request={toRequestState(request, 'page_not_loaded')} placeholder={<Loader />} />
       )}
       {descriptions && (
         <>

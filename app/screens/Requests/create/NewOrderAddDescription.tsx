@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { createSearch } from '@/app/api/requests';
-import { useOrder } from '@/app/components';
+import { useSubmit } from '@/app/components';
 import { useEndForm } from '@/app/components/form';
-import { useKeepTyped } from '@/app/core/navigation';
+import { useUnsavedInput } from '@/app/core/navigation';
 import { queryClient } from '@/app/core/queryClient';
 import { appStore } from '@/app/core/store';
 import { strings } from '@/app/texts';
@@ -13,9 +13,9 @@ const steps = ['NewOrderScreen', 'NewOrderSelectLocation', 'NewOrderAddDescripti
 
 export function NewOrderAddDescription() {
   const [description, setDescription] = useState('');
-  useKeepTyped(description);
+  useUnsavedInput(description);
   const endForm = useEndForm(steps);
-  const { order: submit, isPending } = useOrder('createSearch', async () => {
+  const { submit, isPending } = useSubmit('createSearch', async () => {
     await createSearch({ ...appStore.getState().filter, description });
     // Whoever has gone back to the list of requests finds the new one there.
     queryClient.invalidateQueries({ queryKey: ['fetchListSearches'] });

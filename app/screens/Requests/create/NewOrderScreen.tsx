@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { getMapModeFromCategory } from '@/app/api/categories';
 import { CategoryPicker } from '@/app/components';
 import { CategoryFilters } from '@/app/components/search';
-import { useAppNavigation, useKeepTyped } from '@/app/core/navigation';
+import { useAppNavigation, useUnsavedInput } from '@/app/core/navigation';
 import { useAppDispatch, useAppSelector } from '@/app/core/store';
 import { enterMapMode, setMapMode, updateCategory } from '@/app/state';
 import { NewOrderStep } from './NewOrderStep';
@@ -11,7 +11,7 @@ export function NewOrderScreen() {
   const { navigate } = useAppNavigation();
   const dispatch = useAppDispatch();
   const chosen = useAppSelector((state) => state.filter.category);
-  useKeepTyped(useAppSelector((state) => JSON.stringify(state.filter.filters)));
+  useUnsavedInput(useAppSelector((state) => JSON.stringify(state.filter.filters)));
   // The categories here name none by the day: one that the map holds would be asked for unseen.
   const isDaily = useAppSelector((state) => state.filter.mapMode === 'daily_rent');
 

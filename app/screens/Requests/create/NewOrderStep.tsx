@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { type ComponentProps, type RefObject, useCallback, useRef } from 'react';
-import { useIsOnItsWay } from '@/app/components';
-import { useAppNavigation, useCalledAway } from '@/app/core/navigation';
+import { useIsFormSubmitting } from '@/app/components';
+import { useAppNavigation, useCloseOnNavigation } from '@/app/core/navigation';
 import { appStore } from '@/app/core/store';
 import { type FilterState, searchRestored } from '@/app/state';
 import { strings } from '@/app/texts';
@@ -16,7 +16,7 @@ type KeptSearch = RefObject<FilterState | null>;
 // A link may lead to another map, which the search follows. Stands before the page's own map: that
 // goes where the search is as soon as the user is back.
 function SearchKeeper({ kept }: { kept: KeptSearch }) {
-  useCalledAway(() => {
+  useCloseOnNavigation(() => {
     kept.current = appStore.getState().filter;
   });
   useFocusEffect(
@@ -33,7 +33,7 @@ export function NewOrderStep({ step, onNext, children, ...layout }: NewOrderStep
   const navigation = useAppNavigation();
   const kept: KeptSearch = useRef(null);
   // The last page sends what the others show.
-  const isSending = useIsOnItsWay('createSearch');
+  const isSending = useIsFormSubmitting('createSearch');
   return (
     <FormLayout
       headerText={strings('new_order')}

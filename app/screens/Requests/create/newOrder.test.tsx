@@ -1,5 +1,5 @@
 import { act, screen } from '@testing-library/react-native';
-import { fromOutside, openAbove } from '@/app/core/navigation';
+import { openFromOutside, openOnTop } from '@/app/core/navigation';
 import { appStore } from '@/app/core/store';
 import { enterMapMode, updateCategory, updateSingleFilter } from '@/app/state';
 import { strings } from '@/app/texts';
@@ -19,8 +19,8 @@ test('a request is not made of the search of a map that a link has opened meanwh
   await tap('next');
   await enter('description', 'quiet');
   act(() =>
-    fromOutside(() => {
-      openAbove('MapScreen');
+    openFromOutside(() => {
+      openOnTop('MapScreen');
       dispatch(enterMapMode('daily_rent'));
     }),
   );

@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import { findSearches, type UserSearch } from '@/app/api/requests';
-import { requestOf } from '@/app/components/lists';
+import { toRequestState } from '@/app/components/lists';
 import { useAppRoute } from '@/app/core/navigation';
 import { useAppSelector } from '@/app/core/store';
 import { useOwnKey } from '@/app/state';
@@ -31,7 +31,7 @@ export function useCurrentRequest() {
   return {
     request,
     /** As long as the request is looked up, or could not be. */
-    lookup: userSearchId && found === undefined ? requestOf(lookup, 'page_not_loaded') : undefined,
+    lookup: userSearchId && found === undefined ? toRequestState(lookup, 'page_not_loaded') : undefined,
     /** Absent where the list ends. */
     onNext: stepTo(all[position + 1]),
     onPrevious: stepTo(all[position - 1]),

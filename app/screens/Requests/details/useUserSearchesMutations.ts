@@ -1,5 +1,5 @@
 import { approveAgreement, getAgreement, ignoreSearch, type UserSearch } from '@/app/api/requests';
-import { useOrder } from '@/app/components';
+import { useSubmit } from '@/app/components';
 import { useAppNavigation, useIsCurrentScreen } from '@/app/core/navigation';
 import { queryClient } from '@/app/core/queryClient';
 import { RefusedError } from '@/app/core/request';
@@ -32,7 +32,7 @@ export function useUserSearchesMutations({ request }: { request: Wanted }) {
     });
   }
 
-  const approval = useOrder('approveAgreement', async (agreed: Wanted) => {
+  const approval = useSubmit('approveAgreement', async (agreed: Wanted) => {
     const requester = await approveAgreement(agreed);
     // The list below tells how many offers are left.
     queryClient.invalidateQueries({ queryKey: ['getDailyQuota'] });
@@ -44,7 +44,7 @@ export function useUserSearchesMutations({ request }: { request: Wanted }) {
     toast({ type: 'info', body: strings('about_earlier_order', { message }), onPress: openConversation });
   });
 
-  const agreement = useOrder('getAgreement', async (wanted: Wanted) => {
+  const agreement = useSubmit('getAgreement', async (wanted: Wanted) => {
     if (!(await isSubscriber())) return offerSubscription();
     const message = await getAgreement(wanted);
     if (!isCurrentScreen()) return;
@@ -55,12 +55,12 @@ export function useUserSearchesMutations({ request }: { request: Wanted }) {
       buttons: {
         neutral: { text: strings('cancel') },
         // The user may have gone on to another request since.
-        positive: { text: strings('agree'), onPress: () => approval.order(wanted) },
+        positive: { text: strings('agree'), onPress: () => approval.submit(wanted) },
       },
     });
   });
 
-  const ignoring = useOrder(['ignoreSearch', user_search_id], async (unwanted: Wanted) => {
+  const ignoring = useSubmit(['ignoreSearch', user_search_id], async (unwanted: Wanted) => {
     if (!(await isSubscriber())) return offerSubscription();
     await ignoreSearch(unwanted);
   });
@@ -69,13 +69,13 @@ export function useUserSearchesMutations({ request }: { request: Wanted }) {
     if (!isIamVerified) {
       toast({ type: 'info', body: strings('iam_verified_error') });
       navigate('IAMLoginScreen', { desiredService: 'user_request_offer', returnTo: 'UserSearchesScreen' });
-    } else agreement.order({ user_search_id });
+    } else agreement.submit({ user_search_id });
   }
 
   return {
     onApplyOffer,
     isApproveLoading: agreement.isPending || approval.isPending,
-    onIgnoreOffer: () => ignoring.order({ user_search_id }),
+    onIgnoreOffer: () => ignoring.submit({ user_search_id }),
     isIgnoreLoading: ignoring.isPending,
   };
 }

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { fetchListSearches, type SavedSearch } from '@/app/api/requests';
 import { AnimatedFlatList, AppLayout } from '@/app/components';
 import { checkAuth } from '@/app/components/auth';
-import { ListNotice, NotLoaded, requestOf } from '@/app/components/lists';
+import { ListNotice, NotLoaded, toRequestState } from '@/app/components/lists';
 import { asList } from '@/app/core/helpers';
 import { useAppNavigation } from '@/app/core/navigation';
 import { useOwnQuery } from '@/app/state';
@@ -45,7 +45,7 @@ function MyOrders() {
         contentContainerStyle={styles.rows}
         ListEmptyComponent={
           <NotLoaded
-            request={requestOf(query, 'requests_not_loaded')}
+            request={toRequestState(query, 'requests_not_loaded')}
             empty={<ListNotice icon={ClipboardList} hint={strings('no_alerts_msg')} />}
           />
         }

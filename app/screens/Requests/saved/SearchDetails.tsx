@@ -2,7 +2,7 @@ import Trash2 from 'lucide-react-native/icons/trash-2';
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { deleteSearch, type SavedSearch } from '@/app/api/requests';
-import { useOrder } from '@/app/components';
+import { useSubmit } from '@/app/components';
 import { readJson } from '@/app/core/helpers';
 import { queryClient } from '@/app/core/queryClient';
 import { recordWith } from '@/app/core/shapes';
@@ -15,7 +15,7 @@ import { WhereDetail } from './WhereDetail';
 const aWhere = recordWith<WhereInput>({});
 
 function useDeletion(create_time: number) {
-  const { order } = useOrder(['deleteSearch', create_time], async () => {
+  const { submit } = useSubmit(['deleteSearch', create_time], async () => {
     await deleteSearch(create_time);
     toast({ body: strings('unsubscribe_success') });
     await queryClient.invalidateQueries({ queryKey: ['fetchListSearches'] });
@@ -26,7 +26,7 @@ function useDeletion(create_time: number) {
       title: strings('tarvik'),
       message: strings('client_delete_confirmation'),
       cancelable: true,
-      buttons: { neutral: { text: strings('no') }, positive: { text: strings('yes'), onPress: order } },
+      buttons: { neutral: { text: strings('no') }, positive: { text: strings('yes'), onPress: submit } },
     });
 }
 

@@ -8,7 +8,7 @@ import { appConfig } from '@/app/core/config';
 import { readListingNumber } from '@/app/core/helpers';
 import { useAppNavigation } from '@/app/core/navigation';
 import { queryClient } from '@/app/core/queryClient';
-import { isRefusal } from '@/app/core/request';
+import { isRejection } from '@/app/core/request';
 import { setInStorage } from '@/app/core/storage';
 import { isValidPhone } from '@/app/domain';
 import { showFeedKey } from '@/app/state';
@@ -75,7 +75,7 @@ export function MobileFilter() {
         else if (listing) navigate('ListingScreen', { listing });
         else setError('error_not_found');
       },
-      onError: (error) => isRefusal(error) && setError('error_not_found'),
+      onError: (error) => isRejection(error) && setError('error_not_found'),
     });
     Keyboard.dismiss();
     remember(number);

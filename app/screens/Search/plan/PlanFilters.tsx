@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { gisServiceFind } from '@/app/api/parcels';
 import { useAppNavigation } from '@/app/core/navigation';
-import { isRefusal } from '@/app/core/request';
+import { isRejection } from '@/app/core/request';
 import { strings } from '@/app/texts';
 import { TarvikButton, TarvikTextInput, TarvikToast } from '@/ui-kit';
 
@@ -23,7 +23,7 @@ export function PlanFilters() {
     mutate(
       { plan, parcel },
       {
-        onError: (error) => isRefusal(error) && refuse(),
+        onError: (error) => isRejection(error) && refuse(),
         onSuccess: (found) =>
           found ? navigate('LandSearchScreen', { planNumber: plan, parcelNumber: parcel }) : refuse(),
       },

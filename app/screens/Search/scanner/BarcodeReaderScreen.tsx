@@ -7,7 +7,7 @@ import { getById } from '@/app/api/listing';
 import { AppLayout, useQrCodeScanner } from '@/app/components';
 import { useAppNavigation } from '@/app/core/navigation';
 import { openImagePicker, requestCameraPermissions } from '@/app/core/permissions';
-import { isRefusal } from '@/app/core/request';
+import { isRejection } from '@/app/core/request';
 import { strings } from '@/app/texts';
 import { CodeScanner, readCodes } from '@/platform/scanner';
 import {
@@ -43,7 +43,7 @@ export function BarcodeReaderScreen() {
     setIsNotFound(!id);
     if (!id) return;
     lookup.mutate(id, {
-      onError: (error) => setIsNotFound(isRefusal(error)),
+      onError: (error) => setIsNotFound(isRejection(error)),
       onSuccess: (listing) => {
         if (!listing) return setIsNotFound(true);
         // The way back from the listing leads to the map, not to the camera.

@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getByDistrict } from '@/app/api/stats';
-import { NotLoaded, requestOf } from '@/app/components/lists';
+import { NotLoaded, toRequestState } from '@/app/components/lists';
 import { placeNames } from '@/app/components/places';
 import { useAppNavigation } from '@/app/core/navigation';
 import { useAppSelector } from '@/app/core/store';
@@ -67,7 +67,7 @@ export function MojStats() {
         </>
       ) : (
         <NotLoaded
-          request={requestOf(query, 'stats_not_loaded')}
+          request={toRequestState(query, 'stats_not_loaded')}
           empty={
             <TarvikText textAlign="center" color={colors.GRAY_05}>
               {strings('no_enough_data_for_current_input')}

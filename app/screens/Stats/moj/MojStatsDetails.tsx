@@ -3,7 +3,7 @@ import Handshake from 'lucide-react-native/icons/handshake';
 import TrendingDown from 'lucide-react-native/icons/trending-down';
 import TrendingUp from 'lucide-react-native/icons/trending-up';
 import { StyleSheet, View } from 'react-native';
-import type { Found } from '@/app/api/ask';
+import type { Found } from '@/app/api/graphql';
 import type { getByDistrict } from '@/app/api/stats';
 import { numberWithCommas } from '@/app/domain';
 import { strings, type TranslationKey } from '@/app/texts';

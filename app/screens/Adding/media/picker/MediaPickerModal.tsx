@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { useCalledAway } from '@/app/core/navigation';
+import { useCloseOnNavigation } from '@/app/core/navigation';
 import { strings } from '@/app/texts';
 import type { Album, AlbumItem, MediaKind } from '@/platform/photos';
 import { colors, TarvikModal } from '@/ui-kit';
@@ -40,7 +40,7 @@ export function MediaPickerModal({
     close();
     onMediaSelected(items);
   }
-  useCalledAway(close);
+  useCloseOnNavigation(close);
 
   return (
     <TarvikModal

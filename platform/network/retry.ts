@@ -17,7 +17,7 @@ const untilReturn = () =>
  * Android takes the network from an app that is put aside: what has failed over that is done again when
  * the user is back. Whatever else fails, as when the phone leaves its Wi-Fi, is done `times` more.
  */
-export async function doAgain<Result>(work: () => Promise<Result>, times = 0): Promise<Result> {
+export async function retry<Result>(work: () => Promise<Result>, times = 0): Promise<Result> {
   let wasAway = AppState.currentState === 'background';
   const watching = AppState.addEventListener('change', () => {
     wasAway = true;
@@ -31,5 +31,5 @@ export async function doAgain<Result>(work: () => Promise<Result>, times = 0): P
   }
   await untilReturn();
   await new Promise((resolve) => setTimeout(resolve, PAUSE));
-  return doAgain(work, wasAway ? times : times - 1);
+  return retry(work, wasAway ? times : times - 1);
 }

@@ -15,7 +15,7 @@ const anAgreement = recordWith<Agreement>({ fees: listOf(recordWith<Fee>({ value
 const someNotes = listOf(aText);
 
 /** What an ad costs, in one language; nothing when the server's text is of another kind. */
-export function readAgreement(text: string | null | undefined, language: string) {
+export function parseAdFees(text: string | null | undefined, language: string) {
   const agreement = anAgreement(readJson(text));
   if (!agreement) return null;
   return {

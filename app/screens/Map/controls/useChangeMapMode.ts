@@ -18,7 +18,7 @@ function cityOnMap({ filter: { city, region, location }, general: { cities } }: 
     : undefined;
 }
 
-export function useSwitchMode() {
+export function useChangeMapMode() {
   const dispatch = useAppDispatch();
 
   return (mode: SearchMode) => {

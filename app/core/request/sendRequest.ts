@@ -3,14 +3,14 @@ import { sha256 } from '@/platform/crypto';
 import { isKnownOffline } from '@/platform/network';
 import { appConfig, deviceInfo } from '../config';
 import { whenIdle } from '../idle';
-import { inTime, LONGEST_ANSWER } from '../inTime';
 import { settings } from '../settings';
 import { aText } from '../shapes';
+import { REQUEST_TIMEOUT, withTimeout } from '../withTimeout';
 import { logRequest } from './log';
-import { type Answer, type Request, RequestError, UnsentError } from './types';
+import { type Answer, OfflineError, type Request, RequestError } from './types';
 
 // The platform's own words for it are English and mean nothing to a user.
-export function failUnanswered(): never {
+export function throwNetworkError(): never {
   throw new RequestError(strings('network_error'));
 }
 
@@ -43,7 +43,7 @@ function parse(text: string): Answer | null | undefined {
 }
 
 /** Gives the `data` of the answer, or the whole answer of a service that has none. */
-export async function exchange(request: Request) {
+export async function sendRequest(request: Request) {
   const { url, body, headers, method } = request;
   const wasOffline = isKnownOffline();
   const line = new AbortController();
@@ -54,13 +54,13 @@ export async function exchange(request: Request) {
     ...(method === 'post' && { body: JSON.stringify(body) }),
   });
   const read = sent.then(async (response) => ({ response, text: await response.text() }));
-  const answered = await inTime(read, LONGEST_ANSWER).catch(() => {
+  const answered = await withTimeout(read, REQUEST_TIMEOUT).catch(() => {
     // One that has come back meanwhile may have carried it.
-    if (wasOffline && isKnownOffline()) throw new UnsentError(strings('network_error'));
+    if (wasOffline && isKnownOffline()) throw new OfflineError(strings('network_error'));
   });
   if (!answered) {
     line.abort();
-    failUnanswered();
+    throwNetworkError();
   }
   const { response, text } = answered;
   // A service that knows nothing of a place may say so without a body.
@@ -72,7 +72,7 @@ export async function exchange(request: Request) {
   }
   whenIdle(() => logRequest(request));
   // Cut off on the way, or the sign-in page of a public Wi-Fi: the server was not reached.
-  if (answer === undefined) failUnanswered();
+  if (answer === undefined) throwNetworkError();
   if (answer?.errors?.length) throw new RequestError(message || strings('unknown_error'), answer);
   return answer?.data ?? answer;
 }

@@ -6,7 +6,7 @@ import { isRTL } from '../theme';
 const THROW = 0.3;
 
 /** Pulled towards the reading start, the row opens as far as its buttons are wide, and no further. */
-export function useOpening(width: number) {
+export function useSwipeToOpen(width: number) {
   // How much of the buttons can be seen.
   const [seen] = useState(() => new Animated.Value(0));
   const [isOpen, setIsOpen] = useState(false);

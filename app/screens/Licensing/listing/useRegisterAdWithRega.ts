@@ -24,7 +24,7 @@ function tell(reason: string) {
  * The record of a license. Whoever fetches it enters the ad with the regulator, so it is never
  * fetched again unasked. After a refusal the page goes back to the one where the number is typed.
  */
-export function useRegaRecord(licenseNumber: string, advertiserId: string) {
+export function useRegisterAdWithRega(licenseNumber: string, advertiserId: string) {
   const { goBack } = useAppNavigation();
   const isCovered = useIsCovered();
   const { data, error, isFetching } = useOwnQuery({

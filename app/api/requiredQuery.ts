@@ -7,7 +7,7 @@ import { queryClient } from '@/app/core/queryClient';
  * nothing, `askForMissing` asks again. The first failure alone is shown: whoever cannot go on
  * without says so in its place, and offers another try.
  */
-export function needed<Data>(name: string, load: (showErrors: boolean) => Promise<Data | null>) {
+export function requiredQuery<Data>(name: string, load: (showErrors: boolean) => Promise<Data | null>) {
   const queryKey = [name];
   return queryOptions({
     queryKey,
@@ -23,7 +23,7 @@ export function needed<Data>(name: string, load: (showErrors: boolean) => Promis
 }
 
 /** For each next step of the user's: it may need what did not load. */
-export const askForMissing = () =>
+export const refetchRequired = () =>
   queryClient.refetchQueries({
     predicate: ({ meta, state }) => Boolean(meta?.isNeeded) && state.status === 'error',
   });

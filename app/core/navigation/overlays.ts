@@ -1,7 +1,7 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { useContext, useEffect, useRef, useSyncExternalStore } from 'react';
 import { currentEntry, keepBelow, navigationRef } from './navigationRef';
-import { isTypedOn } from './typed';
+import { hasUnsavedInput } from './unsavedInput';
 import { useIsCurrentScreen } from './useIsCurrentScreen';
 
 const subscribe = (redraw: () => void) => navigationRef.addListener('state', redraw);
@@ -27,11 +27,11 @@ function closeThose(pageKey: string | undefined, isClosed: (layer: Layer) => boo
 }
 
 /** Takes away whatever lies over the page. */
-export const closeLayers = (pageKey?: string) => closeThose(pageKey, () => true);
+export const closeOverlays = (pageKey?: string) => closeThose(pageKey, () => true);
 
 function callAway() {
   const page = currentEntry();
-  const hasText = page && isTypedOn([page]);
+  const hasText = page && hasUnsavedInput([page]);
   closeThose(page?.key, ({ holdsText }) => !(holdsText && hasText));
 }
 
@@ -40,7 +40,7 @@ function callAway() {
  * itself; the user who is called away from it, or back to it, finds the bare page, unless something
  * was typed there.
  */
-export function fromOutside(open: () => unknown) {
+export function openFromOutside(open: () => unknown) {
   callAway();
   keepBelow(open);
   callAway();
@@ -50,7 +50,7 @@ export function fromOutside(open: () => unknown) {
  * `close` runs when the user is called away from the calling part's screen, or back to it: of a
  * layer that may hold typed text, only while its page has none.
  */
-export function useCalledAway(close: () => void, { holdsText = false } = {}) {
+export function useCloseOnNavigation(close: () => void, { holdsText = false } = {}) {
   const pageKey = useContext(NavigationRouteContext)?.key;
   const latest = useRef(close);
   latest.current = close;

@@ -5,21 +5,21 @@ import { useState } from 'react';
 import { Modal, Text, TextInput } from 'react-native';
 import { BottomDrawer, setKitHandle } from '@/ui-kit';
 import {
-  closeLayers,
+  closeOverlays,
   currentEntry,
-  fromOutside,
   navigate,
   navigationRef,
-  useCalledAway,
+  openFromOutside,
+  useCloseOnNavigation,
   useIsCovered,
-  useKeepTyped,
+  useUnsavedInput,
 } from '.';
 
 const Stack = createNativeStackNavigator();
 
 function Note() {
   const [text, setText] = useState('');
-  useKeepTyped(text);
+  useUnsavedInput(text);
   return <TextInput accessibilityLabel="note" value={text} onChangeText={setText} />;
 }
 
@@ -42,7 +42,10 @@ const goBack = () => act(() => navigationRef.goBack());
 const window = () => screen.UNSAFE_getByType(Modal).props.supportedOrientations;
 
 beforeEach(() => {
-  setKitHandle({ useIsCovered, useCalledAway: (close) => useCalledAway(close, { holdsText: true }) });
+  setKitHandle({
+    useIsCovered,
+    useCloseOnNavigation: (close) => useCloseOnNavigation(close, { holdsText: true }),
+  });
   render(
     <NavigationContainer ref={navigationRef}>
       <Stack.Navigator>
@@ -68,24 +71,24 @@ test('a drawer waits below the page that its screen opens, with what was typed',
 });
 
 test('a link leads away from typed text, and back to it', () => {
-  act(() => fromOutside(() => navigate('AccountScreen')));
+  act(() => openFromOutside(() => navigate('AccountScreen')));
   expect(note()).not.toBeVisible();
   goBack();
   expect(note()).toHaveProp('value', 'typed');
 
   // A page that waits behind a sign-in has nothing over it all the same.
-  act(() => closeLayers(currentEntry()?.key));
+  act(() => closeOverlays(currentEntry()?.key));
   expect(note()).toBeNull();
 });
 
 test('who is called away from no text, or back, finds the bare page', () => {
   fireEvent.changeText(screen.getByLabelText('note'), '');
-  act(() => fromOutside(() => navigate('AccountScreen')));
+  act(() => openFromOutside(() => navigate('AccountScreen')));
   goBack();
   expect(note()).toBeNull();
 
   fireEvent.press(screen.getByText('open'));
   act(() => navigate('AccountScreen'));
-  act(() => fromOutside(() => navigate('MapScreen')));
+  act(() => openFromOutside(() => navigate('MapScreen')));
   expect(note()).toBeNull();
 });

@@ -1,5 +1,8 @@
 /** What the promise brings, or nothing when that takes longer than it is worth. */
-export async function inTime<Value>(promise: Promise<Value>, longest = 1000): Promise<Value | undefined> {
+export async function withTimeout<Value>(
+  promise: Promise<Value>,
+  longest = 1000,
+): Promise<Value | undefined> {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const nothing = new Promise<undefined>((resolve) => {
     timer = setTimeout(() => resolve(undefined), longest);
@@ -13,15 +16,15 @@ export async function inTime<Value>(promise: Promise<Value>, longest = 1000): Pr
 
 // A phone waits for a dead line without an end, and everything of the kind waits with it. Android has
 // five requests under way to a server at a time: one that is given up must be taken back as well.
-export const LONGEST_ANSWER = 90000;
+export const REQUEST_TIMEOUT = 90000;
 
 /** Fails when the line is dead. */
-export async function unlessDead<Value>(
+export async function abortAfterTimeout<Value>(
   ask: (signal: AbortSignal) => Promise<Value>,
-  longest = LONGEST_ANSWER,
+  longest = REQUEST_TIMEOUT,
 ) {
   const line = new AbortController();
-  const arrived = await inTime(
+  const arrived = await withTimeout(
     ask(line.signal).then((value) => ({ value })),
     longest,
   );

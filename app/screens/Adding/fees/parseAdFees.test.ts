@@ -1,4 +1,4 @@
-import { readAgreement } from './readAgreement';
+import { parseAdFees } from './parseAdFees';
 
 const fee = { value: 99, description: { ar: { title: 'إيجار' } } };
 
@@ -11,10 +11,10 @@ test.each([
   [{ notes: {} }, null],
   [null, null],
 ])('%j is read as %j', (agreement, read) => {
-  expect(readAgreement(JSON.stringify(agreement), 'ar')).toEqual(read);
+  expect(parseAdFees(JSON.stringify(agreement), 'ar')).toEqual(read);
 });
 
 test('a text that is no JSON tells nothing', () => {
-  expect(readAgreement('soon', 'ar')).toBeNull();
-  expect(readAgreement(null, 'ar')).toBeNull();
+  expect(parseAdFees('soon', 'ar')).toBeNull();
+  expect(parseAdFees(null, 'ar')).toBeNull();
 });

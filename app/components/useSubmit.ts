@@ -1,21 +1,22 @@
 import { useMutation } from '@tanstack/react-query';
 import { useState, useSyncExternalStore } from 'react';
-import { untilLoginChanges } from '@/app/core/login';
 import { useIsCurrentScreen } from '@/app/core/navigation';
 import { queryClient } from '@/app/core/queryClient';
-import { isForUser, RefusedError, showFailure } from '@/app/core/request';
+import { hasUserMessage, RefusedError, showFailure } from '@/app/core/request';
+import { settleOnSessionChange } from '@/app/core/session';
 import { strings } from '@/app/texts';
 import { hideErrorToast } from '@/ui-kit';
 
 const subscribe = (redraw: () => void) => queryClient.getMutationCache().subscribe(redraw);
 
-type OrderKey = string | readonly [string, ...unknown[]];
+type SubmitKey = string | readonly [string, ...unknown[]];
 
-const isOrdered = (key: OrderKey) => queryClient.isMutating({ mutationKey: [key].flat(), exact: true }) > 0;
+const isSubmitting = (key: SubmitKey) =>
+  queryClient.isMutating({ mutationKey: [key].flat(), exact: true }) > 0;
 
 /** Whether such an order is under way, whichever page has given it. */
-export function useIsOrdered(key: OrderKey) {
-  const isBusy = () => isOrdered(key);
+export function useIsSubmitting(key: SubmitKey) {
+  const isBusy = () => isSubmitting(key);
   return useSyncExternalStore(subscribe, isBusy, isBusy);
 }
 
@@ -23,8 +24,8 @@ export function useIsOrdered(key: OrderKey) {
  * Whether the order that this page's form goes out with is under way: whoever has gone back to an
  * earlier step could send a second one from there. An order from before the page is another form's.
  */
-export function useIsOnItsWay(key: OrderKey) {
-  const isUnderWay = useIsOrdered(key);
+export function useIsFormSubmitting(key: SubmitKey) {
+  const isUnderWay = useIsSubmitting(key);
   const [isOthers, setIsOthers] = useState(isUnderWay);
   if (isOthers && !isUnderWay) setIsOthers(false);
   return isUnderWay && !isOthers;
@@ -40,28 +41,28 @@ export function useIsOnItsWay(key: OrderKey) {
  * A refusal is told here, once; every other failure by its request. Whoever has left the page may
  * be filling in the next form of the kind, and hears that an earlier order is meant.
  */
-export function useOrder<Args extends unknown[]>(key: OrderKey, run: (...args: Args) => Promise<unknown>) {
-  const isPending = useIsOrdered(key);
+export function useSubmit<Args extends unknown[]>(key: SubmitKey, run: (...args: Args) => Promise<unknown>) {
+  const isPending = useIsSubmitting(key);
   const isCurrentScreen = useIsCurrentScreen();
 
   function tell(error: Error) {
     if (isCurrentScreen()) return error instanceof RefusedError && showFailure(error.message);
-    if (isForUser(error)) showFailure(strings('about_earlier_order', { message: error.message }));
+    if (hasUserMessage(error)) showFailure(strings('about_earlier_order', { message: error.message }));
   }
 
   const { mutate, isPending: isGiven } = useMutation({
     mutationKey: [key].flat(),
-    mutationFn: (args: Args) => untilLoginChanges(run(...args)),
+    mutationFn: (args: Args) => settleOnSessionChange(run(...args)),
     onError: tell,
   });
 
-  function order(...args: Args) {
-    if (isOrdered(key)) return;
+  function submit(...args: Args) {
+    if (isSubmitting(key)) return;
     hideErrorToast();
     mutate(args);
   }
   return {
-    order,
+    submit: submit,
     isPending,
     /** This page's own order is under way, not that of an earlier one: its fields are to be locked. */
     isSending: isGiven && isPending,

@@ -1,17 +1,17 @@
 import { queryClient } from '@/app/core/queryClient';
-import { askForMissing, needed } from './needed';
+import { refetchRequired, requiredQuery } from './requiredQuery';
 
 afterAll(() => queryClient.clear());
 
 test('what did not load is asked for until it is there, and its failure is shown once', async () => {
   const load = jest.fn<Promise<string[] | null>, [showErrors: boolean]>();
   load.mockRejectedValueOnce(new Error('down')).mockResolvedValueOnce([]).mockResolvedValue(['villa']);
-  const query = needed('kinds', load);
+  const query = requiredQuery('kinds', load);
   await queryClient.prefetchQuery(query);
-  await askForMissing();
+  await refetchRequired();
   expect(queryClient.getQueryData(query.queryKey)).toBeUndefined();
-  await askForMissing();
-  await askForMissing();
+  await refetchRequired();
+  await refetchRequired();
   expect(queryClient.getQueryData(query.queryKey)).toEqual(['villa']);
   expect(load.mock.calls).toEqual([[true], [false], [false]]);
 });

@@ -1,6 +1,6 @@
-import { beforeWaiting } from '@/app/core/login';
-import { askAllAnew } from '@/app/core/queryClient';
-import { mayBeDone, RefusedError, UntoldError } from '@/app/core/request';
+import { invalidateAll } from '@/app/core/queryClient';
+import { MissingResultError, mayHaveSucceeded, RefusedError } from '@/app/core/request';
+import { onSessionExpired } from '@/app/core/session';
 import { appStore } from '@/app/core/store';
 import { strings } from '@/app/texts';
 
@@ -18,7 +18,7 @@ async function tryToSend<Result>(key: string, sent: Sent<unknown>, send: () => P
   const earlier = unanswered.get(key);
   unanswered.set(key, sent);
   // With a login that has run out nothing is carried out, and no answer gets here any more.
-  const end = beforeWaiting(() => {
+  const end = onSessionExpired(() => {
     unanswered.delete(key);
     end();
   });
@@ -27,7 +27,7 @@ async function tryToSend<Result>(key: string, sent: Sent<unknown>, send: () => P
     unanswered.delete(key);
     return result;
   } catch (error) {
-    if (!mayBeDone(error)) {
+    if (!mayHaveSucceeded(error)) {
       // That says nothing of a try before, which may arrive yet.
       if (earlier) unanswered.set(key, earlier);
       else unanswered.delete(key);
@@ -50,8 +50,8 @@ export const isCreatedSince = ({ create_time }: Created, time: number) =>
   create_time > time / 1000 - CLOCKS_DIFFER;
 
 /** An answer that lacks what it was asked for tells nothing: whatever relies on it ends here. */
-export function mustTell<Told>(told: Told | null | undefined): Told {
-  if (told === null || told === undefined) throw new UntoldError(strings('error_something_wrong'));
+export function requireResult<Told>(told: Told | null | undefined): Told {
+  if (told === null || told === undefined) throw new MissingResultError(strings('error_something_wrong'));
   return told;
 }
 
@@ -62,7 +62,7 @@ export function mustTell<Told>(told: Told | null | undefined): Told {
  * decides: the next press sends. `kind` also names what it is for, where there can be several. An
  * empty result would pass for one that was carried out: the type refuses it.
  */
-export async function orderOnce<Input, Result extends NonNullable<unknown>>(
+export async function createOnce<Input, Result extends NonNullable<unknown>>(
   kind: string | readonly unknown[],
   input: Input,
   find: (sent: Input, isSince: (one: Created) => boolean) => Promise<Result | undefined>,
@@ -76,14 +76,17 @@ export async function orderOnce<Input, Result extends NonNullable<unknown>>(
     unanswered.delete(key);
     if (JSON.stringify(earlier.input) === JSON.stringify(input)) return found;
     // Lists that were loaded before it arrived do not show it.
-    askAllAnew();
+    invalidateAll();
     throw new RefusedError(strings('earlier_one_arrived'));
   }
   return tryToSend(key, { input, at }, send);
 }
 
 /** The same for what no query tells of: here the user alone can decide. `kind` names what was asked for. */
-export async function orderUntold<Result>(kind: string | readonly unknown[], send: () => Promise<Result>) {
+export async function warnBeforeResend<Result>(
+  kind: string | readonly unknown[],
+  send: () => Promise<Result>,
+) {
   const key = keyOf(kind);
   if (unanswered.delete(key)) throw new RefusedError(strings('earlier_one_may_have_arrived'));
   return tryToSend(key, { input: undefined, at: Date.now() }, send);

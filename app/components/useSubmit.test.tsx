@@ -4,11 +4,11 @@ import type { PropsWithChildren } from 'react';
 import { deleteSearch } from '@/app/api/requests';
 import { follow, followed, getPublicInfo } from '@/app/api/users';
 import { appConfig } from '@/app/core/config';
-import { FormerLoginError, loginChanged } from '@/app/core/login';
 import { queryClient } from '@/app/core/queryClient';
+import { notifySessionChange, SessionChangedError } from '@/app/core/session';
 import { strings } from '@/app/texts';
 import { toast } from '@/ui-kit';
-import { useOrder } from './useOrder';
+import { useSubmit } from './useSubmit';
 
 jest.mock('@/app/core/idle', () => ({ whenIdle: jest.fn() }));
 jest.mock('@/ui-kit', () => ({ toast: jest.fn(), hideErrorToast: jest.fn() }));
@@ -32,23 +32,23 @@ const wrapper = ({ children }: PropsWithChildren) => (
 );
 
 test('a key has one order at a time, also from a page opened anew', async () => {
-  const openPage = (key: Parameters<typeof useOrder>[0]) =>
-    renderHook(() => useOrder(key, () => follow(7)), { wrapper });
+  const openPage = (key: Parameters<typeof useSubmit>[0]) =>
+    renderHook(() => useSubmit(key, () => follow(7)), { wrapper });
   const page = openPage('follow');
   act(() => {
-    page.result.current.order();
-    page.result.current.order();
+    page.result.current.submit();
+    page.result.current.submit();
   });
   await waitFor(() => expect(page.result.current.isSending).toBe(true));
   page.unmount();
   const { result } = openPage('follow');
   expect(result.current).toMatchObject({ isPending: true, isSending: false });
-  act(() => result.current.order());
+  act(() => result.current.submit());
   await waitFor(() => expect(fetch).toHaveBeenCalledTimes(1));
 
   const take = answer;
   const other = openPage(['follow', 8]);
-  act(() => other.result.current.order());
+  act(() => other.result.current.submit());
   await waitFor(() => expect(fetch).toHaveBeenCalledTimes(2));
   await act(async () => take({ data: { User: { follow: true } } }));
   await waitFor(() => expect(result.current.isPending).toBe(false));
@@ -59,10 +59,10 @@ test.each([
   ['an empty answer', null],
 ])('%s is told once, and nothing follows', async (_, User) => {
   const follows = jest.fn();
-  const { result } = renderHook(() => useOrder('deleteSearch', () => deleteSearch(7).then(follows)), {
+  const { result } = renderHook(() => useSubmit('deleteSearch', () => deleteSearch(7).then(follows)), {
     wrapper,
   });
-  act(() => result.current.order());
+  act(() => result.current.submit());
   await waitFor(() => expect(fetch).toHaveBeenCalled());
   await act(async () => answer({ data: { User } }));
   await waitFor(() => expect(toast).toHaveBeenCalledTimes(1));
@@ -79,16 +79,16 @@ test.each([
 ])('nothing follows %s that comes for a former user, and nobody stays busy', async (_, body, status) => {
   const follows = jest.fn();
   const run = () => follow(7).catch(follows).then(follows);
-  const { result } = renderHook(() => useOrder('follow', run), { wrapper });
-  act(() => result.current.order());
+  const { result } = renderHook(() => useSubmit('follow', run), { wrapper });
+  act(() => result.current.submit());
   await waitFor(() => expect(fetch).toHaveBeenCalled());
-  act(loginChanged);
+  act(notifySessionChange);
   await waitFor(() => expect(result.current.isPending).toBe(false));
   await act(async () => answer(body, status));
   await act(() => new Promise(setImmediate));
   expect(follows).not.toHaveBeenCalled();
   expect(toast).not.toHaveBeenCalled();
-  await act(async () => result.current.order());
+  await act(async () => result.current.submit());
   expect(fetch).toHaveBeenCalledTimes(2);
 });
 
@@ -96,9 +96,9 @@ test('a sign-in costs no public record, and a former user’s question fails in 
   const record = getPublicInfo({ user_id: 7 });
   const answerRecord = answer;
   const question = followed(7);
-  loginChanged();
+  notifySessionChange();
   answer({ data: { User: { followed: true } } });
-  await expect(question).rejects.toThrow(FormerLoginError);
+  await expect(question).rejects.toThrow(SessionChangedError);
   answerRecord({ data: { User: { get: { user_id: 7 } } } });
   await expect(record).resolves.toEqual({ user_id: 7 });
   expect(toast).not.toHaveBeenCalled();

@@ -1,5 +1,5 @@
 import { appConfig } from '@/app/core/config';
-import { apiRequest, RefusedError, UntoldError } from '@/app/core/request';
+import { apiRequest, MissingResultError, RefusedError } from '@/app/core/request';
 import { rescue } from '@/app/core/rescue';
 import { strings } from '@/app/texts';
 import type { Answer, Document, Variables } from '@/contract/document';
@@ -22,7 +22,7 @@ interface Options {
 }
 
 /** For requests with a password or a card: the server leaves them out of its logs. */
-export const unlogged: Options = { headers: { logging: 'skip' } };
+export const withoutServerLog: Options = { headers: { logging: 'skip' } };
 
 /** What an operation finds. */
 export type Found<Operation extends (...args: never[]) => Promise<unknown>> = NonNullable<
@@ -38,7 +38,7 @@ type Rest<Name extends keyof Operations> =
  * Posts a document and gives the part of the answer that `pick` reads, or null when the answer
  * lacks any part of the way to it.
  */
-export async function ask<Name extends keyof Operations, Result>(
+export async function runQuery<Name extends keyof Operations, Result>(
   endpoint: keyof typeof endpoints,
   query: Document<Name>,
   pick: (answer: Answer<Name>) => Result,
@@ -55,17 +55,17 @@ export async function ask<Name extends keyof Operations, Result>(
  * Orders a change, which is done only where the server says so: an empty answer is a failure, too,
  * after which it may have been carried out. Where `false` alone is one, `pick` says that.
  */
-export async function order<Name extends keyof Operations, Result>(
-  ...request: Parameters<typeof ask<Name, Result>>
+export async function runMutation<Name extends keyof Operations, Result>(
+  ...request: Parameters<typeof runQuery<Name, Result>>
 ) {
-  const answer = await ask(...request);
-  if (answer === null) throw new UntoldError(strings('error_something_wrong'));
+  const answer = await runQuery(...request);
+  if (answer === null) throw new MissingResultError(strings('error_something_wrong'));
   if (!answer) throw new RefusedError(strings('error_something_wrong'));
   return answer as Exclude<typeof answer, false | null>;
 }
 
 /** For the open endpoint: it tells a signed-in user more, but serves a guest too. */
-export function knownLogin(): Record<string, string> {
+export function optionalAuthHeader(): Record<string, string> {
   const token = appConfig.tokens.auth.current;
   return token ? { token } : {};
 }
